@@ -106,7 +106,7 @@ test.each<[string, object[], object]>([
 ])('%s obeys its commands', async (model, commands, expected) => {
   const { send, status } = await homeWith(model);
   for (const command of commands) expect(await send(command)).toEqual({ resultCode: '0' });
-  await vi.waitFor(async () => expect(await status()).toMatchObject(expected), 5000);
+  await vi.waitFor(async () => expect(await status()).toMatchObject(expected));
 });
 
 test('the units of a laundry centre run side by side', async () => {

@@ -104,7 +104,7 @@ test('runs a program from start to end, and only the owner receives its messages
   expect((await api('POST commands/send', start, headers)).status).toBe(200);
 
   // It washes, rinses and spins, counts down, ends, and is ready again.
-  await vi.waitFor(() => expect(changesOf('machMode')).toEqual(['2', '7', '1']), 5000);
+  await vi.waitFor(() => expect(changesOf('machMode')).toEqual(['2', '7', '1']));
   expect(changesOf('remainingTimeMM')).toEqual(Array.from({ length: 15 }, (_, passed) => String(14 - passed)));
   expect(changesOf('prPhase')).toEqual(['1', '2', '3', '4', '0']);
   expect(changesOf('temp')).toEqual(['30']);
@@ -123,7 +123,7 @@ test('a delayed program waits, and the time of a paused one stops', async () => 
 
   await send('startProgram', { programName: 'PROGRAMS.WM_WD.MIXED', parameters: { delayTime: '30' } });
   expect(await statusOf()).toMatchObject({ machMode: '5', prPhase: '0' });
-  await vi.waitFor(async () => expect(await statusOf()).toMatchObject({ machMode: '2', delayTime: '0' }), 5000);
+  await vi.waitFor(async () => expect(await statusOf()).toMatchObject({ machMode: '2', delayTime: '0' }));
   await send('pauseProgram');
   const paused = await statusOf();
   await new Promise((done) => setTimeout(done, 50));

@@ -10,7 +10,7 @@ const isStrange = process.env.KUV_DIALECT !== 'off';
 // Node adds to this cache at the end of the process.
 enableCompileCache();
 
-// Whoever has started it as a part of itself takes it along.
+// Started by another process, such as the tests', the cloud ends together with it.
 process.once('disconnect', () => process.exit());
 
 const { values } = parseArgs({ options: { port: { type: 'string', default: DEFAULT_PORT } } });

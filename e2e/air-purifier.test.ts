@@ -12,6 +12,14 @@ journey(
     await page.getByTestId(`appliance-${macAddress}`).click();
     await page.setViewportSize({ width: 390, height: 844 });
 
+    // Its mist is started by somebody who says that the room is empty, and never by a schedule.
+    await page.getByTestId('diffuser').click();
+    await page.getByRole('radio', { name: 'Sanitising' }).click();
+    expect(await page.getByRole('button', { name: 'Schedule' }).count()).toBe(0);
+    await page.getByTestId('ConfirmBtn').click();
+    await page.getByText('Is the room empty').waitFor();
+    await page.goBack();
+
     const session = page.getByText('Aroma session: Medium');
     await page.getByTestId('diffuser').click();
     await page.getByRole('radio', { name: 'Medium' }).click();

@@ -28,13 +28,13 @@ journey(
     await page.getByRole('checkbox', { name: 'I accept the terms' }).click();
     await page.getByRole('checkbox', { name: 'I accept the licence' }).click();
     await tap('Create account');
-    await page.getByText(`code of 6 digits to ${email}`).waitFor();
+    await page.getByText(`6-digit code to ${email}`).waitFor();
 
     // The phone ends the app while the person reads the code. Until then the sign-up has been stored.
     await page.waitForTimeout(1000);
     await page.goto('/');
     await tap('Enter the code');
-    await page.getByText(`code of 6 digits to ${email}`).waitFor();
+    await page.getByText(`6-digit code to ${email}`).waitFor();
     await tap('Send a new code');
     await page.getByText('A new code is on its way').waitFor();
     const mails = await control<{ code: string }[]>('mails');

@@ -21,8 +21,48 @@ const kinds = [
   { kind: 'service', rank: 4, files: /./ },
 ];
 
-/** Folders of the lower floor, which must not import features. They declare points instead, which features fill. */
-const lowerFloor = /^(platform|media|_shared|services|app\/core|app\/frame|appliances|account|notifications|session)\//;
+/**
+ * The rooms of the lower floor, from the lowest. Each stands on those before it, and those in one row on each other. They
+ * import nothing of a feature: they declare points instead, which features fill.
+ */
+const rooms = [
+  ['platform', 'app/core'],
+  ['media', '_shared/design-system'],
+  ['services'],
+  ['app/frame'],
+  ['appliances'],
+  ['_shared/kuv-ui'],
+  ['notifications'],
+  ['_shared/blocks'],
+  ['account'],
+  ['session'],
+];
+
+/** How many imports still go to a higher room. These numbers only get smaller, and the test holds them. */
+export const climbing = {
+  '_shared/design-system > _shared/kuv-ui': 2,
+  '_shared/design-system > account': 1,
+  '_shared/design-system > app/frame': 2,
+  'account > session': 1,
+  'app/core > app/frame': 1,
+  'app/frame > _shared/kuv-ui': 2,
+  'app/frame > account': 2,
+  'app/frame > appliances': 2,
+  'appliances > _shared/blocks': 1,
+  'appliances > _shared/kuv-ui': 1,
+  'appliances > account': 8,
+  'appliances > notifications': 6,
+  'media > appliances': 3,
+  'notifications > _shared/blocks': 3,
+  'notifications > account': 5,
+  'notifications > session': 9,
+  'platform > services': 2,
+  'services > account': 14,
+  'services > app/frame': 2,
+  'services > appliances': 24,
+  'services > notifications': 5,
+};
+
 const upperFloor = /^(screens|programs|scheduling)\//;
 
 /** Libraries that access the device. They may only be imported in src/platform. */
@@ -42,12 +82,24 @@ function importedFile(name, importer) {
   return relative(source, file + (ending ?? '')).replaceAll('\\', '/');
 }
 
+const roomOf = (path) => rooms.flat().find((room) => path.startsWith(`${room}/`));
+const heightOf = (room) => rooms.findIndex((row) => row.includes(room));
+
+/** "services > account" if a file of that room imports one of a higher room. */
+export function climb(name, importer) {
+  const own = roomOf(relative(source, importer).replaceAll('\\', '/'));
+  const target = roomOf(importedFile(name, importer) ?? '');
+  return own && heightOf(target) > heightOf(own) ? `${own} > ${target}` : undefined;
+}
+
 function objection(name, importer, { isTypeOnly = false, isLazy = false }) {
   const path = relative(source, importer).replaceAll('\\', '/');
   const own = kindOf(path);
   const target = importedFile(name, importer);
-  if (lowerFloor.test(path) && upperFloor.test(target ?? ''))
+  if (roomOf(path) && upperFloor.test(target ?? ''))
     return 'The lower floor imports nothing of a feature: declare a point that the feature fills (ARCHITECTURE.md).';
+  const pair = climb(name, importer);
+  if (pair && !climbing[pair]) return `${pair}: the second room stands on the first (ARCHITECTURE.md).`;
   // Dynamic imports may have any kind.
   if (isLazy) return undefined;
   if (target === undefined) {

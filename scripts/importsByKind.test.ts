@@ -1,6 +1,7 @@
+import { globSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import plugin from './importsByKind.mjs';
+import plugin, { climb, climbing } from './importsByKind.mjs';
 
 const source = join(import.meta.dirname, '../src');
 
@@ -30,7 +31,8 @@ test.each([
   ['react', 'appliances/model/Brand.ts', 1],
   ['@/app/core/logger', 'appliances/model/Brand.ts', 0],
   ['@/appliances/model/Brand', 'account/state/authSlice.ts', 0],
-  ['@/account/state/authSlice', 'services/HttpService.ts', 0],
+  ['@/account/state/authSlice', 'session/registerDevice.ts', 0],
+  ['@/session/geofence/model/geofence', 'app/frame/files/withSession.ts', 1],
   ['expo-camera', 'platform/camera/camera.ts', 0],
   ['react-native-svg', 'account/components/AccountPage.tsx', 0],
 ])('%s from %s: %i objections', (name, importer, count) => {
@@ -52,4 +54,23 @@ test.each([
 
 test('models may use the types of React', () => {
   expect(objectionsTo('react', 'appliances/model/Brand.ts', 'type')).toBe(0);
+});
+
+test('exactly as many imports go to a higher room as are listed', () => {
+  const listed: Record<string, number> = climbing;
+  const found: Record<string, string[]> = {};
+  for (const file of globSync('**/*.{ts,tsx}', { cwd: source })) {
+    if (/\.(test|stories)\./.test(file)) continue;
+    const text = readFileSync(join(source, file), 'utf8');
+    for (const [, name = ''] of text.matchAll(/(?:\bfrom |\bimport\(|^import )'([^']+)'/gm)) {
+      const pair = climb(name, join(source, file));
+      if (pair) (found[pair] ??= []).push(`${file} imports ${name}`);
+    }
+  }
+  const pairs = Object.keys(found).toSorted();
+  const changed = pairs.flatMap((pair) => (found[pair]?.length === listed[pair] ? [] : found[pair]));
+  expect(
+    pairs.map((pair) => `${pair}: ${found[pair]?.length}`),
+    ['What is there now:', ...changed].join('\n'),
+  ).toEqual(Object.entries(listed).map(([pair, count]) => `${pair}: ${count}`));
 });

@@ -58,7 +58,7 @@ const articles: ServedArticle[] = [
 2. Wipe out the fold of the door's seal, and rinse the detergent drawer.
 3. Clean the filter behind the flap at the bottom. Unplug the machine first, and have a bowl ready.
 
-Hang laundry up soon after the program, and leave the door ajar so that the drum can dry.`,
+Hang laundry up soon after the program. Leave the door ajar so that the drum can dry, but only if no child or pet can get in.`,
     more: { mediaType: 'video', videoLink: FILM },
   },
   {

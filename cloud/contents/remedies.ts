@@ -56,7 +56,7 @@ const remedies: readonly {
   },
   {
     types: ['WM', 'WD', 'LC'],
-    errorCode: '03',
+    errorCode: '04',
     title: "The water doesn't drain",
     steps: [
       unplug,
@@ -71,7 +71,7 @@ const remedies: readonly {
   },
   {
     types: ['DW'],
-    errorCode: '03',
+    errorCode: '04',
     title: "The water doesn't drain",
     steps: [
       unplug,
@@ -85,7 +85,7 @@ const remedies: readonly {
   },
   {
     types: ['TD'],
-    errorCode: '01',
+    errorCode: '02',
     title: 'The water tank is full',
     steps: [
       ['Empty the tank', 'Pull it out with both hands and pour the water into the sink.', 'TANK_EMPTY'],
@@ -94,7 +94,7 @@ const remedies: readonly {
   },
   {
     types: ['TD'],
-    errorCode: '07',
+    errorCode: '04',
     title: 'Too little air gets through',
     steps: [
       ['Clean the lint filter', 'Pull it out of the door frame and wipe off the lint.', 'LINT_CLEAN'],

@@ -1,13 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startCloud } from '../startCloud';
+import { controlOf, type Control } from '../test/controlOf';
 import { withMore } from './Numbers';
 import { unusedIn } from './Operation';
 
 let cloud: Awaited<ReturnType<typeof startCloud>>;
 let headers: Record<string, string>;
 
-const control = async (path: string, body?: object) =>
-  (await fetch(`${cloud.url}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) })).json();
+const control: Control = (path, body) => controlOf(cloud)(path, body);
 
 async function ask(method: string, path: string, body?: unknown, contentType = 'application/json') {
   const response = await fetch(`${cloud.url}/api/${path}`, {

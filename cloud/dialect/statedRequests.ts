@@ -76,7 +76,6 @@ export const statedRequests: Readonly<Record<string, Readonly<Record<string, str
     saveReceiptWidget: 'POST receipt',
     getSmartCheckup: 'GET smart-checkup',
     retrieveOnboarding: 'GET onboarding',
-    addInstaller: '=> payload',
     promoCodeValidation: '{promoCode, promoSpaceSlug} => promoReward',
     retrieveStainsResults: '=> result',
     setGoodnightOptions: '=> enabled, macAddress, options',

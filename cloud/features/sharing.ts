@@ -1,4 +1,4 @@
-import { FamilyNotice } from '@/account/family/model/familyNotices';
+import { FamilyNotice } from '@/notifications/model/familyNotices';
 import type { GroupMember } from '@/account/model/SharingGroup';
 import { DAY_MS } from '@/app/core/durations';
 import { sharingEndpoints } from '@/services/model/sharingEndpoints';

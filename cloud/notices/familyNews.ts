@@ -1,4 +1,4 @@
-import { FamilyNotice } from '@/account/family/model/familyNotices';
+import { FamilyNotice } from '@/notifications/model/familyNotices';
 import type { Notice } from '@/notifications/model/Notice';
 
 const toFamily = {

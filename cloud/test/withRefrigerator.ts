@@ -14,17 +14,9 @@ export function withRefrigerator() {
   const world = withCloud();
   const state = () => world.store.getState();
   const dispatch = (action: Action | AppThunk<unknown>) => world.store.dispatch(action);
-  const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 15_000, interval: 20 });
-  const macAddress = () =>
-    Object.values(selectors.getAppliances(state())).find((one) => one.applianceTypeName === 'REF')!.macAddress;
-
-  async function control<Answer>(path: string, body?: object) {
-    const answer = await fetch(
-      `${world.cloud.url}/control/${path}`,
-      body && { method: 'POST', body: JSON.stringify(body) },
-    );
-    return (await answer.json()) as Answer;
-  }
+  const soon = <Value>(read: () => Value) => expect.poll(read, { interval: 20 });
+  const { control, applianceOf } = world;
+  const macAddress = () => applianceOf('REF').macAddress;
   const sent = async () =>
     (await control<{ command: CommandPayload }[]>('commands'))
       .map(({ command }) => command)
@@ -51,5 +43,5 @@ export function withRefrigerator() {
     );
   });
 
-  return { state, dispatch, soon, control, sent, macAddress };
+  return { state, dispatch, soon, control, applianceOf, sent, macAddress };
 }

@@ -20,6 +20,7 @@ import { httpClients } from '@/services/httpClients';
 import { HttpService } from '@/services/HttpService';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { startCloud } from '../../cloud/startCloud';
+import { controlOf, type Control } from '../../cloud/test/controlOf';
 import { AuthDataService } from './session/AuthDataService';
 import { findFirstScreen } from './session/findFirstScreen';
 import { unfinishedSignUp } from './session/unfinishedSignUp';
@@ -41,8 +42,7 @@ let opened: [screen: string, params?: Record<string, unknown>][];
 
 const state = () => store.getState();
 const until = (check: () => unknown) => vi.waitFor(check, { interval: 5 });
-const control = (path: string, body: object = {}) =>
-  fetch(`${cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+const control: Control = (path, body) => controlOf(cloud)(path, body);
 const stored = async () => [await secureStorage.getItem('kuv.auth'), await secureStorage.getItem('kuv.user')];
 const isIn = () => until(() => expect(opened.at(-1)).toEqual(['MyAppliances']));
 
@@ -307,7 +307,7 @@ test('no password, code or token is found in the log or in the plain storage', a
   store.dispatch(actions.setOtp(codes[0]!));
   await isIn();
   await control('refreshes', { refused: true });
-  await control('tokens/expire');
+  await control('tokens/expire', {});
   const secrets = Object.values(AuthDataService.getInstance().getAuthData()!);
   store.dispatch(actions.setUserLanguage('de'));
   await until(() => expect(opened.at(-1)).toEqual(['Ciam', { reason: 'sessionEnded' }]));
@@ -369,10 +369,7 @@ test('the phone’s push token belongs to whoever is signed in, and to nobody af
     return () => {};
   });
   const phones = async () => {
-    const known = (await (await fetch(`${cloud.url}/control/push-tokens`)).json()) as {
-      token: string;
-      email: string;
-    }[];
+    const known = await control<{ token: string; email: string }[]>('push-tokens');
     return known.map(({ token, email }) => `${token} ${email}`);
   };
   const enter = async (email: string) => {

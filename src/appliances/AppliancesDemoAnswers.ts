@@ -86,7 +86,7 @@ export const appliancesDemoAnswers: DemoAnswers<typeof appliancesEndpoints> = {
   createNewGroupOfAppliances: ({ name }) => ({ payload: { groups: [editedGroup(name)] } }),
   editGroup: ({ name }) => ({ payload: { groups: [editedGroup(name)] } }),
 
-  // Who looks around is shown dishes that are done.
+  // The washing is still to come; the dishwasher has already run.
   retrieveInverterPresets: () => ({
     result: firstScenarios(firstOf('WD'), firstOf('DW')).map((scenario, place) => ({
       ...scenario,

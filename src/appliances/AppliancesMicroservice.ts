@@ -1,6 +1,6 @@
 import { defer, type Observable } from 'rxjs';
 import { logger } from '@/app/core/logger';
-import { logEventCommand, logEventCommandGroup, type CommandContext } from '@/app/frame/analytics/logEventCommand';
+import { logEventCommand, logEventCommandGroup, type CommandContext } from './analytics/logEventCommand';
 import { defineMicroservice } from '@/services/defineMicroservice';
 import { HttpService } from '@/services/HttpService';
 import { appliancesEndpoints } from './model/appliancesEndpoints';

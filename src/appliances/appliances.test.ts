@@ -273,7 +273,7 @@ describe('a command', () => {
     await vi.waitFor(() => expect(status(WASHER)).toBe('READY'));
     expect(selectors.getSendCommandError(state())).toBe(true);
     expect(selectors.getCommandProblemOf(state(), WASHER)).toBe('COMMAND_REFUSED');
-    await vi.waitFor(() => expect(isLoading('sendCommand')).toBe(false), { timeout: 2000 });
+    await vi.waitFor(() => expect(isLoading('sendCommand')).toBe(false));
 
     cloud.answers.send = {};
     store.dispatch(actions.sendApplianceLastCommand(WASHER));

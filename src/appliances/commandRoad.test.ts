@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startCloud } from '../../cloud/startCloud';
+import { controlOf } from '../../cloud/test/controlOf';
 import { accountStartUp } from '@/account/startUp';
 import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
@@ -27,7 +28,7 @@ let store: KuvStore;
 
 beforeAll(async () => {
   cloud = await startCloud();
-  await fetch(`${cloud.url}/control/speed`, { method: 'POST', body: JSON.stringify({ factor: 60, answerMs: 20 }) });
+  await controlOf(cloud)('speed', { factor: 60, answerMs: 20 });
   Object.assign(env, {
     API_URL: `${cloud.url}/api/`,
     API_URL_CACHED: `${cloud.url}/api/`,

@@ -1,4 +1,7 @@
 import type { Subsystem } from '@/app/core/Subsystem';
+import { analytics } from '@/app/frame/analytics/logMixPanelEvent';
+import { analyticsEpics } from './analytics/analyticsEpics';
+import { sendEvent } from './analytics/sendEvent';
 import { commandEpics } from './commandEpics';
 import { commandOutcomeEpics } from './commandOutcomeEpics';
 import { programEpics } from './database/programEpics';
@@ -26,6 +29,7 @@ export const appliances: Subsystem = {
   name: 'appliances',
   slices: [appliancesSlice, selectedCommandSlice, guidedWashingSlice, liveSlice, mqttSlice],
   epics: [
+    ...analyticsEpics,
     ...listEpics,
     ...programEpics,
     ...commandEpics,
@@ -43,6 +47,7 @@ export const appliances: Subsystem = {
     applianceStatusChangeListenerEpic,
   ],
   brings: [
+    analytics.with({ send: sendEvent }),
     sampleAddresses,
     homeModules.with({ load: async () => (await import('./modules/homeRows')).homeRows }),
     dashboardModules.with({

@@ -3,7 +3,7 @@ import { catchError, concat, defer, merge, mergeMap, timer, type Observable } fr
 import type { AppState } from '@/app/core/AppState';
 import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
-import type { CommandContext } from '@/app/frame/analytics/logEventCommand';
+import type { CommandContext } from './analytics/logEventCommand';
 import { isGone, isUnconfirmed, statusOf, type HttpFailure } from '@/services/HttpFailure';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { hasLoaderControlParameter } from './live/model/hasLoaderControlParameter';

@@ -32,18 +32,10 @@ const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefin
 vi.spyOn(routes, 'hasRoute').mockReturnValue(true);
 
 const state = () => world.store.getState();
-const macOf = (type: string) =>
-  Object.values(appliancesSlice.selectors.getAppliances(state())).find((one) => one.applianceTypeName === type)!
-    .macAddress;
+const macOf = (type: string) => world.applianceOf(type).macAddress;
 const shown = () => getShownNotifications(state()).flatMap((day) => day.data.map(({ data }) => data));
-const soon = (check: () => unknown) => vi.waitFor(check, 8000);
-const control = async <Answer>(path: string, body?: object) => {
-  const answer = await fetch(
-    `${world.cloud.url}/control/${path}`,
-    body && { method: 'POST', body: JSON.stringify(body) },
-  );
-  return (await answer.json()) as Answer;
-};
+const soon = vi.waitFor;
+const { control } = world;
 const press = (name: keyof typeof noticeActionTypes, actionData: { applianceId: string; [more: string]: unknown }) =>
   world.store.dispatch(
     actions.handleNotificationAction({ type: 'REDUX_ACTION', actionName: noticeActionTypes[name], actionData }),
@@ -278,12 +270,12 @@ test('what was told while the broker could not be heard is in the history', asyn
 
 test('without a broker the history comes all the same, and anew after each return', async () => {
   await world.store.dispatch(leaveSession());
-  await control('faults', { path: 'introspect', delayMs: 15_000 });
+  await control('faults', { path: 'introspect', answer: 'none' });
   await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
   world.store.dispatch(sessionSlice.actions.homeShown());
   await soon(() => expect(selectors.getHistoryStatus(state())).toBe('read'));
   await control('notices', { email: world.cloud.email, title: 'Never heard' });
-  await control('faults', { path: 'introspect', delayMs: 15_000 });
+  await control('faults', { path: 'introspect', answer: 'none' });
   for (const tell of returns) tell(true);
   await soon(() => expect(newest()).toBe('Never heard'));
 });

@@ -28,12 +28,14 @@ export function useGoToProgramCycleDetail() {
         if (!program?.command) return;
         const { SK, id = SK, favoriteId = id, favouriteName, command } = program;
         const history = getActiveApplianceLastCommands(store.getState()) as CommandHistory[] | undefined;
+        const opensAsLastRun = isFromList && !favoriteId;
         const selectedCommandValues = {
           id: favoriteId,
           favoriteId,
           favouriteName,
           currentRunCommand,
-          command: isFromList && !favoriteId ? asLastRun(command, history ?? [], isOnlyWashing) : { ...command },
+          ...(opensAsLastRun && { listed: command }),
+          command: opensAsLastRun ? asLastRun(command, history ?? [], isOnlyWashing) : { ...command },
         };
         store.dispatch(selectedCommandSlice.actions.openProgram({ selectedCommandValues, isOnlyWashing }));
       },

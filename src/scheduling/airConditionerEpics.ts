@@ -1,6 +1,7 @@
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { applianceEpic, type Asked } from '@/appliances/applianceEpic';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
@@ -11,7 +12,7 @@ import { acScheduleOfForm } from './model/acPayloads';
 import { nextTimeOfDay } from './model/firings';
 import { EnumFrequency } from './model/frequency';
 import { openAcSchedules } from './openAcSchedules';
-import { about, change, isOpen, rereads, withOffset } from './ownedRequests';
+import { change, rereads, withOffset } from './scheduleRequests';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules, storeGroupSchedules } from './state/storeSchedules';
@@ -20,11 +21,12 @@ const { actions } = airConditionerSlice;
 const cron = httpClients.cronMicroservice;
 
 /** Stores the unit's lists if the response has them, else reads them again. */
-const unitChanged = ({ id, body }: { id: string; body: Partial<Body<unknown>> }, _: unknown, state: AppState) =>
-  fits(body.payload, { scheduledPrograms: [] })
-    ? storeAcSchedules(body.payload as AirConditionerSchedules, id, isOpen(state, id))
+const unitChanged = ({ payload }: Partial<Body<unknown>>, _change: unknown, _state: AppState, { id, isOpen }: Asked) =>
+  fits(payload, { scheduledPrograms: [] })
+    ? storeAcSchedules(payload as AirConditionerSchedules, id, isOpen)
     : scheduleSlice.actions.readSchedules(id);
-const groupChanged = ({ id }: { id: string }) => actions.retrieveGroupScheduledPrograms(id);
+const groupChanged = (_answer: unknown, _change: unknown, _state: AppState, { id }: Asked) =>
+  actions.retrieveGroupScheduledPrograms(id);
 
 /** A failure that concerns an end timer is also shown as the general HTTP error. */
 const timerChange = {
@@ -45,42 +47,29 @@ const endTimerAt = (end: string) =>
   });
 
 export const airConditionerEpics = [
-  requestEpic('scheduleProgram', {
+  applianceEpic('scheduleProgram', {
     ...timerChange,
     on: actions.scheduleProgram,
-    call: (schedule, state) =>
-      about(
-        state,
-        (macAddress) => cron.sendACScheduledProgram(withOffset({ ...schedule, macAddress })),
-        schedule.macAddress,
-      ),
+    named: ({ macAddress }) => macAddress,
+    call: (macAddress, schedule) => cron.sendACScheduledProgram(withOffset({ ...schedule, macAddress })),
     store: unitChanged,
     rereads,
   }),
 
-  requestEpic('updateScheduledPrograms', {
+  applianceEpic('updateScheduledPrograms', {
     ...change,
     on: actions.updateScheduledPrograms,
     order: 'inTurn',
-    call: (schedule, state) =>
-      about(
-        state,
-        (macAddress) => cron.updateACScheduledProgram(withOffset({ ...schedule, macAddress }), schedule.id),
-        schedule.macAddress,
-      ),
+    named: ({ macAddress }) => macAddress,
+    call: (macAddress, schedule) => cron.updateACScheduledProgram(withOffset({ ...schedule, macAddress }), schedule.id),
     store: unitChanged,
   }),
 
-  requestEpic('deleteScheduledProgram', {
+  applianceEpic('deleteScheduledProgram', {
     ...timerChange,
     on: actions.deleteScheduledProgram,
-    call: ({ id, maintenance, scheduleEnd }, state) =>
-      about(state, (macAddress) =>
-        cron.deleteACScheduledProgram(
-          { macAddress, maintenance: maintenance ?? false, ...(scheduleEnd && { scheduleEnd }) },
-          id,
-        ),
-      ),
+    call: (macAddress, { id, maintenance = false, scheduleEnd }) =>
+      cron.deleteACScheduledProgram({ macAddress, maintenance, ...(scheduleEnd && { scheduleEnd }) }, id),
     store: unitChanged,
   }),
 
@@ -88,50 +77,40 @@ export const airConditionerEpics = [
     actions.scheduleProgram(acScheduleOfForm(payload)),
   ]),
 
-  requestEpic('retrieveGroupScheduledPrograms', {
+  applianceEpic('retrieveGroupScheduledPrograms', {
     on: actions.retrieveGroupScheduledPrograms,
-    call: (named, state) => about(state, (groupId) => cron.getACGroupScheduledPrograms(groupId), named),
-    store: ({ id, body }, _, state) => body && storeGroupSchedules(body, id, isOpen(state, id)),
+    named: (groupId) => groupId,
+    call: (groupId) => cron.getACGroupScheduledPrograms(groupId),
+    store: (schedules, _group, _state, { id, isOpen }) => schedules && storeGroupSchedules(schedules, id, isOpen),
   }),
 
-  requestEpic('sendGroupScheduleProgram', {
+  applianceEpic('sendGroupScheduleProgram', {
     ...timerChange,
     on: actions.sendGroupSchedule,
-    call: (schedule, state) =>
-      about(
-        state,
-        (groupId) => cron.sendACGroupScheduleProgram(withOffset({ ...schedule, groupId })),
-        schedule.groupId,
-      ),
+    named: ({ groupId }) => groupId,
+    call: (groupId, schedule) => cron.sendACGroupScheduleProgram(withOffset({ ...schedule, groupId })),
     store: groupChanged,
     rereads,
   }),
 
-  requestEpic('deleteGroupSchedule', {
+  applianceEpic('deleteGroupSchedule', {
     ...timerChange,
     on: actions.deleteGroupSchedule,
-    call: ({ groupId: named, scheduleId, scheduleEnd }, state) =>
-      about(
-        state,
-        (groupId) =>
-          cron.deleteACGroupScheduleProgram({ groupId, ...(scheduleEnd && { scheduleEnd }) }, String(scheduleId)),
-        named,
-      ),
-    store(answer, { scheduleEnd }, state) {
-      if (!scheduleEnd && isOpen(state, answer.id)) openAcSchedules();
-      return groupChanged(answer);
+    named: ({ groupId }) => groupId,
+    call: (groupId, { scheduleId, scheduleEnd }) =>
+      cron.deleteACGroupScheduleProgram({ groupId, ...(scheduleEnd && { scheduleEnd }) }, String(scheduleId)),
+    store(answer, deleted, state, asked) {
+      if (!deleted.scheduleEnd && asked.isOpen) openAcSchedules();
+      return groupChanged(answer, deleted, state, asked);
     },
   }),
 
-  requestEpic('updateGroupScheduledProgram', {
+  applianceEpic('updateGroupScheduledProgram', {
     ...change,
     on: actions.updateGroupScheduledProgram,
-    call: (schedule, state) =>
-      about(
-        state,
-        (groupId) => cron.updateACGroupScheduleProgram(withOffset({ ...schedule, groupId }), schedule.scheduleId),
-        schedule.groupId,
-      ),
+    named: ({ groupId }) => groupId,
+    call: (groupId, schedule) =>
+      cron.updateACGroupScheduleProgram(withOffset({ ...schedule, groupId }), schedule.scheduleId),
     store: groupChanged,
   }),
 
@@ -143,16 +122,12 @@ export const airConditionerEpics = [
     onFailure: () => [actions.failToReadHoliday()],
   }),
 
-  requestEpic('setHolidayMode', {
+  applianceEpic('setHolidayMode', {
     on: actions.setHolidayMode,
     order: 'sideBySide',
-    call: (holiday, state) =>
-      about(
-        state,
-        (macAddress) => httpClients.appliancesMicroService.setHolidayMode({ ...holiday, macAddress }),
-        holiday.macAddress,
-      ),
-    store: ({ id }, holiday) => actions.storeHolidayMode({ ...holiday, macAddress: id }),
+    named: ({ macAddress }) => macAddress,
+    call: (macAddress, holiday) => httpClients.appliancesMicroService.setHolidayMode({ ...holiday, macAddress }),
+    store: (_answer, holiday, _state, { id: macAddress }) => actions.storeHolidayMode({ ...holiday, macAddress }),
   }),
 
   defineEpic('sendAcScheduleEndAt', actions.setScheduleEndAt, 'latest', ({ payload: { payload } }, state) => [

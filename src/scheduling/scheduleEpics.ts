@@ -3,13 +3,13 @@ import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { numberOf } from '@/app/core/units';
-import { requestEpic } from '@/app/frame/requestEpic';
+import { applianceEpic, type Asked } from '@/appliances/applianceEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { DashboardModule } from '@/services/model/modules';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { convertUtcToLocalForWH } from './model/firings';
-import { about, change, isOpen, rereads, withOffset } from './ownedRequests';
+import { change, rereads, withOffset } from './scheduleRequests';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules, storeGroupSchedules, storePrograms } from './state/storeSchedules';
@@ -22,9 +22,9 @@ const programsOf = (state: AppState, macAddress: string) => selectors.getSchedul
 /** Applies the change to the list in the store at the time of the response, so that no other change is lost. */
 const changed = (
   state: AppState,
-  macAddress: string,
+  { id: macAddress, isOpen }: Asked,
   apply: (programs: readonly ScheduledProgram[]) => ScheduledProgram[],
-) => storePrograms(apply(programsOf(state, macAddress)), macAddress, isOpen(state, macAddress));
+) => storePrograms(apply(programsOf(state, macAddress)), macAddress, isOpen);
 
 type Edit = Parameters<typeof actions.editScheduledProgram>[0];
 
@@ -49,13 +49,13 @@ function sourceOf(state: AppState, id: string): Source {
 }
 
 export const scheduleEpics = [
-  requestEpic('sendScheduleProgram', {
+  applianceEpic('sendScheduleProgram', {
     ...change,
     on: actions.sendScheduleProgram,
-    call: (program, state) =>
-      about(state, (macAddress) => cron.sendScheduledProgram(withOffset({ ...program, macAddress }))),
-    store({ id: macAddress, body }, program, state) {
-      const { id, ...start } = body.payload ?? {};
+    call: (macAddress, program) => cron.sendScheduledProgram(withOffset({ ...program, macAddress })),
+    store({ payload }, program, state, asked) {
+      const { id, ...start } = payload ?? {};
+      const { id: macAddress } = asked;
       const [hours, minutes] = [numberOf(start.hours), numberOf(start.minutes)];
       const isTold = hours !== undefined && minutes !== undefined;
       const sent = withOffset({ ...program, id, macAddress });
@@ -63,7 +63,7 @@ export const scheduleEpics = [
       return [
         actions.storeLastProgramSaved(added),
         actions.scheduleAdded(true),
-        ...changed(state, macAddress, (programs) => [...programs, added]),
+        ...changed(state, asked, (programs) => [...programs, added]),
         // Without its id it can't be changed.
         ...(id === undefined ? [actions.readSchedules(macAddress)] : []),
       ];
@@ -71,44 +71,43 @@ export const scheduleEpics = [
     rereads,
   }),
 
-  requestEpic('deleteScheduledPrograms', {
+  applianceEpic('deleteScheduledPrograms', {
     ...change,
     on: actions.deleteScheduledProgram,
-    call: (id, state) =>
-      id === undefined || id === ''
-        ? undefined
-        : about(state, (macaddress) => cron.deleteScheduledProgram({ macaddress, creationdate: String(id) })),
-    store: ({ id: macAddress }, deleted, state) =>
-      changed(state, macAddress, (programs) => programs.filter(({ id }) => id !== deleted)),
+    call: (macaddress, id) =>
+      id === undefined || id === '' ? undefined : cron.deleteScheduledProgram({ macaddress, creationdate: String(id) }),
+    store: (_, deleted, state, asked) =>
+      changed(state, asked, (programs) => programs.filter(({ id }) => id !== deleted)),
   }),
 
-  requestEpic('editScheduledProgram', {
+  applianceEpic('editScheduledProgram', {
     ...change,
     on: actions.editScheduledProgram,
-    call(edit, state) {
+    call(macAddress, edit, state) {
       logger.log('[EDIT_SCHEDULED_PROGRAM epic]', edit);
-      return about(state, (macAddress) => cron.editScheduledProgram(editOf(edit, macAddress, state)));
+      return cron.editScheduledProgram(editOf(edit, macAddress, state));
     },
-    store: ({ id: macAddress }, edit, state) =>
-      changed(state, macAddress, (programs) =>
+    store: (_, edit, state, asked) =>
+      changed(state, asked, (programs) =>
         programs.map((program) =>
-          program.id === edit.id ? { ...program, ...editOf(edit, macAddress, state) } : program,
+          program.id === edit.id ? { ...program, ...editOf(edit, asked.id, state) } : program,
         ),
       ),
   }),
 
-  requestEpic('readSchedules', {
+  applianceEpic('readSchedules', {
     on: actions.readSchedules,
     order: 'sideBySide',
-    call(macAddress, state) {
+    named: (id) => id,
+    call(macAddress, _, state) {
       const { applianceType, module } = sourceOf(state, macAddress);
       return httpClients.unifiedApiMicroservice.retrieveDashboard({ macAddress, applianceType, modules: [module] });
     },
-    store({ modules }, id, state) {
+    store({ modules }, id, state, { isOpen }) {
       const { module, store } = sourceOf(state, id);
       const { success, payload } = modules[module] ?? {};
       if (!success) return actions.endReading({ id, reading: 'failed' });
-      return [...store(payload as never, id, isOpen(state, id)), actions.endReading({ id, reading: 'read' })];
+      return [...store(payload as never, id, isOpen), actions.endReading({ id, reading: 'read' })];
     },
     onFailure: (_, id) => [actions.endReading({ id, reading: 'failed' })],
   }),

@@ -23,13 +23,7 @@ const state = () => world.store.getState();
 const { actions, selectors } = scheduleSlice;
 const { actions: climate, selectors: ofClimate } = airConditionerSlice;
 
-async function control<Answer>(path: string, body?: object) {
-  const response = await fetch(
-    `${world.cloud.url}/control/${path}`,
-    body && { method: 'POST', body: JSON.stringify(body) },
-  );
-  return (await response.json()) as Answer;
-}
+const { control } = world;
 
 const macsOf = (type: string) =>
   Object.values(appliancesSlice.selectors.getAppliances(state()))
@@ -41,7 +35,7 @@ const turnTo = (id: string) => world.store.dispatch(appliancesSlice.actions.setA
 async function open(id = '') {
   turnTo(id);
   world.store.dispatch(actions.readSchedules(id));
-  await vi.waitFor(() => expect(selectors.getReadingOf(state(), id)).toBe('read'), 10_000);
+  await vi.waitFor(() => expect(selectors.getReadingOf(state(), id)).toBe('read'));
   return id;
 }
 

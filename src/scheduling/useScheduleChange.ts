@@ -7,7 +7,7 @@ import { translate } from '@/app/core/translate';
  * been closed meanwhile. Another appliance may be active by then, so `next` has to name its own.
  */
 export function useScheduleChange() {
-  const { submit, ...progress } = useChange({ textIfLeft: translate('SCHEDULES.NOT_SAVED') });
+  const { submit, ...progress } = useChange({ textIfLeft: translate('SCHEDULES.NOT_SAVED'), isOnlyShownInDemo: true });
   return {
     ...progress,
     submit: (change: Action, onSaved?: () => void, next?: () => void) =>

@@ -5,7 +5,7 @@ import { CacheService } from './CacheService';
 import { defineMicroservice } from './defineMicroservice';
 import { endpoints, type Answer, type Body } from './model/endpoint';
 import { aList, get, keptFor, listIn, post, storedFirst, withoutSession, type Done } from './model/rows';
-import { fits, maybe, numeric, recordOf, sift, text, type Shape } from './model/shape';
+import { fits, maybe, numeric, recordOf, sift, text, withoutAnyNulls, type Shape } from './model/shape';
 
 type Rooms = () => Body<{ rooms: { name: string }[] }>;
 
@@ -126,7 +126,7 @@ test.each<[Shape, unknown[], unknown[]]>([
   [{}, [{}, { a: 1 }], [[], null, 'a']],
   [[], [[], [null]], [{}, 'a']],
   [{ name: text }, [{ name: 'a' }], [{}, { name: '' }, { name: 7 }]],
-  [maybe([]), [undefined, null, '', []], [{}, 0]],
+  [maybe([]), [undefined, []], [null, '', {}, 0]],
   [recordOf({}), [{}, { a: {} }], [{ a: null }, [{}]]],
 ])('shape %#: what fits and what does not', (shape, fitting, others) => {
   expect([...fitting, ...others].filter((value) => fits(value, shape))).toEqual(fitting);
@@ -134,6 +134,13 @@ test.each<[Shape, unknown[], unknown[]]>([
 
 test.each<[Shape, unknown, unknown]>([
   [[{ name: text, tags: maybe([text]) }], [{ name: 'a', tags: ['b', ''] }, { name: '' }], [{ name: 'a', tags: ['b'] }]],
+  [[{ id: undefined, name: text }], [{ id: 7 }], []],
+  [{ a: maybe([]), b: maybe({}), c: maybe([]) }, { a: null, b: '' }, {}],
+  [
+    withoutAnyNulls([{ id: text }]),
+    [{ id: 'a', status: { values: null, at: 1 } }, { id: null }],
+    [{ id: 'a', status: { at: 1 } }],
+  ],
   [{ rooms: recordOf({ id: numeric }) }, { rooms: { a: { id: '7' }, b: null } }, { rooms: { a: { id: 7 } } }],
 ])('shape %#: what is left out, or brought into form', (shape, value, sifted) => {
   expect(sift(value, shape)).toEqual([sifted]);

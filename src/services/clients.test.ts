@@ -6,6 +6,7 @@ import { createKuvStore } from '@/app/shell/store';
 import { MultipleModeSelection } from '@/notifications/model/notificationRecords';
 import { storage } from '@/platform/storage/storage';
 import { startCloud } from '../../cloud/startCloud';
+import { controlOf } from '../../cloud/test/controlOf';
 import { CacheService } from './CacheService';
 import { sampleWines } from './clients/wines/sampleWines';
 import { getPurchaseLink } from './configuration/model/readEntries';
@@ -65,8 +66,7 @@ const setSession = (session?: Parameters<AuthDataService['updateAuthData']>[0]) 
   firstValueFrom(AuthDataService.getInstance().updateAuthData(session), { defaultValue: undefined });
 
 async function signIn() {
-  const body = JSON.stringify({ email: cloud.email });
-  const { headers } = await (await fetch(`${cloud.url}/control/sessions`, { method: 'POST', body })).json();
+  const { headers } = await controlOf(cloud)('sessions', { email: cloud.email });
   const tokens = { sfIdToken: headers['id-token'], cognitoIdToken: headers['cognito-token'], sfAccessToken: 'a' };
   await setSession({ sessionId: 's', cognitoIdentityId: 'i', sfUserId: 'u', sfPersonAccountId: 'p', ...tokens });
 }
@@ -122,12 +122,12 @@ describe('with a session', () => {
   );
 
   test('a cloud that takes no more than its maker has stated refuses none of them', async () => {
-    const dialect = `${cloud.url}/control/dialect`;
-    await fetch(dialect, { method: 'POST', body: '{}' });
+    const control = controlOf(cloud);
+    await control('dialect', {});
     // Whether the record exists doesn't matter here.
     for (const { call } of clients.flatMap(({ rows }) => rows)) await last(call()).catch(() => undefined);
-    const { refused } = await (await fetch(dialect, { method: 'GET' })).json();
-    await fetch(dialect, { method: 'POST', body: '{"isOn":false}' });
+    const { refused } = await control('dialect');
+    await control('dialect', { isOn: false });
     expect(refused).toEqual([]);
   });
 
@@ -286,7 +286,7 @@ describe('with a session', () => {
   });
 
   test('an upload that the service refuses is no success', async () => {
-    const refuse = () => fetch(`${cloud.url}/control/faults`, { method: 'POST', body: '{"status":500}' });
+    const refuse = () => controlOf(cloud)('faults', { status: 500 });
     await refuse();
     expect(await last(httpClients.utilityMicroService.updloadGenericFile({ file: PHOTO }))).toBe(false);
     await refuse();
@@ -337,10 +337,10 @@ describe('with a session', () => {
 
   test('a schedule that was never saved is neither changed nor deleted, but the end of a running program is', async () => {
     const { updateACScheduledProgram, deleteACScheduledProgram } = httpClients.cronMicroservice;
-    await last(updateACScheduledProgram({ start: '08:00' }));
-    await last(deleteACScheduledProgram({ macAddress: 'a' }));
+    await last(updateACScheduledProgram({ macAddress: 'a', start: '08:00' }));
+    await last(deleteACScheduledProgram({ macAddress: 'a', maintenance: false }));
     expect(sent).toEqual([]);
-    await last(deleteACScheduledProgram({ macAddress: 'a', scheduleEnd: true }));
+    await last(deleteACScheduledProgram({ macAddress: 'a', maintenance: false, scheduleEnd: true }));
     expect(sent).toMatchObject([{ request: 'DELETE schedule/air-conditioner/undefined' }]);
   });
 });

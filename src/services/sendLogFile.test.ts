@@ -11,8 +11,7 @@ import { signRequest, type StorageKeys } from './signRequest';
 import { utilsSlice } from './state/utilsSlice';
 
 const world = withCloud();
-const files = async () =>
-  Object.entries((await (await fetch(`${world.cloud.url}/control/files`)).json()) as Record<string, string>);
+const files = async () => Object.entries(await world.control<Record<string, string>>('files'));
 
 const lastToast = () => notificationsSlice.select(world.store.getState()).notices.at(-1)?.message;
 

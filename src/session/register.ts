@@ -1,6 +1,7 @@
 import type { Subsystem } from '@/app/core/Subsystem';
 import { smartGridStart } from '@/appliances/live/smartGridStart';
 import { dashboardModules, homeModules } from '@/appliances/modules/modulePoints';
+import { identifyEpics } from './analytics/identifyEpics';
 import { applianceOptionEpics } from './configuration/applianceOptionEpics';
 import { discoverEpics } from './configuration/discoverEpics';
 import { dryerProposalEpics } from './configuration/dryerProposalEpics';
@@ -22,6 +23,7 @@ export const session: Subsystem = {
   name: 'session',
   slices: [configSlice],
   epics: [
+    ...identifyEpics,
     ...startEpics,
     ...fetchEpics,
     ...applianceOptionEpics,

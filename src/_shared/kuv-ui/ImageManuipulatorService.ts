@@ -1,7 +1,7 @@
 import { logger } from '@/app/core/logger';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import type { EditingContext, Picture, PictureFormat } from '@/platform/image/types';
-import { keepPicture } from '../blocks/pictures/keepPicture';
+import { keepPicture } from './keepPicture';
 
 export const ImageManipulatorSaveFormat = {
   JPEG: 'jpeg',

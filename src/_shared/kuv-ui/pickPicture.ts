@@ -1,7 +1,7 @@
 import type { Picture } from '@/platform/image/types';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { ImageManuipulatorService } from './ImageManuipulatorService';
-import { keepPicture } from '../blocks/pictures/keepPicture';
+import { keepPicture } from './keepPicture';
 
 /**
  * Lets the person pick a picture, and saves it anew as a JPEG: the file from the gallery may also contain when and where

@@ -22,11 +22,10 @@ const members = () => group()?.users.map(({ email, status, isOwner }) => `${emai
 
 /** Another person with their own store. */
 async function other(email: string) {
-  const send = (path: string, method: string, headers: Record<string, string>, body?: object) =>
-    fetch(`${world.cloud.url}/${path}`, { method, headers, body: body && JSON.stringify(body) });
-  const { headers } = await (await send('control/sessions', 'POST', {}, { email })).json();
+  const { headers } = await world.control('sessions', { email });
   const call = async (method: string, path: string, body?: object) => {
-    const answer = await send(`api/${path}`, method, headers, body);
+    const sent = { method, headers, body: body && JSON.stringify(body) };
+    const answer = await fetch(`${world.cloud.url}/api/${path}`, sent);
     return { status: answer.status, ...(await answer.json()) };
   };
   return {
@@ -57,7 +56,7 @@ beforeEach(async () => {
   await vi.waitFor(() => expect(configSlice.selectors.getMultiAccountEnabledForThisCountry(state())).toBeDefined());
   await vi.waitFor(() => expect(appliancesSlice.selectors.isListLoaded(state())).toBe(true));
   // Changes before the live connection is established aren't received.
-  await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true), 5000);
+  await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
   await dispatch(thunks.retrieveMyGroupInfo());
 });
 afterEach(() => {
@@ -78,8 +77,7 @@ test('analytics get a new family once, and none when it can’t be loaded', asyn
   await Promise.all([dispatch(thunks.retrieveMyGroupInfo()), dispatch(thunks.retrieveMyGroupInfo())]);
   expect(toldOfFamily()).toEqual([group()!.id, MixpanelRoleType.OWNER]);
 
-  const fault = JSON.stringify({ path: 'sharing/group', status: 500 });
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
+  await world.control('faults', { path: 'sharing/group', status: 500 });
   await dispatch(thunks.retrieveMyGroupInfo());
   expect(remove).toHaveBeenCalledTimes(2);
   expect([group(), selectors.getMyGroupInfoError(state())]).toEqual([null, true]);
@@ -92,24 +90,22 @@ test('a family grows and shrinks on every phone at once, and its appliances with
   const [washer] = await tom.appliances();
 
   await tom.accept(await invite());
-  await vi.waitFor(() => expect(members()).toEqual([`${HOME} OWNER`, `${TOM} PENDING`]), 3000);
+  await vi.waitFor(() => expect(members()).toEqual([`${HOME} OWNER`, `${TOM} PENDING`]));
   await vi.waitFor(() => expect(shownNotice()).toMatchObject({ title: 'Tom Keller wants to join' }));
   expect([(await tom.appliances()).length, count()]).toEqual([1, ownCount]);
 
   await dispatch(thunks.answerRequest({ userGroupId: idOf(TOM), status: 'CONFIRMED' }));
-  await vi.waitFor(() => expect(count()).toBe(ownCount + 1), 3000);
+  await vi.waitFor(() => expect(count()).toBe(ownCount + 1));
   expect(members()).toEqual([`${HOME} OWNER`, `${TOM} MEMBER`]);
   expect(await tom.appliances()).toHaveLength(ownCount + 1);
-  const fridge = Object.values(appliancesSlice.selectors.getAppliances(state())).find(
-    ({ applianceTypeName }) => applianceTypeName === 'REF',
-  )!.macAddress;
+  const fridge = world.applianceOf('REF').macAddress;
   const lists = await tom.call('GET', `label-inventory/smart-inventory/${fridge}/list`);
   expect(lists.payload.foodLists).not.toEqual([]);
 
   // If the open appliance is removed, the app returns to the home screen.
   dispatch(appliancesSlice.actions.setActiveApplianceId(washer!));
   await tom.leave();
-  await vi.waitFor(() => expect(count()).toBe(ownCount), 3000);
+  await vi.waitFor(() => expect(count()).toBe(ownCount));
   expect(members()).toEqual([`${HOME} OWNER`]);
   expect(appliancesSlice.selectors.getActiveApplianceId(state())).toBeNull();
   expect(await tom.appliances()).toEqual([washer]);
@@ -146,7 +142,7 @@ test('an invitation that is one’s own, used, expired or unknown shows that err
   await eva.accept(used);
   expect(await problemOf(used)).toBe('INVITATION_USED');
   const old = await from(tom);
-  await fetch(`${world.cloud.url}/control/invitations/expire`, { method: 'POST' });
+  await world.control('invitations/expire', {});
   expect(await problemOf(old)).toBe('INVITATION_EXPIRED');
   expect(await problemOf('nonsense')).toBe('INVITATION_NOT_FOUND');
 

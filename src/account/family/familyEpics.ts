@@ -10,7 +10,7 @@ import {
   changesAppliances,
   isMultiAccountFunctionalityNotAvailable,
   isMultiAccountNewAccessRequest,
-} from './model/familyNotices';
+} from '@/notifications/model/familyNotices';
 import { retrieveMyGroupInfo } from './multiAccountThunks';
 import { multiAccountSlice } from './state/multiAccountSlice';
 

@@ -8,7 +8,7 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { mixpanel } from '@/app/frame/analytics/MixpanelService';
 import { MixpanelRoleType, MixpanelUserProperties } from '@/app/frame/analytics/model/vocabulary';
-import { setUserProperty } from '@/app/frame/analytics/userProperties';
+import { setUserProperty } from '@/appliances/analytics/userProperties';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';

@@ -1,4 +1,4 @@
-import { maybe, text } from '@/services/model/shape';
+import { text } from '@/services/model/shape';
 
 /**
  * The session of the signed-in person, used by all connections to the cloud. It may only be stored in the secure
@@ -32,13 +32,15 @@ export interface SignedInUser {
   avatarColor?: string;
 }
 
+const textOrNone = (value: unknown) => value == null || typeof value === 'string';
+
 /** The required members. People who signed up through another service may have no name yet. */
 export const userShape = {
   email: text,
   fullName: (name: unknown) => (name === null ? ([''] as const) : typeof name === 'string'),
   sfUserId: text,
-  sfPersonAccountId: maybe(text),
-  avatarColor: maybe(text),
+  sfPersonAccountId: textOrNone,
+  avatarColor: textOrNone,
 };
 
 /** The stored data of the signed-in person. In the demo there are no ids. */

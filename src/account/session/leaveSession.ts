@@ -32,6 +32,7 @@ const PERSONAL_KEYS = [
   AsyncStorageKeys.PROACTIVE_TEMPERATURE_PRIVACY,
   AsyncStorageKeys.PROACTIVE_HABITS_PRIVACY,
   AsyncStorageKeys.PROACTIVE_WEATHER_PRIVACY,
+  AsyncStorageKeys.WC_LAST_PROGRAMS,
 ];
 
 /** Geofencing of an earlier run of the app may still be active, so it's stopped too. */

@@ -14,7 +14,7 @@ export const takeOverLocked =
     if (!authSlice.selectors.isLocked(getState())) return;
     const owner = await firstValueFrom(UserInfoDataStore.getInstance().getUserInfoData());
     const isOwner = !!sfPersonAccountId && owner?.sfPersonAccountId === sfPersonAccountId;
-    // Enabled anew: after a fingerprint or face was added to the phone, no check succeeds any more.
+    // Once a fingerprint or face has been added to the phone, every check fails until the checks are enabled anew.
     await dispatch(setBioAuthPreference(isOwner));
     if (!isOwner) return dispatch(leaveSession());
     dispatch(authSlice.actions.setLocked(false));

@@ -26,16 +26,12 @@ const postedTo = (path: string) =>
 test('the cloud is told the app’s language once, and each new one, but none without texts', async () => {
   const { homeShown } = sessionSlice.actions;
   const told = (...codes: string[]) =>
-    vi.waitFor(
-      () => expect(postedTo('user-info/language')).toEqual(codes.map((userLanguage) => ({ userLanguage }))),
-      10_000,
-    );
+    vi.waitFor(() => expect(postedTo('user-info/language')).toEqual(codes.map((userLanguage) => ({ userLanguage }))));
   await told('en_GB');
   await vi.waitFor(async () => expect(await personalValue('toldLanguage').get()).toBe('en_GB'));
   world.store.dispatch(homeShown());
   // The cloud may have taken in what it doesn't answer.
-  const fault = { path: 'user-info/language', answer: 'none', times: 1 };
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
+  await world.control('faults', { path: 'user-info/language', answer: 'none', times: 1 });
   world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'de' }));
   await told('en_GB', 'de_DE');
   expect(HttpService.getInstance().getLocalLanguage()).toBe('de');
@@ -43,7 +39,7 @@ test('the cloud is told the app’s language once, and each new one, but none wi
   await told('en_GB', 'de_DE', 'en_GB');
 
   world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'tlh' }));
-  await vi.waitFor(() => expect(utilsSlice.selectors.isChangingLanguage(state())).toBe(false), 3000);
+  await vi.waitFor(() => expect(utilsSlice.selectors.isChangingLanguage(state())).toBe(false));
   expect(utilsSlice.selectors.userLocalLanguage(state())).toBe('en');
   expect(postedTo('user-info/language')).not.toContainEqual({ userLanguage: 'tlh' });
 });
@@ -69,8 +65,7 @@ test('do-not-disturb changes after the cloud has saved it, and not after a failu
   world.store.dispatch(configSlice.actions.updateUserInfo({ userDnd: true }));
   await vi.waitFor(() => expect(isOn()).toBe(true));
   // Several, since the start of the session may be requesting the same data.
-  const faults = JSON.stringify({ path: 'user-info', status: 500, times: 99 });
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: faults });
+  await world.control('faults', { path: 'user-info', status: 500, times: 99 });
   world.store.dispatch(configSlice.actions.updateUserInfo({ userDnd: false }));
   await vi.waitFor(() => expect(postedTo('user-info')).toContainEqual({ userDnd: false }));
   await Promise.all(sent.mock.results.map(({ value }) => value as Promise<unknown>));

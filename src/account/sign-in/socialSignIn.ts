@@ -13,7 +13,7 @@ import { authSlice, type PkceChallenge } from '../state/authSlice';
 
 /**
  * The PKCE pair, stored while the person is on the other service's page. It proves that the sign-in was started here.
- * Passing by the app doesn't end it, as they may have come for a password only.
+ * It outlives a return to the app without a redirect, since they may only be looking up their password.
  */
 const pending = new SecureRecord<PkceChallenge & { at: number }>('kuv.pkce');
 const KEPT_MS = 60 * 60 * 1000;
@@ -27,7 +27,7 @@ export const finishSocialSignIn =
   (address: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     stopWaiting();
-    // With the password, in the meantime.
+    // The person has signed in with their password in the meantime.
     if (authSlice.selectors.isLoggedIn(getState())) return;
     const isInSession = watchSession();
     dispatch(authSlice.actions.setAuthLoading(true));

@@ -21,6 +21,7 @@ export const AsyncStorageKeys = {
   PROACTIVE_TEMPERATURE_PRIVACY: '@proactiveTemperaturePrivacy',
   PROACTIVE_HABITS_PRIVACY: '@proactiveTemperatureHabitsPrivacy',
   PROACTIVE_WEATHER_PRIVACY: '@proactiveTemperatureWeatherPrivacy',
+  WC_LAST_PROGRAMS: '@wc-last-programs',
   /** In the secure storage. */
   WATCHED_PLACES: 'kuv.geofence.places',
   WATCHED_HOME: 'kuv.geofence.home',

@@ -19,8 +19,9 @@ const WAIT_MS = 500;
 /** Keeps the newest entries of the log, from which the file is made that a user may send. */
 export class LoggerService extends Service {
   static override readonly outlivesSession = true;
-  /** Prints entries as they come, for developers. */
-  static print = process.env.NODE_ENV !== 'production' && process.env.NODE_ENV !== 'test';
+  /** Prints entries as they come, for developers. In a production build `KUV_PRINTS_LOG` has to be set before it starts. */
+  static print =
+    'KUV_PRINTS_LOG' in globalThis || (process.env.NODE_ENV !== 'production' && process.env.NODE_ENV !== 'test');
 
   private entries: string[] = [];
   private readonly waiting: { at: Date; level: LogLevel; values: unknown[] }[] = [];

@@ -1,8 +1,5 @@
 import { logFile } from '@/app/core/LoggerService';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { analyticsEpics } from './analytics/analyticsEpics';
-import { analytics } from './analytics/logMixPanelEvent';
-import { sendEvent } from './analytics/sendEvent';
 import { analyticsSlice } from './analytics/state/analyticsSlice';
 import { writeLogFile } from './files/writeLogFile';
 import { onStateChange } from './navigation/onStateChange';
@@ -17,10 +14,5 @@ import { widgetsSlice } from './widgets/state/widgetsSlice';
 export const frame: Subsystem = {
   name: 'frame',
   slices: [sessionSlice, loadersSlice, changesSlice, filtersSlice, navigationSlice, analyticsSlice, widgetsSlice],
-  epics: analyticsEpics,
-  brings: [
-    analytics.with({ send: sendEvent }),
-    routeFollower.with({ follow: onStateChange }),
-    logFile.with({ write: writeLogFile }),
-  ],
+  brings: [routeFollower.with({ follow: onStateChange }), logFile.with({ write: writeLogFile })],
 };

@@ -121,13 +121,13 @@ test('an action without a request cancels the former request and hides its loade
   expect(note()).toBe('');
 });
 
-test('after a lost answer to an addition the list is read again, once there is a network', async () => {
+test('after a lost answer to an addition nobody knows, and the list is read again once there is a network', async () => {
   const connect = (isConnected: boolean) => store.dispatch(utilsSlice.actions.setDeviceIsConnected(isConnected));
-  store.dispatch(addNote());
+  const told = store.dispatch(sendChange(addNote()));
   // The phone often notices that it's offline only after the request has failed.
   connect(false);
   await vi.advanceTimersByTimeAsync(60_000);
-  expect(note()).toBe('');
+  expect([await told, note()]).toEqual([null, '']);
   connect(true);
   await vi.advanceTimersByTimeAsync(50);
   expect(note()).toBe('new');

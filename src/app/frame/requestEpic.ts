@@ -18,7 +18,6 @@ import { defineEpic, type AppEpic, type EpicOrder } from '@/app/core/defineEpic'
 import { held } from '@/app/core/held';
 import type { LoaderName } from '@/app/core/Loaders';
 import { logger } from '@/app/core/logger';
-import { answerChange, takeAnswer } from './sendChange';
 import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenIdle } from '@/app/core/whenIdle';
@@ -26,11 +25,11 @@ import { whenState } from '@/app/core/whenState';
 import { isUnconfirmed } from '@/services/HttpFailure';
 import type { Answer } from '@/services/model/endpoint';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { answerChange, takeAnswer, type ChangeAnswer } from './sendChange';
 import { loadersSlice } from './state/loadersSlice';
 import { sessionSlice } from './state/sessionSlice';
 
 const { setLoader } = loadersSlice.actions;
-const { setAdditionUnconfirmed } = utilsSlice.actions;
 
 const LOOK_MS = 1000;
 
@@ -52,11 +51,14 @@ export interface RequestRow<Payload, Data> {
   order?: EpicOrder;
   /** The text logged before a failure. */
   failureText?: string;
-  /** The actions to dispatch after a failure, besides switching the loader off. */
-  onFailure?: (error: unknown, payload: Payload, state: AppState) => readonly Action[];
   /**
-   * For a request that adds something: the actions that read the list again when the answer is lost. The addition may be
-   * there all the same, so `NotSavedNote` asks the person to look before repeating it.
+   * The actions to dispatch after a failure, besides switching the loader off. `isUnconfirmed` is only true with
+   * `rereads`: the addition may be there all the same.
+   */
+  onFailure?: (error: unknown, payload: Payload, state: AppState, isUnconfirmed: boolean) => readonly Action[];
+  /**
+   * For a request that adds something: the actions that read the list again when the answer is lost. Whoever waits for
+   * the change then hears that nobody knows, so that the person looks before repeating it.
    */
   rereads?: (payload: Payload, state: AppState) => Actions;
 }
@@ -73,7 +75,7 @@ function toList(actions: Actions): readonly Action[] {
 function lookSoon(rereads: () => Actions) {
   const isOnline = whenState((state) => !utilsSlice.selectors.getIsOffline(state));
   untilSessionEnds(held(LOOK_MS).pipe(mergeMap(() => isOnline))).subscribe(() => {
-    for (const action of [setAdditionUnconfirmed(false), ...toList(rereads())]) getStore().dispatch(action);
+    for (const action of toList(rereads())) getStore().dispatch(action);
   });
 }
 
@@ -85,7 +87,7 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
 
   const run = (action: PayloadAction<Payload>, state: AppState, getState: () => AppState) => {
     const { payload } = action;
-    let isAccepted: boolean | undefined;
+    let isAccepted: ChangeAnswer;
     const switchLoader = (value: boolean): Observable<Action> =>
       defer(() => {
         isLoading = value;
@@ -108,12 +110,11 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
       mergeMap(({ data }) => toList(store?.(data, payload, getState()))),
       tap({ complete: () => (isAccepted = true) }),
       catchError((error: unknown) => {
-        isAccepted = false;
         logger.warn(failureText, error);
         const isLost = rereads !== undefined && !utilsSlice.selectors.getIsOffline(state) && isUnconfirmed(error);
-        const isNews = utilsSlice.selectors.isAdditionUnconfirmed(getState()) !== isLost;
+        isAccepted = isLost ? null : false;
         if (isLost) lookSoon(() => rereads(payload, getState()));
-        return [...(isNews ? [setAdditionUnconfirmed(isLost)] : []), ...onFailure(error, payload, getState())];
+        return onFailure(error, payload, getState(), isLost);
       }),
       finalize(() => answer(isAccepted)),
     );

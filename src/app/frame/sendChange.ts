@@ -2,15 +2,18 @@ import { nanoid, type Action } from '@reduxjs/toolkit';
 import { causedBy, causeOf } from '@/app/core/cause';
 import type { AppThunk } from '@/app/core/storeHandle';
 
-/** Whether the service has accepted a change. Undefined if nobody waits any more: it was replaced, or the session is over. */
-type Answer = boolean | undefined;
+/**
+ * Whether the service has accepted a change. Null if nobody knows: it was to add something, and the answer was lost.
+ * Undefined if nobody waits any more: the change was replaced, or the session is over.
+ */
+export type ChangeAnswer = boolean | null | undefined;
 
 /** By the cause of the change that somebody waits for. */
-const waiting = new Map<string, (isAccepted: Answer) => void>();
+const waiting = new Map<string, (isAccepted: ChangeAnswer) => void>();
 
 /** Dispatches a change, and resolves when its request has ended and its result is stored. */
 export const sendChange =
-  (change: Action): AppThunk<Promise<Answer>> =>
+  (change: Action): AppThunk<Promise<ChangeAnswer>> =>
   (dispatch) =>
     new Promise((resolve) => {
       const cause = nanoid();
@@ -22,7 +25,7 @@ export const sendChange =
  * Takes over the answer to the change that this action belongs to. What follows from the change has its cause too, but
  * can't answer it any more.
  */
-export function takeAnswer(action: Action): (isAccepted: Answer) => void {
+export function takeAnswer(action: Action): (isAccepted: ChangeAnswer) => void {
   const cause = causeOf(action) ?? '';
   const answer = waiting.get(cause);
   waiting.delete(cause);
@@ -30,4 +33,4 @@ export function takeAnswer(action: Action): (isAccepted: Answer) => void {
 }
 
 /** Answers a change. `requestEpic` does so by itself; other epics have to. */
-export const answerChange = (action: Action, isAccepted: Answer) => takeAnswer(action)(isAccepted);
+export const answerChange = (action: Action, isAccepted: ChangeAnswer) => takeAnswer(action)(isAccepted);

@@ -10,6 +10,7 @@ import { AuthProvider } from '@/account/session/AuthProvider';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import { NavigationService, type Navigator } from '@/app/core/NavigationService';
 import { startDeepLinks } from '@/session/deep-links/startDeepLinks';
+import { countBack } from '@/app/frame/navigation/model/routes';
 import { routeChanged } from '@/app/frame/navigation/routeTracking';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { TutorialsProvider } from '@/app/frame/tutorials/TutorialsProvider';
@@ -22,7 +23,9 @@ import { openApp, quickOpening, store } from './start';
 const navRef = (reference: Navigator | null) => {
   if (!reference) return;
   NavigationService.setTopLevelNavigator(reference);
-  reference.addListener('state', () => backButton.follow(reference.canGoBack(), NavigationService.goBack));
+  reference.addListener('state', () =>
+    backButton.follow(countBack(reference.getRootState()), NavigationService.goBack),
+  );
   reference.addListener('state', lastTap.keep);
   followPages(reference);
   // End-to-end tests on the development server set this to get the URLs of a production build.

@@ -8,7 +8,7 @@ import { defineSlice } from '@/app/core/defineSlice';
 import { logger } from '@/app/core/logger';
 import { rehydrate } from '@/app/core/persistedState';
 import type { Logic, Subsystem } from '@/app/core/Subsystem';
-import { sendChange } from '@/app/frame/sendChange';
+import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { screensOf } from './loadSubsystems';
 import { createKuvStore } from './store';
@@ -114,7 +114,7 @@ test('who waits for a change learns that its logic can’t be loaded; other chan
   load.mockRejectedValue(new Error('offline'));
   const slow = createAction('slow');
   store.register([{ name: 'slow', epics: [defineEpic('slow', slow, 'sideBySide', () => EMPTY)] }]);
-  const told = vi.fn<(isAccepted?: boolean) => void>();
+  const told = vi.fn<(isAccepted: ChangeAnswer) => void>();
   const change = store.dispatch(sendChange(add('rice')));
   void store.dispatch(sendChange(slow())).then(told);
   await wait(5000);

@@ -40,7 +40,7 @@ const soon = (check: () => unknown) =>
       await vi.advanceTimersByTimeAsync(200);
       await check();
     },
-    { timeout: 20_000, interval: 10 },
+    { interval: 10 },
   );
 
 // The demo's responses replace those of the cloud, with a delay.

@@ -93,7 +93,7 @@ test('the appliances get their translated names, also when the texts are loaded 
   await store.dispatch(startDemoMode());
   await vi.waitFor(() => expect(washer()?.nickName).toContain('Pelva'));
   speak('de', { 'WD.name': 'Waschtrockner' });
-  await vi.waitFor(() => expect(washer()?.nickName).toBe('Waschtrockner Pelva'), 8000);
+  await vi.waitFor(() => expect(washer()?.nickName).toBe('Waschtrockner Pelva'));
   await store.dispatch(stopDemoMode());
   speak('en', {});
 });
@@ -101,7 +101,7 @@ test('the appliances get their translated names, also when the texts are loaded 
 test('a dishwasher is already at work when the demo opens', async () => {
   await store.dispatch(startDemoMode());
   const dishwasher = () => selectors.getStatusOf(state(), MacAddressAppDemo.DW_PELVA);
-  await vi.waitFor(() => expect(dishwasher()).toBe('WASHING'), 10_000);
+  await vi.waitFor(() => expect(dishwasher()).toBe('WASHING'));
   const { remainingTimeMM } = selectors.getAppliance(state(), MacAddressAppDemo.DW_PELVA)?.lastShadow?.parameters ?? {};
   expect(Number(remainingTimeMM?.parNewVal)).toBeGreaterThan(60);
   await store.dispatch(stopDemoMode());

@@ -57,7 +57,7 @@ test('air conditioners are grouped, controlled together, and separated', async (
   );
   world.store.dispatch(actions.sendGroupCommands({ commands, groupId }));
   expect(members.every((macAddress) => selectors.getCommandUnderWayOf(state(), macAddress))).toBe(true);
-  await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false), 5000);
+  await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false));
   const sends = posted.mock.calls.flatMap(([address]) =>
     typeof address === 'string' && address.includes('/send') ? [address] : [],
   );
@@ -67,10 +67,7 @@ test('air conditioners are grouped, controlled together, and separated', async (
   world.store.dispatch(actions.deleteGroup(named('Attic')!.id));
   await vi.waitFor(() => expect(named('Attic')).toBeUndefined());
   expect(selectors.getShowGroupToast(state()).visible).toBe(false);
-  await vi.waitFor(
-    () => expect(selectors.getShowGroupToast(state())).toEqual({ visible: true, type: 'DELETE_ALL' }),
-    3000,
-  );
+  await vi.waitFor(() => expect(selectors.getShowGroupToast(state())).toEqual({ visible: true, type: 'DELETE_ALL' }));
 });
 
 test('a change of a group is there once it’s accepted, since the next one sends the whole group', async () => {

@@ -24,11 +24,20 @@ export function useProgramEnd(isRunning: boolean, macAddress?: string) {
   return useNow((now) => (isRunning ? endOf(countdown, now) : undefined));
 }
 
-/** The minutes until a delayed start; null when the appliance reports none. */
-export function useDelayLeft(macAddress?: string) {
-  const countdown = useFromAppliance(
+const useDelayCountdown = (macAddress?: string) =>
+  useFromAppliance(
     (appliance) => delayCountdown(appliance?.lastShadow?.parameters ?? {}, unitInSight(appliance)),
     macAddress,
   );
+
+/** The minutes until a delayed start; null when the appliance reports none. */
+export function useDelayLeft(macAddress?: string) {
+  const countdown = useDelayCountdown(macAddress);
   return useNow((now) => minutesLeftNow(countdown, now));
+}
+
+/** When a delayed start comes, in milliseconds; undefined when the appliance reports none. */
+export function useDelayEnd(macAddress?: string) {
+  const countdown = useDelayCountdown(macAddress);
+  return useNow((now) => endOf(countdown, now));
 }

@@ -6,6 +6,7 @@ import { env } from '@/app/core/rootConfig';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { startCloud } from '../../../cloud/startCloud';
+import { controlOf, type Control } from '../../../cloud/test/controlOf';
 import { mapSendCommandPayload } from '../mapSendCommandPayload';
 import { requestOf } from '../model/CommandPayload';
 import { parameterOf } from '../model/parameterOf';
@@ -34,15 +35,8 @@ let cloud: Awaited<ReturnType<typeof startCloud>>;
 let store: KuvStore;
 let washer: string;
 
-const control = async (operation: string, body: object = {}) => {
-  const [method, path] = operation.split(' ');
-  const response = await fetch(`${cloud.url}/control/${path}`, {
-    method,
-    body: method === 'GET' ? undefined : JSON.stringify(body),
-  });
-  return response.json();
-};
-const set = (values: object, macAddress = washer) => control(`POST appliances/${macAddress}/status`, values);
+const control: Control = (path, body) => controlOf(cloud)(path, body);
+const set = (values: object, macAddress = washer) => control(`appliances/${macAddress}/status`, values);
 const value = (name: string, macAddress = washer) =>
   parameterOf(selectors.getAppliance(store.getState(), macAddress)?.lastShadow?.parameters, name)?.parNewVal;
 const status = () => selectors.getStatusOf(store.getState(), washer);
@@ -91,8 +85,8 @@ test('invalid messages, and those about unknown appliances, are ignored, and lat
     { macAddress: washer, parameters: [null] },
     { macAddress: 'stranger', parameters },
   ];
-  for (const message of messages) await control('POST mqtt/publish', { topic, message });
-  await control('POST mqtt/publish', { topic: 'notify-mobile-all', message: { title: 'x' } });
+  for (const message of messages) await control('mqtt/publish', { topic, message });
+  await control('mqtt/publish', { topic: 'notify-mobile-all', message: { title: 'x' } });
   await set({ temp: '47' });
   await until(() => expect(value('temp')).toBe('47'));
   expect(Object.keys(selectors.getAppliances(store.getState()))).toEqual(Object.keys(before));
@@ -100,14 +94,14 @@ test('invalid messages, and those about unknown appliances, are ignored, and lat
 
 test('an appliance that goes offline and comes back is shown so', async () => {
   const category = () => selectors.getAppliance(store.getState(), washer)?.connectionStatus?.category;
-  await control(`POST appliances/${washer}/disconnect`);
+  await control(`appliances/${washer}/disconnect`, {});
   await until(() => expect([category(), status()]).toEqual(['DISCONNECTED', 'NOTCONNECTED']));
-  await control(`POST appliances/${washer}/connect`);
+  await control(`appliances/${washer}/connect`, {});
   await until(() => expect([category(), status()]).toEqual(['CONNECTED', 'READY']));
 
   // The end of the old connection is reported late.
   const message = { clientId: washer, eventType: 'disconnected', timestamp: Date.now() - 60_000 };
-  await control('POST mqtt/publish', { topic: `$aws/events/presence/disconnected/${washer}`, message });
+  await control('mqtt/publish', { topic: `$aws/events/presence/disconnected/${washer}`, message });
   await set({ temp: '39' });
   await until(() => expect(value('temp')).toBe('39'));
   expect(category()).toBe('CONNECTED');
@@ -115,8 +109,8 @@ test('an appliance that goes offline and comes back is shown so', async () => {
 
 describe('without the broker', () => {
   test('the app knows that its values may be old, and catches up as soon as it can, with new tokens', async () => {
-    await control('POST mqtt/drop', { awayMs: 1200 });
-    await control('POST tokens/expire');
+    await control('mqtt/drop', { awayMs: 1200 });
+    await control('tokens/expire', {});
     await until(() => expect(isLive()).toBe(false));
     expect(liveSlice.selectors.getStaleSince(store.getState())).toBeGreaterThan(Date.now() - 2000);
     await set({ temp: '41' });
@@ -131,7 +125,7 @@ describe('without the broker', () => {
       request.mock.calls.filter(([url]) => typeof url === 'string' && url.includes(path)).length;
     const readings = () => count('commands/appliance');
     const attempts = () => count('introspect');
-    await control('POST mqtt/drop', { awayMs: 60_000 });
+    await control('mqtt/drop', { awayMs: 60_000 });
     await until(() => expect(attempts()).toBeGreaterThan(1), 4000);
     expect(readings()).toBe(0);
 
@@ -142,9 +136,9 @@ describe('without the broker', () => {
   });
 
   test('the state is read as soon as the phone has slept, also if the first try fails', async () => {
-    await control('POST mqtt/drop', { awayMs: 60_000 });
+    await control('mqtt/drop', { awayMs: 60_000 });
     await set({ machMode: '2', prPhase: '2' });
-    await control('POST faults', { path: 'commands/appliance', status: 500 });
+    await control('faults', { path: 'commands/appliance', status: 500 });
     device.appState.tell(true);
     await until(() => expect([value('machMode'), status()]).toEqual(['2', 'WASHING']));
     expect(isLive()).toBe(false);
@@ -169,7 +163,7 @@ test('a list that was requested before the network went doesn’t make the value
   const request = vi.spyOn(globalThis, 'fetch');
   const isReading = () =>
     request.mock.calls.some(([url]) => typeof url === 'string' && url.includes('commands/appliance'));
-  await control('POST faults', { path: 'commands/appliance', delayMs: 200 });
+  await control('faults', { path: 'commands/appliance', delayMs: 200 });
   device.appState.tell(true);
   await vi.waitUntil(isReading);
 
@@ -189,12 +183,12 @@ test('keys of a remote control go straight to the appliance, and nowhere while t
     macAddress: washer,
     command: { macAddress: washer, commandName: 'setParameters', parameters: command },
   };
-  await until(async () => expect(await control('GET commands')).toMatchObject([received]));
-  await control('POST mqtt/drop', { awayMs: 300 });
+  await until(async () => expect(await control('commands')).toMatchObject([received]));
+  await control('mqtt/drop', { awayMs: 300 });
   await until(() => expect(isLive()).toBe(false));
   MqttService.getInstance().sendCommandRVC({ macAddress: washer, command });
   await until(() => expect(isLive()).toBe(true), 4000);
-  expect(await control('GET commands')).toHaveLength(1);
+  expect(await control('commands')).toHaveLength(1);
 });
 
 test('no messages are received after the sign-out', async () => {

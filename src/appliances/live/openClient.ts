@@ -1,6 +1,7 @@
 import { Observable } from 'rxjs';
 import { env } from '@/app/core/rootConfig';
 import type { MqttClient } from '@/platform/mqtt/types';
+import { sift, withoutAnyNulls } from '@/services/model/shape';
 import type { ConnectionEntry } from './model/ConnectionEntry';
 import type { MqttMessage } from './model/MqttEvent';
 
@@ -23,8 +24,8 @@ const userName = ({ sfIdToken, signature }: ConnectionEntry) =>
 
 function readMessage(currentTopic: string, body: Buffer): MqttMessage | undefined {
   try {
-    const parsedMsg = JSON.parse(body.toString()) as MqttMessage['parsedMsg'];
-    return typeof parsedMsg === 'object' && parsedMsg !== null ? { currentTopic, parsedMsg } : undefined;
+    const read = sift(JSON.parse(body.toString()), withoutAnyNulls({}));
+    return read ? { currentTopic, parsedMsg: read[0] as MqttMessage['parsedMsg'] } : undefined;
   } catch {
     return undefined;
   }

@@ -129,7 +129,7 @@ describe('a snapshot', () => {
       [{ status: 'READY' }],
     ],
     ['of an appliance that has never reported', { shadow: {}, commandHistory: { command } }, [{ status: 'READY' }]],
-    ['of one that was never sent a command', { commandHistory: null, activity: null }, [{ status: 'READY' }]],
+    ['of one that was never sent a command', { commandHistory: {}, activity: {} }, [{ status: 'READY' }]],
   ])('%s', (_, snapshot, updates) => {
     read(snapshot);
     expect(said).toEqual(updates);

@@ -16,9 +16,7 @@ test.each([
   ['TD', 'retrieveGuidedDryingCluster', 'retrieveGuidedWashingSuggestedProgram', 'dryLevel', /TD/],
   ['DW', 'retrieveGuidedWashingCluster', 'retrieveGuidedSuggestedProgramDW', 'dishes', /DW/],
 ] as const)('the answers of a person lead to a program of their %s', async (type, ask, suggest, question, program) => {
-  const appliances = () => Object.values(appliancesSlice.selectors.getAppliances(state()));
-  await vi.waitFor(() => expect(appliances()).not.toHaveLength(0));
-  const { macAddress } = appliances().find(({ applianceTypeName }) => applianceTypeName === type)!;
+  const { macAddress } = world.applianceOf(type);
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   world.store.dispatch(actions[ask](undefined));
   await vi.waitFor(() => expect(getCurrentApplianceGuidedWashCluster(state())).toHaveProperty(question));

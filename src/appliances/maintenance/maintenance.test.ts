@@ -17,10 +17,7 @@ afterEach(() => {
 });
 
 const expectTrouble = (fault: object) =>
-  fetch(`${world.cloud.url}/control/faults`, {
-    method: 'POST',
-    body: JSON.stringify({ path: 'commands/appliance', isChange: true, ...fault }),
-  });
+  world.control('faults', { path: 'commands/appliance', isChange: true, ...fault });
 
 test('an appliance is only removed after the cloud has confirmed it', async () => {
   await vi.waitFor(() => expect(find('Hood')).toBeDefined());
@@ -56,5 +53,5 @@ test('of several words on an appliance’s way out of the tank pass the last cou
   await vi.advanceTimersByTimeAsync(6000);
   vi.useRealTimers();
   for (const name of ['Dryer', 'Oven'])
-    await vi.waitFor(() => expect(find(name)?.dvTransitionStatus).toBe('ACKNOWLEDGED'), 3000);
+    await vi.waitFor(() => expect(find(name)?.dvTransitionStatus).toBe('ACKNOWLEDGED'));
 });

@@ -2,7 +2,7 @@ import { filter, map, mergeMap, of, timer } from 'rxjs';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
-import { logMixpanelDisenrollmentComplete } from '@/app/frame/analytics/logMixpanelDisenrollmentComplete';
+import { logMixpanelDisenrollmentComplete } from '../analytics/logMixpanelDisenrollmentComplete';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';

@@ -18,9 +18,9 @@ export interface ConnectionEvent {
 
 /** An entry of the appliance list: the record, with further data to determine its status. */
 export interface ListedAppliance extends Appliance {
-  /** Null or an empty object if it was never sent a command. */
-  commandHistory?: CommandHistory | null;
-  /** The running program; null or an empty object when none runs. */
-  activity?: Record<string, unknown> | null;
+  /** Missing or an empty object if it was never sent a command. */
+  commandHistory?: CommandHistory;
+  /** The running program; missing or an empty object when none runs. */
+  activity?: Record<string, unknown>;
   lastConnEvent?: ConnectionEvent;
 }

@@ -2,7 +2,7 @@ import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/
 import type { HolidayMode } from '@/services/model/records/schedules';
 import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
-import { listOrNone, maybe, recordOf, sift, something, withoutNulls } from '@/services/model/shape';
+import { listOrNone, maybe, recordOf, sift, something, withoutNulls, withoutAnyNulls } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
@@ -44,6 +44,8 @@ const keptFor = (ttl: number) => ({ ttl, keepFirstInvalidated: true });
 
 const isString = (value: unknown) => typeof value === 'string';
 
+const listed = { macAddress: isString, applianceTypeName: isString };
+
 /** A program, or another command, in an appliance's dictionary. */
 const definitions = maybe(recordOf(withoutNulls));
 const command = { parameters: definitions, ancillaryParameters: definitions };
@@ -60,7 +62,7 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'appliance',
     answer: as<Body<{ appliances: ListedAppliance[] }>>(),
-    holds: { payload: { appliances: [{ macAddress: isString, applianceTypeName: isString }] } },
+    holds: { payload: { appliances: withoutAnyNulls([listed]) } },
     store: {},
     demo: 'delayed',
   },
@@ -69,6 +71,7 @@ export const appliancesEndpoints = endpoints({
     path: 'retrieve-appliance/:macAddress',
     request: (macAddress: string) => ({ path: { macAddress } }),
     answer: as<Body<{ appliance?: ListedAppliance }>>(),
+    holds: { payload: { appliance: maybe(withoutAnyNulls(listed)) } },
     store: keptFor(0),
     demo: 'empty',
   },
@@ -100,7 +103,7 @@ export const appliancesEndpoints = endpoints({
   updateAppliance: {
     method: 'PATCH',
     path: 'update-appliance',
-    request: (body: Partial<Appliance>) => ({ body }),
+    request: (body: OfMac<Partial<Appliance>>) => ({ body }),
     demo: 'atOnce',
   },
   updateApplianceParameters: {
@@ -186,7 +189,8 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'recipe-timer',
     request: (macAddress: string) => ({ params: { macAddress } }),
-    answer: as<Body<{ timers?: RunningTimer }>>(),
+    answer: as<Body<{ timers?: RunningTimer } | undefined>>(),
+    holds: { payload: maybe({ timers: maybe({ body: maybe({}) }) }) },
     demo: 'empty',
   },
 
@@ -202,7 +206,7 @@ export const appliancesEndpoints = endpoints({
     }),
     /** The history of a laundry centre comes in records by unit name. */
     answer: as<Body<{ history?: (CommandHistory | Record<string, CommandHistory[]>)[] }>>(),
-    holds: { payload: { history: maybe([withoutNulls]) } },
+    holds: { payload: { history: maybe(withoutAnyNulls([{}])) } },
     store: keptFor(0),
     demo: 'delayed',
   },
@@ -218,6 +222,7 @@ export const appliancesEndpoints = endpoints({
     path: 'retrieve-last-activity',
     request: (macAddress: string) => ({ params: { macAddress } }),
     answer: as<Body<LastActivity | undefined>>(),
+    holds: { payload: maybe(withoutAnyNulls({})) },
     store: keptFor(5),
     demo: 'empty',
   },

@@ -42,7 +42,7 @@ test('the home’s modules are loaded after the list, and those of an appliance 
 test('a dashboard that was opened without a network gets its data when the network is back', async () => {
   const warned = vi.spyOn(logger, 'warn');
   const fault = { path: 'dashboard', status: 500 };
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
+  await world.control('faults', fault);
   world.store.dispatch(actions.setActiveApplianceId(macOf('Washer-dryer')));
   await vi.waitFor(() => expect(warned).toHaveBeenCalledWith('[initApplianceDashboard] error', expect.anything()));
   expect(favourites()).toEqual([]);

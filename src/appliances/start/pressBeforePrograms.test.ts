@@ -17,16 +17,11 @@ const getState = () => world.store.getState();
 
 afterEach(() => vi.useRealTimers());
 
-const fault = (answer: object) =>
-  fetch(`${world.cloud.url}/control/faults`, {
-    method: 'POST',
-    body: JSON.stringify({ path: 'retrieve-appliance-model-dictionary', ...answer }),
-  });
+const fault = (answer: object) => world.control('faults', { path: 'retrieve-appliance-model-dictionary', ...answer });
 
 /** Presses a start of this type's appliance, whose programs aren't loaded yet. `answer` is given to a popup. */
 function press(type: string, answer?: 'load-again') {
-  const appliances = Object.values(selectors.getAppliances(getState()));
-  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === type)!;
+  const { macAddress } = world.applianceOf(type);
   expect(selectors.getCommandsOf(getState(), macAddress)).toBeUndefined();
   const page = new AbortController();
   const said: string[] = [];

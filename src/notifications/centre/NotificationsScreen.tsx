@@ -11,7 +11,7 @@ import { nearDayText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
-import { useNetwork } from '@/session/delayed/useNetwork';
+import { useNetwork } from '@/app/frame/utils/useNetwork';
 import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { idOf, MultipleModeSelection } from '../model/notificationRecords';
 import { getShownNotifications } from '../state/historyGroups';

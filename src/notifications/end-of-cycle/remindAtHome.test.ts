@@ -14,10 +14,7 @@ import { postponedNotices } from './postponedNotices';
 import { remindAtHome, resumeReminders } from './remindAtHome';
 
 const world = withCloud();
-const applianceOf = (type: string) =>
-  Object.values(appliancesSlice.selectors.getAppliances(world.store.getState())).find(
-    ({ applianceTypeName }) => applianceTypeName === type,
-  )!;
+const { applianceOf } = world;
 const position = vi.spyOn(location, 'read');
 const check = vi.spyOn(permissions, 'check');
 const listeners = new Set<(isActive: boolean) => void>();
@@ -102,10 +99,7 @@ test('nobody is reminded of a machine that is no longer shared with them', async
 test('nobody is reminded of a machine that runs again', async () => {
   const { macAddress } = applianceOf('WD');
   await vi.waitFor(() => expect(liveSlice.selectors.isLive(world.store.getState())).toBe(true));
-  await fetch(`${world.cloud.url}/control/appliances/${macAddress}/status`, {
-    method: 'POST',
-    body: JSON.stringify({ machMode: '2' }),
-  });
+  await world.control(`appliances/${macAddress}/status`, { machMode: '2' });
   await vi.waitFor(() => expect(applianceOf('WD').lastShadow?.parameters?.machMode?.parNewVal).toBe('2'));
   await world.store.dispatch(resumeReminders());
   expect((await postponedNotices.all()).map(({ type }) => type)).toEqual(['END_CYCLE_DW']);

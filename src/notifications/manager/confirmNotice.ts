@@ -1,6 +1,6 @@
 import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { openPage } from '../actions/openPage';
 import type { Notice } from '../model/Notice';

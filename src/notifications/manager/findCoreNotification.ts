@@ -1,4 +1,4 @@
-import { isFamilyNotice } from '@/account/family/model/familyNotices';
+import { isFamilyNotice } from '../model/familyNotices';
 import { translate } from '@/app/core/translate';
 import { isWC } from '@/appliances/model/ApplianceType';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';

@@ -1,4 +1,4 @@
-import { isFamilyNotice } from '@/account/family/model/familyNotices';
+import { isFamilyNotice } from '../model/familyNotices';
 import { defineEpic } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';

@@ -47,23 +47,23 @@ export const requestFor =
 
 /**
  * Shows the current notice in the way that its family defines, else in the default way, and removes it when the popup
- * closes.
+ * closes. One that is outdated closes by itself, or isn't shown at all; it stays in the list of notices.
  */
-export function useShownNotice(notice: Notice, findInFamily?: NoticeFinder) {
+export function useShownNotice(notice: Notice, findInFamily?: NoticeFinder, isOutdated = false) {
   const { send, show, currentNotification: current, hideNotification } = useNotification();
   const dispatch = useAppDispatch();
   const wasAnswered = useAppSelector((state) => notificationsSlice.selectors.wasAnswered(state, notice));
 
   useEffect(() => {
-    if (wasAnswered && current && 'props' in current && current.props === shown.get(notice)?.props)
+    if ((wasAnswered || isOutdated) && current && 'props' in current && current.props === shown.get(notice)?.props)
       hideNotification(current.uuid);
-  }, [wasAnswered, current, notice, hideNotification]);
+  }, [wasAnswered, isOutdated, current, notice, hideNotification]);
 
   useEffect(() => {
     if (shown.has(notice)) return;
     shown.set(notice, undefined);
     const tell = async () => {
-      const request = dispatch(requestFor(notice, findInFamily));
+      const request = isOutdated ? undefined : dispatch(requestFor(notice, findInFamily));
       shown.set(notice, request);
       if (request && isBar(request.notificationTypes)) send(request);
       else if (request) await show(request);
@@ -71,5 +71,5 @@ export function useShownNotice(notice: Notice, findInFamily?: NoticeFinder) {
     void tell()
       .catch((error: unknown) => logger.warn('[notice] could not be shown', error))
       .finally(() => dispatch(notificationsSlice.actions.clearActiveNotification()));
-  }, [notice, findInFamily, send, show, dispatch]);
+  }, [notice, findInFamily, isOutdated, send, show, dispatch]);
 }

@@ -195,6 +195,7 @@ export const notificationsSlice = defineSlice({
     getActiveNotification: (state): Notice | undefined => state.notices[0],
     wasTold: (state, notice: Notice) =>
       state.told.some(({ key, at }) => key === keyOf(notice) && (!!notice.historyId || Date.now() - at < SAME_MS)),
+    getToldAt: (state, notice: Notice) => state.told.findLast(({ key }) => key === keyOf(notice))?.at,
     wasAnswered: (state, notice: Notice) => state.answered === keyOf(notice),
     getInfusionTimerOf: (state, macAddress: string) => state.infusionTimers[macAddress],
     isWidgetRefFoodExpirationNotificationActive: (state) => state.isWidgetRefFoodExpirationNotificationActive,

@@ -1,41 +1,78 @@
 import type { BackButton } from './types';
 
 /**
- * While there is a screen to return to or a layer to close, one extra entry is kept on top of the browser's history. The
- * browser's back button removes that entry, and the app then goes back one step.
+ * The browser's history has an entry for each screen, step and layer that can be gone back from. Its back button removes
+ * one, and the app then goes back one step.
+ *
+ * Browsers skip the entry of a page that has added the next one by itself, without a press since the last "Back". So
+ * entries that are missing then wait for the next press.
  */
-const ENTRY = 'kuv-screen';
-const hasEntry = () => (window.history.state as string | null) === ENTRY;
+interface Entry {
+  /** How many entries of the app lie below this one. */
+  kuvPlace?: number;
+}
+const getPlace = () => (window.history.state as Entry | null)?.kuvPlace ?? 0;
 
-let goBack: (() => void) | undefined;
+let screens = 0;
+let goBack = () => {};
 /** What closes each layer over the screens, the topmost last. */
 let layers: readonly { close: () => void }[] = [];
-const stepBack = () => layers.at(-1)?.close ?? goBack;
-/** True while the app itself removes the entry: the resulting event doesn't come from the back button. */
-let isRemoving = false;
+let steps = 0;
+const getDepth = () => screens + steps + layers.length;
 
+let place = typeof window === 'undefined' ? 0 : getPlace();
+let isPressed = true;
+/** Runs while the app itself goes back in the history: the resulting event doesn't come from the back button. */
+let leap: ReturnType<typeof setTimeout> | undefined;
+let due: ReturnType<typeof setTimeout> | undefined;
+
+/** Later, as one press may close a layer and open a screen. */
 function update() {
-  if (isRemoving || Boolean(stepBack()) === hasEntry()) return;
-  if (stepBack()) return window.history.pushState(ENTRY, '');
-  isRemoving = true;
-  window.history.back();
+  clearTimeout(due);
+  due = setTimeout(() => {
+    if (leap) return;
+    place = getPlace();
+    const depth = getDepth();
+    if (place > depth) {
+      window.history.go(depth - place);
+      // A frame within the page may have had an entry of its own, and its removal isn't reported.
+      leap = setTimeout(endLeap, 1000);
+    }
+    if (!isPressed) return;
+    while (place < depth) window.history.pushState({ kuvPlace: ++place } satisfies Entry, '');
+  });
+}
+
+function endLeap() {
+  clearTimeout(leap);
+  leap = undefined;
+  update();
 }
 
 if (typeof window !== 'undefined') {
+  const onPress = (event: MouseEvent | KeyboardEvent) => {
+    // Browsers don't count Escape.
+    if (isPressed || ('key' in event && event.key === 'Escape')) return;
+    isPressed = true;
+    update();
+  };
+  window.addEventListener('click', onPress, true);
+  window.addEventListener('keydown', onPress, true);
   window.addEventListener('popstate', () => {
-    if (isRemoving) {
-      isRemoving = false;
-      return update();
-    }
-    stepBack()?.();
-    // A screen may prevent going back, to ask first. Then the entry has to be added again for the next press.
-    setTimeout(update);
+    const isBack = getPlace() < place;
+    place = getPlace();
+    if (leap) return endLeap();
+    isPressed = false;
+    // "Forward" can't open anything again, and is undone.
+    if (isBack) (layers.at(-1)?.close ?? goBack)();
+    update();
   });
 }
 
 export const backButton: BackButton = {
-  follow(canGoBack, back) {
-    goBack = canGoBack ? back : undefined;
+  follow(count, back) {
+    screens = count;
+    goBack = back;
     update();
   },
   cover(close) {
@@ -44,6 +81,14 @@ export const backButton: BackButton = {
     update();
     return () => {
       layers = layers.filter((other) => other !== layer);
+      update();
+    };
+  },
+  addSteps(count) {
+    steps += count;
+    update();
+    return () => {
+      steps -= count;
       update();
     };
   },

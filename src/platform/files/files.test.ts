@@ -30,7 +30,7 @@ beforeAll(async () => {
   body.append('image', new File([photo], 'photo.jpg', { type: 'image/jpeg' }));
   const answer = await fetch(`${cloud.url}/api/winecellar/uploadWineImage`, { method: 'POST', headers, body });
   picture = new URL((await answer.json()).url).pathname;
-}, 60_000);
+});
 
 afterAll(async () => {
   await browser.close();

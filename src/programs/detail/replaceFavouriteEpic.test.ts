@@ -23,13 +23,10 @@ const named = (name: string) =>
 const replace = (favourite: Parameters<typeof programs.replaceFavoriteCommand>[0]) =>
   world.store.dispatch(sendChange(programs.replaceFavoriteCommand(favourite)));
 
-const expectFault = (fault: object) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
+const expectFault = (fault: object) => world.control('faults', fault);
 
 async function footballKit() {
-  const washer = Object.values(selectors.getAppliances(state())).find(
-    ({ applianceTypeName }) => applianceTypeName === 'WD',
-  )!;
+  const washer = world.applianceOf('WD');
   world.store.dispatch(actions.setActiveApplianceId(washer.macAddress));
   world.store.dispatch(programs.retrieveFavoriteCommands());
   const { id = '', command } = await vi.waitUntil(() => named('Football kit'));
@@ -106,8 +103,7 @@ test('a replaced favourite is there once, and keeps its reminder', async () => {
 });
 
 test('the open favourite stays one when it is replaced, also if the cloud numbers its records', async () => {
-  const speak = (isOn: boolean) =>
-    fetch(`${world.cloud.url}/control/dialect`, { method: 'POST', body: JSON.stringify({ isOn }) });
+  const speak = (isOn: boolean) => world.control('dialect', { isOn });
   await speak(true);
   const { id: favoriteId = '', command } = await readAnew('Rugby kit');
   const macAddress = selectors.getActiveApplianceId(state())!;
@@ -124,10 +120,17 @@ test('the open favourite stays one when it is replaced, also if the cloud number
 
 test('a favourite that the cloud saves without returning it is read from the list', async () => {
   const { createFavoriteCommand: create } = AppliancesMicroservice;
-  vi.spyOn(AppliancesMicroservice, 'createFavoriteCommand').mockImplementationOnce((favourite) =>
-    create(favourite).pipe(map(() => ({ status: 200, data: {} as never }))),
-  );
-  const { command = {} } = await readAnew('Hockey kit');
+  const silently: typeof create = (favourite) =>
+    create(favourite).pipe(map(() => ({ status: 200, data: {} as never })));
+  vi.spyOn(AppliancesMicroservice, 'createFavoriteCommand')
+    .mockImplementationOnce(silently)
+    .mockImplementationOnce(silently);
+  const { id: favoriteId = '', command = {} } = await readAnew('Hockey kit');
+  const macAddress = selectors.getActiveApplianceId(state())!;
+  expect(await replace({ macAddress, favoriteId, command, favouriteName: 'Hockey kit' })).toBe(true);
+  await readAnew('Hockey kit');
+  const kits = ofPrograms.getFavoriteCommands(state()).filter(({ favouriteName }) => favouriteName === 'Hockey kit');
+  expect(kits.map(({ id }) => id === favoriteId)).toEqual([false]);
   const towels = programs.createFavoriteCommand({ command: { command } as never, favoriteName: 'Towels' });
   expect(await world.store.dispatch(sendChange(towels))).toBe(true);
   await vi.waitUntil(() => named('Towels'));

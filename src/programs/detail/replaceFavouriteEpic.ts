@@ -1,4 +1,4 @@
-import { catchError, concat, EMPTY, filter, ignoreElements, map, of, switchMap, throwError } from 'rxjs';
+import { catchError, concat, EMPTY, filter, first, ignoreElements, map, of, switchMap, throwError } from 'rxjs';
 import { requestEpic } from '@/app/frame/requestEpic';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
@@ -24,12 +24,31 @@ const takeBack = (macAddress: string, favouriteId: string, newId: string) =>
     catchError(() => EMPTY),
   );
 
+/** Those of a laundry centre may be grouped by unit. */
+const ungrouped = (entry: FavoriteCommand): FavoriteCommand[] =>
+  'command' in entry ? [withTextId(entry)] : Object.values(entry as Record<string, FavoriteCommand[]>).flat();
+
+/** The cloud may save a favourite without returning it. It's then the one in the list that wasn't known before. */
+const create = (macAddress: string, data: FavoriteCommand, known: readonly FavoriteCommand[]) =>
+  client.createFavoriteCommand({ macAddress, data }).pipe(
+    switchMap((created) => {
+      if (created.data.payload) return of(created);
+      const isNew = ({ id, favouriteName }: FavoriteCommand) =>
+        favouriteName === data.favouriteName && known.every((one) => one.id !== id);
+      return client.retrieveFavoriteCommands({ macAddress }).pipe(
+        map(({ data: { payload } }) => payload && payload.favourites?.flatMap(ungrouped).findLast(isNew)),
+        first(Boolean),
+        map((payload) => ({ ...created, data: { payload } })),
+      );
+    }),
+  );
+
 /** The old one goes last: whatever fails on the way, neither it nor its reminder is lost. */
-const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand) =>
+const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand, others: readonly FavoriteCommand[]) =>
   client.retrieveFavoriteDetail({ macAddress, favouriteId }).pipe(
     map((old) => old.data.payload?.reminder),
     switchMap((reminder) =>
-      client.createFavoriteCommand({ macAddress, data }).pipe(
+      create(macAddress, data, [{ id: favouriteId }, ...others]).pipe(
         switchMap((created) => {
           const { id = '' } = given(created.data.payload);
           const moved = { ...reminder, macAddress, id, active: true, type: 'WD' };
@@ -52,8 +71,8 @@ const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand)
 export const replaceFavouriteEpic = requestEpic('replaceFavorite', {
   on: actions.replaceFavoriteCommand,
   order: 'inTurn',
-  call: ({ macAddress, favoriteId, favouriteName, command }) =>
-    replace(macAddress, favoriteId, { favouriteName, command }),
+  call: ({ macAddress, favoriteId, favouriteName, command }, state) =>
+    replace(macAddress, favoriteId, { favouriteName, command }, selectors.getFavoriteCommands(state)),
   store({ payload }, { macAddress, favoriteId }, state) {
     // The list is that of the open appliance.
     if (macAddress !== appliancesSlice.selectors.getActiveApplianceId(state)) return undefined;

@@ -84,24 +84,20 @@ const models = new Map(
     }),
 );
 
-test.each([...models.values()])(
-  '$id gets the shown values, accepts them, and runs for the shown time',
-  (model) => {
-    const machine = machineOf(model);
-    const faults = Object.keys(machine.commands.startProgram!).flatMap((programName) =>
-      [false, true].flatMap((isOnlyWashing) => {
-        let draft = openDraft(machine, { command: { programName } }, { isOnlyWashing })!;
-        const choices = allRows(draft).flatMap((row) => choicesOf(row).map(({ value }) => ({ [row.key]: value })));
-        // The choices are made one after the other without a reset, from the top of the page to the bottom and the
-        // reverse.
-        const walk = [{}, ...(isOnlyWashing ? choices.toReversed() : choices)];
-        return walk.flatMap((choice) => faultsOf(machine, (draft = changeDraft(machine, draft, choice))));
-      }),
-    );
-    expect(faults.slice(0, 3)).toEqual([]);
-  },
-  60_000,
-);
+test.each([...models.values()])('$id gets the shown values, accepts them, and runs for the shown time', (model) => {
+  const machine = machineOf(model);
+  const faults = Object.keys(machine.commands.startProgram!).flatMap((programName) =>
+    [false, true].flatMap((isOnlyWashing) => {
+      let draft = openDraft(machine, { command: { programName } }, { isOnlyWashing })!;
+      const choices = allRows(draft).flatMap((row) => choicesOf(row).map(({ value }) => ({ [row.key]: value })));
+      // The choices are made one after the other without a reset, from the top of the page to the bottom and the
+      // reverse.
+      const walk = [{}, ...(isOnlyWashing ? choices.toReversed() : choices)];
+      return walk.flatMap((choice) => faultsOf(machine, (draft = changeDraft(machine, draft, choice))));
+    }),
+  );
+  expect(faults.slice(0, 3)).toEqual([]);
+});
 
 test('every row and option of every program has a text', () => {
   const keys = [...models.values()].flatMap((model) => {

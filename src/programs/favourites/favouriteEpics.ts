@@ -1,4 +1,5 @@
 import { NavigationService } from '@/app/core/NavigationService';
+import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -7,7 +8,6 @@ import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { dashboardRows } from '../dashboardRows';
 import { programsSlice, withTextId } from '../state/programsSlice';
-import { openApplianceEpic } from './openApplianceEpic';
 
 const { actions, selectors } = appliancesSlice;
 const { actions: programs, selectors: ofPrograms } = programsSlice;
@@ -41,7 +41,7 @@ export const favouriteEpics = [
     on: programs.deleteFavoriteCommand,
     order: 'sideBySide',
     call: (macAddress, { commandId: favouriteId }) => client.deleteFavoriteCommand({ macAddress, favouriteId }),
-    store(_, { commandId, goBack }, state, page) {
+    store(_, { commandId, goBack }, state, { page }) {
       if (goBack && page) NavigationService.close(page);
       const gone = ofPrograms.getFavoriteCommand(state, commandId);
       const left = ofPrograms.getFavoriteCommands(state).filter((favorite) => favorite !== gone);

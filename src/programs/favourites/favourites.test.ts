@@ -16,10 +16,7 @@ const favourites = () => ofPrograms.getFavoriteCommands(state());
 const names = (list: readonly FavoriteCommand[] = favourites()) => list.map(({ favouriteName }) => favouriteName);
 
 function open(type: string) {
-  const appliance = Object.values(selectors.getAppliances(state())).find(
-    ({ applianceTypeName }) => applianceTypeName === type,
-  )!;
-  world.store.dispatch(actions.setActiveApplianceId(appliance.macAddress));
+  world.store.dispatch(actions.setActiveApplianceId(world.applianceOf(type).macAddress));
 }
 
 async function openWasherDryer() {

@@ -5,7 +5,7 @@ import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSeman
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { mixpanelFilterAndSortingInteraction } from '@/app/frame/analytics/events';
+import { mixpanelFilterAndSortingInteraction } from '@/appliances/analytics/events';
 import { isDW } from '@/appliances/model/ApplianceType';
 import { getActiveApplianceType, getApplianceUnitName } from '@/appliances/state/activeAppliance';
 import { useNavigateToProgramList } from '@/screens/appliance-dashboard/frame/useNavigateToProgramList';

@@ -7,6 +7,7 @@ import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
 import { openDraft } from '@/programs/engine/model/draft/openDraft';
 import type { Values } from '@/programs/engine/model/ProgramCommand';
+import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -17,8 +18,7 @@ const world = withCloud();
 const { actions, selectors } = appliancesSlice;
 const getState = () => world.store.getState();
 
-const control = async (path: string, body: object) =>
-  (await fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) })).json();
+const { control } = world;
 
 function setHour(hour: number) {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(hour), shouldAdvanceTime: true });
@@ -35,9 +35,9 @@ afterEach(() => {
 async function open(model: string, status: Values = {}) {
   const { macAddress } = await control('appliances', { email: world.cloud.email, model, status });
   world.store.dispatch(actions.retrieveAppliances());
-  await vi.waitFor(() => expect(selectors.getAppliance(getState(), macAddress)?.lastShadow).toBeDefined(), 5000);
+  await vi.waitFor(() => expect(selectors.getAppliance(getState(), macAddress)?.lastShadow).toBeDefined());
   world.store.dispatch(actions.setActiveApplianceId(macAddress));
-  await vi.waitFor(() => expect(selectors.getCommandsOf(getState(), macAddress)).toBeDefined(), 5000);
+  await vi.waitFor(() => expect(selectors.getCommandsOf(getState(), macAddress)).toBeDefined());
   const machine = {
     appliance: selectors.getAppliance(getState(), macAddress)!,
     commands: selectors.getCommandsOf(getState(), macAddress)!,
@@ -122,7 +122,21 @@ test('a dishwasher asks what applies in the order of its host, and a cancel ends
     started: undefined,
   });
   const isSaltWanted = () => notificationsSlice.selectors.getSettingsOf(getState(), macAddress)?.missingSalt;
-  await vi.waitFor(() => expect(isSaltWanted()).toBe(false), 5000);
+  await vi.waitFor(() => expect(isSaltWanted()).toBe(false));
+});
+
+test('whoever starts a washer that waits for the sun learns that it will start again', async () => {
+  const { macAddress, start } = await open('WM');
+  setHour(12);
+  const timeSlot = { date: '2999-01-01', start: '10:00', end: '12:00' };
+  world.store.dispatch(
+    energySlice.actions.storeInverterPresets([{ command: { macAddress }, timeSlot, isActive: true }]),
+  );
+  for (const parameters of [{}, { delayTime: '90' }])
+    expect(await start('dashboard', 'WM_WD.MIXED', parameters)).toMatchObject({
+      asked: ['SMART_GRID_ACTIVE_WASHING'],
+      started: undefined,
+    });
 });
 
 test('the door is not offered beside an option that rules it out, nor after a tick, which opens it no more', async () => {

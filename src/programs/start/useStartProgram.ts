@@ -5,6 +5,7 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { goHome } from '@/app/frame/navigation/goHome';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useStart } from '@/appliances/hooks/useStart';
 import { toProgramCommand } from '@/programs/engine/model/commands/toProgramCommand';
@@ -23,8 +24,11 @@ interface Options extends Pick<ProgramStart, 'postpone'> {
   onSent?: () => void;
 }
 
-export const showDashboard = () =>
+/** Without the dashboard below, it opens above the home, so that nobody goes back to the program and starts it again. */
+export function showDashboard() {
+  if (!NavigationService.isOpen(Screen.ApplianceDashboardWithTab)) goHome();
   NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+}
 
 /** Every start of a laundry or dishwasher program goes through here: it asks the questions, then sends the command. */
 export function useStartProgram(host: StartHost, options: Options = {}) {

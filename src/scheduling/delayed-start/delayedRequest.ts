@@ -1,5 +1,5 @@
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
-import { getProgramTypeFromCommand } from '@/app/frame/analytics/programType';
+import { getProgramTypeFromCommand } from '@/appliances/analytics/programType';
 import { requestOf, type SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { getWmWdSendCommandPayload } from '@/programs/engine/getWmWdSendCommandPayload';
 import type { Machine } from '@/programs/engine/model/draft/ProgramDraft';

@@ -16,12 +16,16 @@ import { scheduleQuestions, type DelayedStart, type Wish } from './scheduleQuest
 
 const { actions, selectors } = appliancesSlice;
 
-/** The button that sends a delayed start and opens the dashboard, which shows whether it has succeeded. */
-export function useScheduleButton(toDelay: ProgramToDelay, params: ScheduleParams) {
+/**
+ * The button that sends a delayed start and opens the dashboard, which shows whether it has succeeded. A `problem`
+ * with what is entered disables it.
+ */
+export function useScheduleButton(toDelay: ProgramToDelay, params: ScheduleParams, problem?: string) {
   const store = useStore<AppState>();
   const { machine, selected, timing } = toDelay;
   const { macAddress, applianceTypeName } = machine.appliance;
-  const disabledReason = useStartObstacle(macAddress);
+  const obstacle = useStartObstacle(macAddress);
+  const disabledReason = obstacle || problem;
   const { checkTDPurchaseProposal } = useTDPurchaseProposal();
 
   const { start, isStarting } = useStart<DelayedStart>({

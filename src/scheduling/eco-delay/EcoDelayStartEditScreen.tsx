@@ -13,7 +13,7 @@ import { useEcoDelaySave } from './useEcoDelaySave';
 /** Changes the cheap hours, and switches eco delay start on and off. */
 export function EcoDelayStartEditScreen() {
   const { ecoDelayConfig, withoutConfig } = useEcoDelayConfig();
-  const { save, isSaving, isSaved, hasFailed, closeModal } = useEcoDelaySave();
+  const { save, closeModal, ...saving } = useEcoDelaySave();
   const draft = useDraft({ isActive: false, hours: {}, ...ecoDelayConfig });
   const { isActive, hours } = draft.values;
 
@@ -28,9 +28,8 @@ export function EcoDelayStartEditScreen() {
       isScrollable={false}
       draft={draft}
       onSave={save}
-      isSaving={isSaving}
+      {...saving}
       guardsWhileSaving
-      hasFailed={hasFailed}
       problem={isActive && !hasHours(hours) ? translate('DW.ECODELAYSTART.HOURS.NONE') : undefined}
     >
       <List.Item>
@@ -42,7 +41,7 @@ export function EcoDelayStartEditScreen() {
         />
       </List.Item>
       <ConfigurationStep value={hours} onChange={(changed) => draft.change({ hours: changed })} />
-      <SavedConfirmation isVisible={isSaved} isActive={isActive} onClose={finish} />
+      <SavedConfirmation isVisible={saving.isSaved} isActive={isActive} onClose={finish} />
     </DraftPage>
   );
 }

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
@@ -13,37 +12,20 @@ const { actions, selectors } = washingSlice;
 export function useEcoDelaySave() {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
-  const isSaving = useLoader('setEcoDelayStart');
-  const isSaved = useAppSelector(selectors.getEcoDelayStartSuccess);
-  const isRefused = useAppSelector(selectors.getEcoDelayStartError);
-  /** Needed because the flags in the store may be left from an earlier screen's request. */
-  const [hasSent, setHasSent] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
-  if (hasSent && isRefused && !hasFailed) setHasFailed(true);
-  const closeModal = () => dispatch(actions.showModalSuccessEcoDelayStart(false));
+  const { submit, isSaved, ...saving } = useChange();
+  const isConfirming = useAppSelector(selectors.getEcoDelayStartSuccess);
 
-  const tellFailure = useEffectEvent(() => {
-    toastMessageV2(NotificationIds.WASH_ID.ECO_DELAY_START_ERROR, {
-      text: translate('DW.ECODELAYSTART.NOT_SAVED'),
-      isVisible: true,
-    });
+  function tellFailure() {
+    const text = translate('DW.ECODELAYSTART.NOT_SAVED');
+    toastMessageV2(NotificationIds.WASH_ID.ECO_DELAY_START_ERROR, { text, isVisible: true });
     dispatch(actions.showToastErrorEcoDelayStart(false));
-  });
-  useEffect(() => {
-    if (isRefused) tellFailure();
-  }, [isRefused]);
-
+  }
   return {
-    isSaving,
-    isSaved: hasSent && isSaved,
-    hasFailed,
-    closeModal,
+    ...saving,
+    isSaved: isSaved && isConfirming,
+    closeModal: () => dispatch(actions.showModalSuccessEcoDelayStart(false)),
     save(configuration: EcoDelayStart) {
-      if (isSaving) return;
-      closeModal();
-      setHasSent(true);
-      setHasFailed(false);
-      dispatch(actions.setEcoDelayStart(configuration));
+      submit(actions.setEcoDelayStart(configuration), undefined, (isAccepted) => isAccepted || tellFailure());
     },
   };
 }

@@ -29,7 +29,7 @@ interface Props {
   isSmartTariff?: boolean;
   stepsOf: (form: SchedulingInfo) => readonly FormStep[];
   drawers: StepDrawers;
-  /** Returns the text key of why the form can't be saved; undefined if it can. */
+  /** Returns the text key of why the form can't be saved now; undefined if it can. */
   problemOf: (form: SchedulingInfo) => string | undefined;
   collides: (form: SchedulingInfo) => boolean;
   saveOf: (form: SchedulingInfo) => Action;
@@ -47,7 +47,7 @@ export function ScheduleForm(props: Props) {
   const closePage = useClosePage();
   const { onSaved = () => closePage(), onDeleted } = props;
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, appliance.macAddress));
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, ...saving } = useScheduleChange();
   const { openSchedulingConflictModal } = useSchedulingConflict();
   const [initial] = useState(props.initial);
   const draft = useDraft(initial);
@@ -56,14 +56,9 @@ export function ScheduleForm(props: Props) {
   const [body, setBody] = useState<Identifiers>();
   const { values: form, change } = draft;
 
-  /** After a cancelled save or deletion: re-renders, and makes the page ask again before changes are lost. */
-  const keepDraft = () => change({});
-
   function save() {
-    // Checked again, as the chosen time may have passed since the last render.
-    if (problemOf(form)) return keepDraft();
     const send = () => submit(saveOf(form), () => onSaved(form));
-    if (collides(form)) openSchedulingConflictModal(send, keepDraft);
+    if (collides(form)) openSchedulingConflictModal(send);
     else send();
   }
   function confirm(confirmed: Confirmed) {
@@ -72,18 +67,20 @@ export function ScheduleForm(props: Props) {
   }
 
   const steps = stepsOf(form);
-  const problem = isEditing ? problemOf(form) : undefined;
+  const problemNow = () => {
+    const problem = isEditing && problemOf(form);
+    return problem ? translate(problem) : undefined;
+  };
   const { titlePage, subtitleOfPage } = getPageText(appliance.applianceTypeName, false, isSmartTariff);
   return (
     <>
       <DraftPage
+        {...saving}
         draft={draft}
         subtitle={isEditing ? translate(subtitleOfPage) : undefined}
         saveLabel={translate(isEditing ? 'OV.SCHEDULE_PROGRAM.SAVE_SCHEDULE' : 'GLOBALS.GENERAL.EDIT')}
         onSave={isEditing ? save : () => setIsEditing(true)}
-        problem={problem && translate(problem)}
-        isSaving={isSaving}
-        hasFailed={hasFailed}
+        problem={problemNow}
         removeButton={
           deletion && { label: translate('GLOBALS.GENERAL.DELETE_SCHEDULE'), onPress: () => setIsAskingToDelete(true) }
         }
@@ -129,8 +126,7 @@ export function ScheduleForm(props: Props) {
         isVisible={isAskingToDelete}
         onAnswer={(isConfirmed) => {
           setIsAskingToDelete(false);
-          if (!isConfirmed || !deletion) return keepDraft();
-          submit(deletion, closePage, () => onDeleted?.(initial));
+          if (isConfirmed && deletion) submit(deletion, closePage, () => onDeleted?.(initial));
         }}
       />
     </>

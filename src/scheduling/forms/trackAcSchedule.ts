@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/translate';
-import { mixpanelApplianceInteraction } from '@/app/frame/analytics/events';
-import { getMixpanelWindSpeed } from '@/app/frame/analytics/model/applianceProperties';
+import { mixpanelApplianceInteraction } from '@/appliances/analytics/events';
+import { getMixpanelWindSpeed } from '@/appliances/analytics/model/applianceProperties';
 import { MixpanelCtaTypes, MixpanelProgramGeneralAC } from '@/app/frame/analytics/model/vocabulary';
 import { additionalParametersForTrackEvent, programOfForm } from '../model/acPayloads';
 import type { SchedulingInfo } from '../model/schedulingInfo';

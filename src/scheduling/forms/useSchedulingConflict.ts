@@ -29,8 +29,8 @@ export function useSchedulingConflict() {
   }
 
   return {
-    openSchedulingConflictModal: (onConfirm: () => void, onCancel?: () => void) => {
-      if (!isAlreadyPushed(id)) void ask().then((isConfirmed) => (isConfirmed ? onConfirm() : onCancel?.()));
+    openSchedulingConflictModal: (onConfirm: () => void) => {
+      if (!isAlreadyPushed(id)) void ask().then((isConfirmed) => isConfirmed && onConfirm());
     },
   };
 }

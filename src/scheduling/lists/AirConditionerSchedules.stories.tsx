@@ -1,5 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, waitFor } from 'storybook/test';
+import { StoryStack } from '@/_shared/blocks/StoryStack';
 import { getStore } from '@/app/core/storeHandle';
 import { setClock } from '@/app/core/test/setClock';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -17,7 +18,9 @@ const meta = {
   decorators: [
     (Story) => (
       <NotificationProvider>
-        <Story />
+        <StoryStack>
+          <Story />
+        </StoryStack>
       </NotificationProvider>
     ),
   ],

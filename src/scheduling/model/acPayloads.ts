@@ -1,6 +1,6 @@
 import { minutesOfTime, weekdayOf, WEEKDAYS } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
-import { checkACExtraParams, mapAcExtraParam } from '@/app/frame/analytics/model/applianceProperties';
+import { checkACExtraParams, mapAcExtraParam } from '@/appliances/analytics/model/applianceProperties';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { SendCommandChannel, SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { mapAncillaries } from '@/appliances/model/commandValues';

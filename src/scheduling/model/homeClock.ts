@@ -31,3 +31,4 @@ export function homeClock(stored: unknown, now = new Date()) {
     momentOf: (date: Date) => new Date(date.getTime() + shift(date)),
   };
 }
+export type HomeClock = ReturnType<typeof homeClock>;

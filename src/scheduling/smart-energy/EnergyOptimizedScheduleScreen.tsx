@@ -27,7 +27,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   const store = useStore<AppState>();
   const dispatch = useThunkAppDispatch();
   const { options, plan, provider } = useSmartGridOptions(appliance.macAddress, providerName);
-  const { submit, isSaving, hasFailed } = usePlanChange();
+  const { submit, ...saving } = usePlanChange();
   const edited = isEdit && options?.scheduledCommand ? options : undefined;
 
   /** If the plan's program is running, also sends the new temperature to the appliance, to apply it at once. */
@@ -64,8 +64,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
       initial={edited ? formOfPlan(edited) : newPlanForm(item && formOfItem(item))}
       replaces={edited ? undefined : plan?.programName}
       onSave={save}
-      isSaving={isSaving}
-      hasFailed={hasFailed}
+      saving={saving}
     />
   );
 }

@@ -47,8 +47,8 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
     useKuvRoute<'EnergyOptimizedScheduleWashing'>().params;
   const commands = useAppSelector(getActiveApplianceCommands);
   const { options, plan, provider } = useSmartGridOptions(appliance.macAddress, providerName);
-  const { submit, isSaving, hasFailed } = usePlanChange();
-  const askToCancel = useCancelPlan(appliance, options, provider);
+  const { submit, ...saving } = usePlanChange();
+  const cancelling = useCancelPlan(appliance, options, provider);
   const draft = useDraft(options?.scheduledCommand ? windowOf(options) : SUNNY_HOURS);
   const when = useNow((now) => whenText(draft.values, new Date(now)));
 
@@ -75,6 +75,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   const { title, description } = providerTexts(provider);
   return (
     <DraftPage
+      {...saving}
       draft={draft}
       title={headerContent().headerName}
       isLeftClose
@@ -88,11 +89,12 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
       saveLabel={translate('SMART_ENERGY.PLAN.SAVE')}
       onSave={save}
       problem={draft.values.start === draft.values.end ? translate('BLOCKS.SCHEDULE.NO_LENGTH') : undefined}
-      isSaving={isSaving}
-      hasFailed={hasFailed}
-      removeButton={plan && !offered ? { label: translate('SMART_ENERGY.PLAN.END'), onPress: askToCancel } : undefined}
+      isSaved={saving.isSaved || cancelling.isCancelled}
+      removeButton={
+        plan && !offered ? { label: translate('SMART_ENERGY.PLAN.END'), onPress: cancelling.ask } : undefined
+      }
     >
-      {offered && !isSaving && <ReplacedPlanNote programName={plan?.programName} />}
+      {offered && !saving.isSaving && <ReplacedPlanNote programName={plan?.programName} />}
       <PageSection title={title}>
         <WindowCards window={draft.values} onChange={draft.change} />
         <Typography variant="body_md_regular">{when}</Typography>

@@ -1,31 +1,29 @@
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { translate } from '@/app/core/translate';
+import type { AppThunk } from '@/app/core/storeHandle';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { ProviderType } from '@/services/configuration/model/configEnums';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
-import { configSlice } from '@/services/configuration/state/configSlice';
+import { endPlan } from './endPlan';
 import { setSmartGridOptionsFunction } from './model/setSmartGridOptionsFunction';
 import { openDashboard } from './openDashboard';
 
 const id = NotificationIds.WASH_ID.DRY_DASHBOARD_CHECK_UP_REQUIRED_IMMERSIVE;
 
-/** Asks whether to cancel a planned start. The dashboard shows the result. */
+/** Asks whether to cancel a planned start. The dashboard opens without waiting for the answer, as it shows the result. */
 export function useCancelPlan(appliance: ApplianceRecord, options?: SmartGridOptions, providerName?: string) {
-  const dispatch = useAppDispatch();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const { submit, isSaved } = useChange({ isOnlyShownInDemo: true });
   const { immersivePopup, isAlreadyPushed } = useNotification();
 
-  function cancel() {
-    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
-    const save = (next: SmartGridOptions) => dispatch(configSlice.actions.setSmartGridOptions(next));
-    setSmartGridOptionsFunction(save, appliance, options, {}, options?.provider ?? providerName, false);
-    openDashboard();
-  }
+  const cancel: AppThunk<Promise<boolean>> = async (dispatch) => {
+    const end = (next: SmartGridOptions) => dispatch(endPlan(next, true));
+    setSmartGridOptionsFunction(end, appliance, options, {}, options?.provider ?? providerName, false);
+    return true;
+  };
 
-  return () => {
+  function ask() {
     if (isAlreadyPushed(id)) return;
     immersivePopup(id, {
       title: translate(
@@ -41,7 +39,8 @@ export function useCancelPlan(appliance: ApplianceRecord, options?: SmartGridOpt
         'WASHING_CMD&CTRL.DASHBOARD_SMARTGRID_ALERTS.SMART_GRID_POPUP_CANCEL_PROGRAM_SECONDARY_BTN',
       ),
       isBgRed: true,
-      onPressPrimaryButton: cancel,
+      onPressPrimaryButton: () => submit(cancel, openDashboard),
     });
-  };
+  }
+  return { ask, isCancelled: isSaved };
 }

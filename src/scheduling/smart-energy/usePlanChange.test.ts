@@ -20,7 +20,7 @@ test('a new plan’s options follow its accepted command, and the dashboard tell
   const store = createKuvStore();
   store.register([frame, session, { name: 'test', slices: [authSlice, demoSlice, appliancesSlice] }]);
   const plan = { macAddress: 'a', provider: 'EDF', toggleFeature: ToggleFeature.ENABLE };
-  const outcome = () => configSlice.selectors.getSmartGridOutcome(store.getState(), 'a');
+  const isRefused = () => configSlice.selectors.isSmartGridRefused(store.getState(), 'a');
   // Nothing is drawn, as if the page had been left.
   const submit = () => valueOnce(store, usePlanChange).submit(plan);
   const command = vi.spyOn(SmartgridMicroservice, 'setScheduleCommand').mockImplementationOnce(refused);
@@ -39,10 +39,10 @@ test('a new plan’s options follow its accepted command, and the dashboard tell
   await vi.waitFor(() =>
     expect(configSlice.selectors.getAllSmartGridOptions(store.getState())).toMatchObject({ a: plan }),
   );
-  expect(outcome()).toBeUndefined();
+  expect(isRefused()).toBe(false);
 
   options.mockImplementation(refused);
   submit();
-  await vi.waitFor(() => expect(outcome()).toBe('failed'));
+  await vi.waitFor(() => expect(isRefused()).toBe(true));
   expect(command).toHaveBeenCalledTimes(2);
 });

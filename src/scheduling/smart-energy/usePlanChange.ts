@@ -3,7 +3,7 @@ import { useChange } from '@/_shared/blocks/change/useChange';
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
-import { sendChange } from '@/app/frame/sendChange';
+import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import { useNotification } from '@/notifications/useNotification';
 import { getSmartGridPlan } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
@@ -13,7 +13,7 @@ const { actions } = configSlice;
 
 /** The service takes the options of a new plan only after its command. */
 const create =
-  (options: SmartGridOptions): AppThunk<Promise<boolean | undefined>> =>
+  (options: SmartGridOptions): AppThunk<Promise<ChangeAnswer>> =>
   async (dispatch) => {
     const { macAddress, applianceType, provider, scheduledCommand: payload } = options;
     const command = actions.setScheduleCommand({ macAddress, applianceType, provider, payload });
@@ -27,7 +27,7 @@ const create =
 export function usePlanChange() {
   const { getState, dispatch } = useStore<AppState>();
   const { toastMessageV2 } = useNotification();
-  const { submit, ...progress } = useChange();
+  const { submit, ...progress } = useChange({ isOnlyShownInDemo: true });
   return {
     ...progress,
     /** `next` is for what belongs to the plan: it's also called if the page has been closed. */
@@ -38,7 +38,7 @@ export function usePlanChange() {
         if (isAccepted) next?.();
         if (isAccepted || isOpen) return;
         if (isNew) toastMessageV2('', { text: translate('SMART_ENERGY.PLAN.NOT_SAVED') });
-        else dispatch(actions.setSmartGridOutcome({ macAddress, outcome: 'failed' }));
+        else dispatch(actions.setSmartGridRefused({ macAddress, isRefused: true }));
       });
     },
   };

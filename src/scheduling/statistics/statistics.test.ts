@@ -15,13 +15,9 @@ const world = withCloud();
 const state = () => world.store.getState();
 const { actions, selectors } = statisticsSlice;
 
-const control = (path: string, body: object) =>
-  fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+const { control } = world;
 
-const macOf = (type: string) =>
-  Object.values(appliancesSlice.selectors.getAppliances(state())).find(
-    ({ applianceTypeName }) => applianceTypeName === type,
-  )?.macAddress ?? '';
+const macOf = (type: string) => world.applianceOf(type).macAddress;
 
 const isAnswered = ({ type, payload }: PayloadAction<unknown>) =>
   selectors.isAnswered(state(), type, questionOf(state(), payload));
@@ -30,7 +26,7 @@ const hasFailed = ({ type, payload }: PayloadAction<unknown>) =>
 
 async function ask(request: PayloadAction<unknown>, outcome = isAnswered) {
   world.store.dispatch(request);
-  await vi.waitFor(() => expect(outcome(request)).toBe(true), 10_000);
+  await vi.waitFor(() => expect(outcome(request)).toBe(true));
 }
 
 function modesBy(filter: FilterDate) {
@@ -84,5 +80,5 @@ test("a water heater's meters grow as it heats", async () => {
     Number(appliancesSlice.selectors.getAppliance(state(), heater)?.lastShadow?.parameters?.[name]?.parNewVal);
   const before = reading('energyTotalCp');
   await control(`appliances/${heater}/status`, { temp: String(reading('temp') + 10) });
-  await vi.waitFor(() => expect(reading('energyTotalCp')).toBeGreaterThan(before + 0.9), 10_000);
+  await vi.waitFor(() => expect(reading('energyTotalCp')).toBeGreaterThan(before + 0.9));
 });

@@ -28,13 +28,7 @@ const HOME = { wifiName: 'Home', pwd: 'Kitchen-2026' };
 
 let opened: string[] = [];
 
-async function control(path: string, body?: object) {
-  const answer = await fetch(
-    `${world.cloud.url}/control/${path}`,
-    body && { method: 'POST', body: JSON.stringify(body) },
-  );
-  return answer.json();
-}
+const { control } = world;
 
 /** Adds an appliance to those nearby, and makes the app look it up. */
 async function identify(wish: object) {
@@ -227,7 +221,7 @@ describe('the next screen', () => {
     await identify(wish);
     for (const fact of facts) world.store.dispatch(fact);
     world.store.dispatch(startEnrollment());
-    await expect.poll(() => opened, { timeout: 4000 }).toEqual([route]);
+    await expect.poll(() => opened).toEqual([route]);
   });
 
   test('for somebody who does without Bluetooth comes the serial number, if it isn’t known yet', async () => {

@@ -1,5 +1,5 @@
 import type { AppState } from '@/app/core/AppState';
-import type { EnrollmentFacts } from '@/app/frame/analytics/enrollmentFacts';
+import type { EnrollmentFacts } from '@/appliances/analytics/enrollmentFacts';
 import { ConnectionType } from './model/enrollmentEnums';
 import { enrollmentSelectors, enrollmentSlice } from './state/enrollmentSlice';
 

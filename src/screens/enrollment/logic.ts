@@ -1,5 +1,5 @@
 import type { Logic } from '@/app/core/Subsystem';
-import { enrollmentFacts } from '@/app/frame/analytics/enrollmentFacts';
+import { enrollmentFacts } from '@/appliances/analytics/enrollmentFacts';
 import { enrollmentFactsOf } from './enrollmentFactsOf';
 import { courseEpics } from './epics/courseEpics';
 import { identifyEpics } from './epics/identifyEpics';

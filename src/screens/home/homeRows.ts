@@ -1,4 +1,4 @@
-import { updateMpWidgetsUserProperties } from '@/app/frame/analytics/userProperties';
+import { updateMpWidgetsUserProperties } from '@/appliances/analytics/userProperties';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import type { HomeRows } from '@/appliances/modules/modulePoints';
 import type { HubWidget } from '@/services/model/records/HubWidget';

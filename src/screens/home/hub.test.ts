@@ -3,6 +3,7 @@ import { withCloud } from '../../../cloud/test/withCloud';
 import { orderOf } from '@/app/frame/widgets/model/customOrder';
 import { AVAILABLE_WIDGET_ID as Id } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -17,8 +18,7 @@ const state = () => world.store.getState();
 const { actions: hubs, selectors } = hubsSlice;
 const { getAllWidgets, getMeasureUnitsWidget } = widgetsSlice.selectors;
 
-const failNext = (path: string, fault: object = { status: 500 }) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, ...fault }) });
+const failNext = (path: string, fault: object = { status: 500 }) => world.control('faults', { path, ...fault });
 const widgetNamed = (name: string) => getAllWidgets(state()).find((widget) => widget.name === name)!;
 const inCloud = async (name: string) =>
   (await lastValueFrom(httpClients.configMicroservice.getWidgetList())).data.payload.find((one) => one.name === name);
@@ -26,7 +26,7 @@ const settled = () =>
   vi.waitFor(() => {
     expect(appliancesSlice.selectors.isHomeInitialised(state())).toBe(true);
     expect(loadersSlice.selectors.getLoader(state(), 'retrieveWidgets')).toBe(false);
-  }, 10_000);
+  });
 
 describe('appliances', () => {
   const pinsInCloud = async () =>
@@ -44,8 +44,7 @@ describe('appliances', () => {
     expect(before).toHaveLength(4);
 
     await failNext('commands/pins');
-    world.store.dispatch(change);
-    await vi.waitFor(() => expect(selectors.getRefusedChange(state())).toBe('appliances'), 5000);
+    expect(await world.store.dispatch(sendChange(change))).toBe(false);
     expect([selectors.getPinnedAppliances(state()), selectors.getAppliancesOrder(state())]).toEqual([before, {}]);
     expect(selectors.isVWCHidden(state())).toBe(false);
 
@@ -125,7 +124,7 @@ describe('widgets', () => {
     const chosen = [Id.STAINS, Id.FOOD_LOCATOR].map(widgetNamed);
     for (const widget of chosen) world.store.dispatch(hubs.activeWidget(widget));
     const progress = () => chosen.map(({ id }) => selectors.getActivationPercentage(state(), id) !== undefined);
-    await vi.waitFor(() => expect(progress()).toEqual([true, true]), 5000);
+    await vi.waitFor(() => expect(progress()).toEqual([true, true]));
     await settled();
   });
 

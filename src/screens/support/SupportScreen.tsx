@@ -2,15 +2,15 @@ import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { demoSlice } from '@/appliances/state/demoSlice';
 import { Guides, Repair, Videos, Walkthroughs } from '@/generated/icons/support';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
 import { currentLanguage } from '@/session/configuration/currentLanguage';
@@ -28,7 +28,6 @@ const { navigate } = NavigationService;
 const { selectors } = supportSlice;
 
 function Help({ appliance }: { appliance: Appliance }) {
-  const dispatch = useAppDispatch();
   const { brand } = useKuvRoute<'Support'>().params;
   const { reload, manualCode } = useHelpLoader(appliance, brand);
   const manual = manualIn(useAppSelector(selectors.getManuals), manualCode, currentLanguage());
@@ -36,14 +35,9 @@ function Help({ appliance }: { appliance: Appliance }) {
   const videos = useAppSelector(selectors.getVideoTutorials);
   const tutorials = useTutorialCards(appliance);
   const hasFailed = useAppSelector(selectors.hasAnyFailed);
-  const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const isOffline = useIsOffline();
   const errorCode = getErrorCode(appliance);
-
-  const handOver = () =>
-    isDemo
-      ? dispatch(demoSlice.actions.setShowToast(true))
-      : navigate('ProblemAnalysis', { macAddress: appliance.macAddress });
 
   return (
     <PageFrame>
@@ -118,7 +112,7 @@ function Help({ appliance }: { appliance: Appliance }) {
           icon="icon.cross.desk-service"
           title={translate('SUPPORT.HAND_OVER.TITLE')}
           description={translate('SUPPORT.HAND_OVER.DESCRIPTION')}
-          onPress={handOver}
+          onPress={() => outsideDemo(() => navigate('ProblemAnalysis', { macAddress: appliance.macAddress }))}
           testID="hand-over"
         />
       </Contacts>

@@ -1,10 +1,15 @@
 import type { Subsystem } from '@/app/core/Subsystem';
+import { configSlice } from '@/services/configuration/state/configSlice';
 
 const subject = { activeAppliance: true } as const;
 
 export const support: Subsystem = {
   name: 'support',
-  logic: { slices: ['support', 'chatbot', 'installers'], load: async () => (await import('./logic')).logic },
+  logic: {
+    slices: ['support', 'chatbot', 'installers'],
+    on: [configSlice.actions.updateInstallerAuthorizationRemoteMonitoring],
+    load: async () => (await import('./logic')).logic,
+  },
   screens: {
     Support: {
       load: async () => (await import('./SupportScreen')).SupportScreen,

@@ -21,8 +21,7 @@ vi.mock('@/platform/files/outside', () => ({ outside: { save: async (path: strin
 const world = withCloud();
 const state = () => world.store.getState();
 const { actions, selectors } = supportSlice;
-const trouble = (fault: object) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
+const trouble = (fault: object) => world.control('faults', fault);
 
 afterEach(() => void vi.useRealTimers());
 
@@ -67,9 +66,8 @@ describe('the requests of the help pages', () => {
     const request = vi.spyOn(HttpService.getInstance(), 'request$');
     onTestFinished(() => request.mockRestore());
     world.store.dispatch(actions.retrieveSupportCategory({ applianceType, series: 'A', seriesVersion: 'B' }));
-    await vi.waitFor(
-      () => expect(request.mock.calls.find((call) => call[2] === 'support/categories')?.[5]).toMatchObject(sent),
-      5000,
+    await vi.waitFor(() =>
+      expect(request.mock.calls.find((call) => call[2] === 'support/categories')?.[5]).toMatchObject(sent),
     );
   });
 });
@@ -79,7 +77,7 @@ test('of two guides asked for, the later one stays, however slow the first', asy
   world.store.dispatch(actions.retrieveSupportGuideHelpSteps({ category: 'dishes' }));
   await new Promise((resolve) => setTimeout(resolve, 50));
   world.store.dispatch(actions.retrieveSupportGuideHelpSteps({ category: 'wine' }));
-  await vi.waitFor(() => expect(selectors.getSupportStepLoading(state())).toBe(false), 5000);
+  await vi.waitFor(() => expect(selectors.getSupportStepLoading(state())).toBe(false));
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(selectors.getSupportSteps(state())?.id).toBe('wine');
 });
@@ -87,10 +85,10 @@ test('of two guides asked for, the later one stays, however slow the first', asy
 describe('manuals', () => {
   test("a request that fails is told, and the manual that stays isn't offered for the other product", async () => {
     world.store.dispatch(actions.retrieveManual({ code: 'TWD9614' }));
-    await vi.waitFor(() => expect(selectors.getManuals(state())).toBeDefined(), 5000);
+    await vi.waitFor(() => expect(selectors.getManuals(state())).toBeDefined());
     await trouble({ path: 'manual', answer: 'html' });
     world.store.dispatch(actions.retrieveManual({ code: 'TTD941' }));
-    await vi.waitFor(() => expect(selectors.hasAnyFailed(state())).toBe(true), 5000);
+    await vi.waitFor(() => expect(selectors.hasAnyFailed(state())).toBe(true));
 
     const stored = selectors.getManuals(state());
     expect(manualIn(stored, 'TTD941', 'en')).toBeUndefined();
@@ -135,7 +133,7 @@ test('the chatbot gets each event four seconds late, and only the last result co
   vi.advanceTimersByTime(3999);
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(status()).toBe('WAIT');
-  await vi.waitFor(() => expect(status()).toBe('FAIL'), 5000);
+  await vi.waitFor(() => expect(status()).toBe('FAIL'));
 
   await trouble({ path: 'chatbot-event', status: 500, delayMs: 600 });
   send();
@@ -146,7 +144,7 @@ test('the chatbot gets each event four seconds late, and only the last result co
   await new Promise((resolve) => setTimeout(resolve, 200));
   vi.advanceTimersByTime(1000);
   await new Promise((resolve) => setTimeout(resolve, 900));
-  await vi.waitFor(() => expect(status()).toBe('SUCCESS'), 5000);
+  await vi.waitFor(() => expect(status()).toBe('SUCCESS'));
 });
 
 test.for([

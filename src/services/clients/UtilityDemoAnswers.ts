@@ -1,4 +1,4 @@
-import { addHours, getUnixTime, set, startOfHour } from 'date-fns';
+import { addHours, addMinutes, getDayOfYear, getUnixTime, startOfDay, startOfHour } from 'date-fns';
 import type { DemoAnswers } from '../model/endpoint';
 import type { utilityEndpoints } from '../model/utilityEndpoints';
 import { inWords } from './inWords';
@@ -9,6 +9,13 @@ const temperatures = Array.from({ length: 5 }, () => [289, 292, 294, 293, 290, 2
 
 /** Fair today, rainy tomorrow, then fair again. */
 const isRainy = (place: number) => place >= 5 && place < 13;
+
+/** Sunrise and sunset in Milan, in minutes of the day: from 05:35 and 21:15 in June to 08:00 and 16:40 in December. */
+function sunOf(day: Date) {
+  const winter = (1 + Math.cos((2 * Math.PI * (getDayOfYear(day) + 10)) / 365)) / 2;
+  const at = (minutes: number) => getUnixTime(addMinutes(startOfDay(day), Math.round(minutes)));
+  return { sunrise: at(335 + 145 * winter), sunset: at(1275 - 275 * winter) };
+}
 
 export const utilityDemoAnswers: DemoAnswers<typeof utilityEndpoints> = {
   retrieveWeatherForecast() {
@@ -22,11 +29,7 @@ export const utilityDemoAnswers: DemoAnswers<typeof utilityEndpoints> = {
           clouds: { all: isRainy(index) ? 95 : 10 * (index % 5) },
           wind: { speed: 3 },
         })),
-        city: {
-          name: 'Milan',
-          sunrise: getUnixTime(set(now, { hours: 6, minutes: 42 })),
-          sunset: getUnixTime(set(now, { hours: 19, minutes: 55 })),
-        },
+        city: { name: 'Milan', ...sunOf(now) },
       },
     };
   },

@@ -119,11 +119,7 @@ export const configEndpoints = endpoints({
   getQuickPairFlag: get<() => Settings>('quick-pair', inDemo),
   getMissingGestureSupport: get<() => Settings>('missing-gesture', inDemo),
   getInstallers: get<() => Installers>('remote-monitoring/installers', inDemo, listIn('cards')),
-  addInstaller: post<(profile: InstallerProfile) => Installers>(
-    'remote-monitoring/installers',
-    notInDemo,
-    listIn('cards'),
-  ),
+  addInstaller: post<(profile: InstallerProfile) => Done>('remote-monitoring/installers', notInDemo),
   updateInstallerAuthorization: put<(change: object) => Done>('remote-monitoring/authorization', notInDemo),
 
   getMaintenanceInstructions: get<(query: MaintenanceQuery) => MaintenanceInstructions>(
@@ -156,7 +152,9 @@ export const configEndpoints = endpoints({
     holds: { currentError: listOrNone({}), errorLogs: listOrNone({}) },
   }),
 
-  getProgramsInEvidence: get<(appliance: Omit<OfModel, 'seriesVersion'>) => { data: unknown[] }>(
+  getProgramsInEvidence: get<
+    (appliance: Omit<OfModel, 'seriesVersion'> & { applianceType: string }) => { data: unknown[] }
+  >(
     'program-list-page',
     inProduction(60),
     inDemo,
@@ -243,7 +241,9 @@ export const configEndpoints = endpoints({
   ),
   retrieveAvailablePromoSpaces: get<(query: PromotionQuery) => { promoSpace?: PromoSpace }>('promo-spaces'),
   promoCodeValidation:
-    post<(code: PromotionQuery & { promoCode: string }) => { promoReward?: PromoReward }>('promo-codes/validation'),
+    post<(code: PromotionQuery & { promoCode: string; promoSpaceSlug: string }) => { promoReward?: PromoReward }>(
+      'promo-codes/validation',
+    ),
   retrievePromoCodes: get<(query: { promoSpaceSlug: string }) => { promoRewards: PromoReward[] }>('promo-codes', {
     holds: { promoRewards: [{}] },
   }),

@@ -12,6 +12,8 @@ import { withoutNulls } from './shape';
 import { aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
+type InZone<Schedule> = Schedule & { timezoneOffset: number };
+type OfGroup = InZone<GroupSchedule & { groupId: string }>;
 type EndOf<Target> = Target & { scheduleEnd?: boolean };
 
 /** In the demo it completes without a value after the usual delay, so that loaders are shown and hidden. */
@@ -28,15 +30,15 @@ export const cronEndpoints = endpoints({
     freshFor(0),
     laterNothing,
   ),
-  sendACScheduledProgram: post<(schedule: AirConditionerSchedule) => Body<AirConditionerSchedules>>(
+  sendACScheduledProgram: post<(schedule: OfMac<AirConditionerSchedule>) => Body<AirConditionerSchedules>>(
     'air-conditioner',
     inDemo,
   ),
-  updateACScheduledProgram: put<(schedule: AirConditionerSchedule, id?: string) => Done>(
+  updateACScheduledProgram: put<(schedule: OfMac<AirConditionerSchedule>, id?: string) => Done>(
     'air-conditioner/:id',
     laterNothing,
   ),
-  deleteACScheduledProgram: remove<(schedule: EndOf<OfMac<{ maintenance?: boolean }>>, id?: string) => Done>(
+  deleteACScheduledProgram: remove<(schedule: EndOf<OfMac<{ maintenance: boolean }>>, id?: string) => Done>(
     'air-conditioner/:id',
     laterNothing,
   ),
@@ -45,11 +47,8 @@ export const cronEndpoints = endpoints({
     keptFor(0),
     laterNothing,
   ),
-  sendACGroupScheduleProgram: post<(schedule: GroupSchedule) => Done>('air-conditioner-group', groupChange),
-  updateACGroupScheduleProgram: put<(schedule: GroupSchedule, id: string) => Done>(
-    'air-conditioner-group/:id',
-    groupChange,
-  ),
+  sendACGroupScheduleProgram: post<(schedule: OfGroup) => Done>('air-conditioner-group', groupChange),
+  updateACGroupScheduleProgram: put<(schedule: OfGroup, id: string) => Done>('air-conditioner-group/:id', groupChange),
   deleteACGroupScheduleProgram: remove<(group: EndOf<{ groupId: string }>, id: string) => Done>(
     'air-conditioner-group/:id',
     groupChange,
@@ -68,11 +67,15 @@ export const cronEndpoints = endpoints({
   deleteATWSchedule: remove<(schedule: OfMac<{ SK: string }>) => Done>(HEAT_PUMP, heatPumpChange),
 
   /** The response may contain the id, and the start time in UTC. */
-  sendScheduledProgram: post<(program: ScheduledProgram) => Partial<Body<Partial<ScheduledProgram>>>>(
+  sendScheduledProgram: post<(program: OfMac<InZone<ScheduledProgram>>) => Partial<Body<Partial<ScheduledProgram>>>>(
     'program',
     notInDemo,
   ),
-  editScheduledProgram: put<(program: ScheduledProgram) => Done>('program/:id', notInDemo, whole),
+  editScheduledProgram: put<(program: OfMac<InZone<ScheduledProgram & { isActive: boolean }>>) => Done>(
+    'program/:id',
+    notInDemo,
+    whole,
+  ),
   deleteScheduledProgram: remove<(program: { macaddress: string; creationdate: string }) => Done>(
     'program/:creationdate',
     notInDemo,

@@ -1,7 +1,7 @@
 import { endpoints } from './endpoint';
 import { get, notInDemo, post } from './rows';
 
-type Whereabouts = { country: string; language?: string };
+type Whereabouts = { country: string; language: string };
 
 interface UserStatistics {
   found: boolean;

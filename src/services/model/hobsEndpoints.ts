@@ -10,13 +10,14 @@ import type {
   RecipeRecord,
 } from './records/Recipe';
 import type { FilterCatalogue, RecipeSearch } from './records/recipeFilters';
-import { endpoints, type Body, type QueryParams } from './endpoint';
+import { endpoints, type Body } from './endpoint';
 import { isRecord, maybe, text } from './shape';
 import type { HoodSync } from './records/HoodSync';
 import { get, inDemo, post, put, remove, type Done } from './rows';
 
 type Of<More = {}> = { macAddress: string } & More;
 type OfModel = { applianceType: string; series?: string; seriesVersion?: string; brand?: string };
+type Page = { limit: number; offset: number };
 type RecipeList = { total: number; recipes: Recipe[] };
 type Favourite = Of<{ applianceType: string; recipeId: string; seriesVersion?: string }>;
 
@@ -89,17 +90,17 @@ export const hobsEndpoints = endpoints({
   getDailyRecipe: get<(of: OfModel) => Body<{ recipe?: Recipe }>>('daily-recipes', inDemo, {
     request: ({ applianceType, series, seriesVersion, brand }) => {
       const bySeries = applianceType === 'IH' || applianceType === 'MW';
-      const version = bySeries ? series : seriesVersion || 'qem';
+      const version = (bySeries ? series : seriesVersion) || 'qem';
       return { params: { recipesNumber: 1, applianceType, seriesVersion: version, brand } };
     },
   }),
-  sendFilters: post<(filter: RecipeSearch, query?: QueryParams) => RecipeList>('recipes/filtered', inDemo, {
+  sendFilters: post<(filter: RecipeSearch, page: Page) => RecipeList>('recipes/filtered', inDemo, {
     request: (filter, params) => ({ body: filter, params }),
     holds: { recipes: [listed] },
   }),
   getFilters: get<(of: OfModel) => Partial<FilterCatalogue>>('recipes/filters', inDemo, { holds: {} }),
   sendIngredients: post<
-    (wanted: Partial<OfModel> & { ingredients: readonly string[]; limit?: number }) => Body<{ recipes?: Recipe[] }>
+    (wanted: OfModel & { ingredients: readonly string[]; limit?: number }) => Body<{ recipes?: Recipe[] }>
   >('ingredients/filtered', inDemo),
   getIngredients: get<
     (

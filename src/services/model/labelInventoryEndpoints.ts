@@ -46,7 +46,8 @@ const storageChange = { drops: STORAGE };
 /** Shopping lists are cached under both paths. */
 const listChange = { drops: [REF, STORAGE] };
 const positionChange = { drops: 'smart-inventory/positions' };
-const food = { name: text, tags: maybe([text]) } as const;
+/** `id` may be anything, but tells a nameless item from something else. */
+const food = { id: undefined, name: text, tags: maybe([text]) } as const;
 const entries = { holds: { payload: { items: [{ tags: listOrNone(text) }] } } } as const;
 
 /** The inventory service: food and shopping, garments and their labels, and what fits into a dishwasher. */
@@ -156,7 +157,7 @@ export const labelInventoryEndpoints = endpoints({
   createShoppingListRef: post<(list: Of<Named>) => Done>(`${REF}/shopping-list`, listChange, notInDemo, {
     request: ({ macAddress, name, icon }) => ({ path: { macAddress }, body: { name, icon, completed: false } }),
   }),
-  editShoppingListRef: put<(list: Of<Named & { shoppingListId: Id; completed?: boolean }>) => Done>(
+  editShoppingListRef: put<(list: Of<Named & { shoppingListId: Id; completed: boolean }>) => Done>(
     `${REF}/food-list/:shoppingListId`,
     listChange,
     notInDemo,

@@ -4,6 +4,5 @@ declare module '@/app/core/Loaders' {
     retrieveSmartCheckup: boolean;
     guidedDefrost: boolean;
     fetchLanguagesList: boolean;
-    installerAuthorization: boolean;
   }
 }

@@ -22,6 +22,10 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 const isSame = (list: readonly unknown[], entries: readonly unknown[]) =>
   list.length === entries.length && list.every((entry, index) => entry === entries[index]);
 
+/** Whether it's a record with one of the shape's members, however broken that is. */
+const resembles = (value: unknown, shape: Shape | undefined) =>
+  isRecord(value) && isRecord(shape) && Object.keys(shape).some((member) => member in value);
+
 /** The value as its reader expects it, in a list of one; false if it doesn't fit. What fits as it is stays the same. */
 export function sift(value: unknown, shape: Shape | undefined): readonly [unknown] | false {
   if (shape === undefined) return [value];
@@ -33,8 +37,9 @@ export function sift(value: unknown, shape: Shape | undefined): readonly [unknow
     if (!Array.isArray(value)) return false;
     const [ofEntries] = shape as readonly Shape[];
     const entries = value.flatMap((entry) => sift(entry, ofEntries) || []);
-    // If none of its records fits, the list holds something else.
-    if (entries.length === 0 && value.length > 0 && typeof ofEntries !== 'function') return false;
+    // If none of its records even resembles the shape, the list holds something else.
+    const isOther = value.length > 0 && typeof ofEntries !== 'function';
+    if (isOther && entries.length === 0 && !value.some((entry) => resembles(entry, ofEntries))) return false;
     return [isSame(value, entries) ? value : entries];
   }
   if (!isRecord(value)) return false;
@@ -56,11 +61,11 @@ export function fits(value: unknown, shape: Shape | undefined): boolean {
 /** A non-empty string. */
 export const text: Test = (value) => typeof value === 'string' && value !== '';
 
-/** For optional values: the services omit the member, or send null or an empty string. */
+/** For optional values: the services omit the member, or send null or an empty string. The reader gets undefined. */
 export const maybe =
   (shape: Shape): Test =>
   (value) =>
-    value == null || value === '' || sift(value, shape);
+    value == null || value === '' ? [undefined] : sift(value, shape);
 
 /** For a list that the services omit when it would be empty, or send as null or an empty string. */
 export const listOrNone =
@@ -74,6 +79,22 @@ export const withoutNulls: Test = (value) => {
   const members = Object.entries(value).filter(([, member]) => member !== null);
   return members.length === Object.keys(value).length || [Object.fromEntries(members)];
 };
+
+const stripped = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(stripped);
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).flatMap(([name, member]) => (member === null ? [] : [[name, stripped(member)]])),
+  );
+};
+
+/** What has this shape, without the null members of its records at any depth. */
+export const withoutAnyNulls =
+  (shape: Shape): Test =>
+  (value) => {
+    const sifted = sift(value, shape);
+    return sifted && [stripped(sifted[0])];
+  };
 
 /** An object with any keys, whose values all have the same shape; all others are left out. */
 export const recordOf =

@@ -29,9 +29,13 @@ export const utilsRequests = {
   retrieveWebcam: request<{ macAddress: string; serviceName: ServiceName }>('RETRIEVE_WEBCAM'),
 
   /** Reminds the person at this time in the morning ("HH:mm") of the cycle that waited for the night to end. */
-  startAccelerometer: request<{ macAddress: string; applianceNickname?: string; wakeUpTime: string }>(
-    'START_ACCELEROMETER',
-  ),
+  startAccelerometer: request<{
+    macAddress: string;
+    applianceNickname?: string;
+    wakeUpTime: string;
+    /** The minutes until the cycle starts. */
+    startsIn?: number;
+  }>('START_ACCELEROMETER'),
   /** Ends the reminder if it's about this appliance. */
   stopAccelerometerListening: request<string>('STOP_ACCELEROMETER'),
 

@@ -23,8 +23,6 @@ interface UtilsState {
   /** By MAC address. */
   forecast: Record<string, WeatherForecast>;
   webcamImage: WebcamImage | undefined;
-  /** It isn't known whether the last failed request has added something. */
-  isAdditionUnconfirmed: boolean;
   /** The signed-in person's country, two letters; empty when unknown. */
   jwtCountry: string;
   languageList: readonly Language[];
@@ -47,7 +45,6 @@ const initialState: UtilsState = {
   userProfile: undefined,
   forecast: {},
   webcamImage: undefined,
-  isAdditionUnconfirmed: false,
   jwtCountry: '',
   languageList: [],
   localLanguage: {},
@@ -76,7 +73,6 @@ const slice = defineSlice({
     storeWebcam: to('webcamImage'),
     /** Takes the picture's place. */
     setWebcamError: to('webcamImage'),
-    setAdditionUnconfirmed: to('isAdditionUnconfirmed'),
     storeJwtCountry: to('jwtCountry'),
     storeLanguagesList: to('languageList'),
     setNewFeatureSeen(state, { payload }: PayloadAction<string>) {
@@ -113,7 +109,6 @@ const slice = defineSlice({
     getIsOffline: (state) => !state.deviceIsConnected || state.connectionStatus === 'DISCONNECTED',
     forecast: (state) => state.forecast,
     getWebcamImage: (state) => state.webcamImage,
-    isAdditionUnconfirmed: (state) => state.isAdditionUnconfirmed,
     getLanguagesList: (state) => state.languageList,
     /** The language that was chosen in the app; undefined while it follows the phone's. */
     userLocalLanguage: (state) => state.localLanguage.lang,

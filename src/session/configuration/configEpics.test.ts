@@ -3,7 +3,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
 import { AuthMicroservice } from '@/account/AuthMicroservice';
 import { authSlice } from '@/account/state/authSlice';
-import { NavigationService } from '@/app/core/NavigationService';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -73,34 +72,6 @@ test('an error keeps the former data, and ends every loader and spinner', async 
   await vi.waitFor(() => expect(selectors.getMultiAccountHowTo(state())).toEqual(['step']));
   expect(spinner.show).toHaveBeenCalledTimes(2);
   expect(spinner.hide).toHaveBeenCalledTimes(2);
-
-  answer(ConfigMicroservice, 'setAllergicProfile', failure());
-  answer(ConfigMicroservice, 'retrieveAllergicProfile', failure());
-  store.dispatch(actions.storeAllergicProfile({ allergic: true }));
-  store.dispatch(actions.setAllergicProfile({ allergicProfile: {}, completion: 33 }));
-  expect(selectors.getAllergicProfileLoader(state())).toBe(true);
-  await vi.waitFor(() => expect(dispatched.at(-1)).toBe('SET_ALLERGIC_PROFILE_LOADER'));
-  await vi.waitFor(() => expect(selectors.getAllergicProfileLoader(state())).toBe(false));
-  expect(selectors.getAllergicProfile(state())).toEqual({ allergic: true });
-});
-
-test.each([
-  ['on the page that has saved them', 'form', 1],
-  ['elsewhere by then', 'home', 0],
-])('saved allergies are confirmed to a person who is %s', async (_, page, confirmations) => {
-  const saving = new Subject();
-  answer(ConfigMicroservice, 'setAllergicProfile', saving);
-  answer(ConfigMicroservice, 'retrieveAllergicProfile', body({}));
-  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
-  const open = vi.spyOn(NavigationService, 'getNavigation');
-  const openPage = (key: string) => open.mockReturnValue({ getCurrentRoute: () => ({ key }) } as never);
-  openPage('form');
-  store.dispatch(actions.setAllergicProfile({ allergicProfile: {}, completion: 33 }));
-  await vi.waitFor(() => expect(saving.observed).toBe(true));
-  openPage(page);
-  saving.next({ status: 200, data: {} });
-  await vi.waitFor(() => expect(dispatched).toContain('RETRIEVE_ALLERGIC_PROFILE'));
-  expect(navigate).toHaveBeenCalledTimes(confirmations);
 });
 
 test.each([
@@ -160,19 +131,6 @@ test('of two quick changes of the user information, the last one arrives last', 
   expect(update.mock.calls).toEqual([[{ userDnd: true }]]);
   first.complete();
   await vi.waitFor(() => expect(update.mock.lastCall).toEqual([{ userDnd: false }]));
-});
-
-test('a cooking probe is registered to the person once, and never without its id', async () => {
-  const register = answer(ConfigMicroservice, 'updateElectronicDevice', body({}));
-  const devices = (userId: string) => body([{ deviceId: 'probe', userId }]);
-  const list = answer(ConfigMicroservice, 'getElectronicDevices', devices('me'), devices('somebody'));
-  store.dispatch(authSlice.actions.setUserInfoData({ sfPersonAccountId: 'me' } as never));
-  store.dispatch(actions.retrieveElectronicDeviceConfig({ deviceId: '' }));
-  store.dispatch(actions.updateElectronicDeviceConfig({ deviceId: '', deviceType: 'COOKING_PROBE' }));
-  store.dispatch(actions.retrieveElectronicDeviceConfig({ deviceId: 'probe' }));
-  await vi.waitFor(() => expect(list).toHaveBeenCalledOnce());
-  store.dispatch(actions.retrieveElectronicDeviceConfig({ deviceId: 'probe' }));
-  await vi.waitFor(() => expect(register.mock.calls).toEqual([[{ deviceId: 'probe', deviceType: 'COOKING_PROBE' }]]));
 });
 
 test('washing cycles are added to what the account has counted', async () => {

@@ -53,13 +53,12 @@ const requestsAtHome: typeof requests = [
   [actions.warrantyDataEnrollmentRequest(), 'warrantyDataEnrollmentRequest'],
   [actions.retrieveEnergyProviderLoginLink(provider), 'selectedEnergyProviderLoginLink'],
   [actions.retrieveLinkedEnergyProviderUserContracts(provider), 'linkedEnergyProviderUserContracts'],
-  [actions.updateInstallerAuthorizationRemoteMonitoring({ status: 'AUTHORIZED' }), 'remoteMonitoring'],
 ];
 
 let cloud: Awaited<ReturnType<typeof startCloud>>;
 let store: KuvStore;
 const state = () => configSlice.select(store.getState());
-const until = (check: () => void) => vi.waitFor(check);
+const until = vi.waitFor;
 
 beforeAll(async () => {
   cloud = await startCloud();
@@ -115,4 +114,4 @@ test('pictures, links, news and energy providers come when the home stands', asy
     actions.sendSmartGridOptions({ ...smartStart, toggleFeature: ToggleFeature.ENABLE, scheduledCommand }),
   );
   await until(() => expect(state().smartGridOptions?.a?.toggleFeature).toBe('enable'));
-}, 10_000);
+});

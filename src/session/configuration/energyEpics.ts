@@ -171,10 +171,9 @@ export const energyEpics = [
         actions.storeSmartGridOptions(options),
         actions.retrieveSmartGridOptions({ macAddress, provider }),
         appliancesSlice.actions.storeApplianceStatus({ macAddress, status }),
-        actions.setSmartGridOutcome({ macAddress, outcome: 'saved' }),
+        actions.setSmartGridRefused({ macAddress, isRefused: false }),
       ];
     },
-    onFailure: (_, { macAddress }) => [actions.setSmartGridOutcome({ macAddress, outcome: 'failed' })],
     loader: actions.setSmartSolarLoader,
     failureText: 'Uncaught error in setSmartGridOptionsEpic:',
   }),

@@ -17,8 +17,8 @@ import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { analyticsSlice } from '@/app/frame/analytics/state/analyticsSlice';
 import { deepLinkEpics } from './deepLinkEpics';
 import { handleLinks } from './handleLinks';
-import { DeepLinkBaseUrl } from './model/DeepLinkBaseUrl';
-import { prepareDeeplink } from './model/prepareDeeplink';
+import { DeepLinkBaseUrl } from '@/app/frame/navigation/model/DeepLinkBaseUrl';
+import { prepareDeeplink } from '@/app/frame/navigation/model/prepareDeeplink';
 import { navDeepLink } from './navDeepLink';
 import { promoLinkOpened } from './promoDeepLinks';
 

@@ -2,9 +2,9 @@ import { ownLinks } from '@/app/core/openAddress';
 import { launchLink } from '@/session/utils/launchLink';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { linkHandlers } from './linkHandlers';
-import { DeepLinkBaseUrl } from './model/DeepLinkBaseUrl';
-import { screenOfRoute } from './model/linkTarget';
-import { prepareDeeplink } from './model/prepareDeeplink';
+import { DeepLinkBaseUrl } from '@/app/frame/navigation/model/DeepLinkBaseUrl';
+import { screenOfRoute } from '@/app/frame/navigation/model/linkTarget';
+import { prepareDeeplink } from '@/app/frame/navigation/model/prepareDeeplink';
 import { navDeepLink } from './navDeepLink';
 
 const { setDeepLinkLoader, openDeeplinkBackground } = utilsSlice.actions;

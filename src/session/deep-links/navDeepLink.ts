@@ -11,8 +11,8 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { analyticsSlice, AnalyticsAppEntryPoint } from '@/app/frame/analytics/state/analyticsSlice';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
-import { safeParams, screenOfRoute } from './model/linkTarget';
-import { prepareDeeplink } from './model/prepareDeeplink';
+import { safeParams, screenOfRoute } from '@/app/frame/navigation/model/linkTarget';
+import { prepareDeeplink } from '@/app/frame/navigation/model/prepareDeeplink';
 import { getPromoInfoByUrl, isPromoDeepLink, promoLinkOpened, type PromoLinkDetails } from './promoDeepLinks';
 
 const { getAppliance, isHomeInitialised, isListLoaded } = appliancesSlice.selectors;

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { prepareDeeplink } from './model/prepareDeeplink';
+import { prepareDeeplink } from '@/app/frame/navigation/model/prepareDeeplink';
 
 export interface PromoLinkDetails {
   campaignSlug: string;

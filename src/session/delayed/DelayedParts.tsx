@@ -14,7 +14,7 @@ import { useFailedRunToast } from './useFailedRunToast';
 import { useFlaggedToasts } from './useFlaggedToasts';
 import { useMissingLogicToast } from './useMissingLogicToast';
 import { useMultiAccountInvitationError } from './useMultiAccountInvitationError';
-import { useNetwork } from './useNetwork';
+import { useNetwork } from '@/app/frame/utils/useNetwork';
 import { useShowHttpErrorToast } from './useShowHttpErrorToast';
 
 /** Loads the appliance list again after the network was lost: changes may have been missed. */

@@ -11,10 +11,10 @@ const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
 const leave = vi.fn<() => void>();
 let move = (_: Acceleration) => {};
 
-const start = async (now: string, wakeUpTime: string) => {
+const start = async (now: string, wakeUpTime: string, startsIn?: number) => {
   vi.setSystemTime(new Date(now));
   const sensor = DeviceSensorServiceModule.getInstance();
-  sensor.initialize('washer', wakeUpTime, 'Resume?');
+  sensor.initialize('washer', wakeUpTime, 'Resume?', startsIn);
   await sensor.startListening();
   return sensor;
 };
@@ -62,6 +62,11 @@ test('an hour that is still to come is today, and a cycle that no longer waits n
   await sensor.stopReminding('washer');
   expect(cancel).toHaveBeenCalledWith('night-wash-washer');
   expect(leave).toHaveBeenCalledOnce();
+});
+
+test('a cycle that is scheduled in the morning for the evening waits for the next morning', async () => {
+  await start('2026-03-02T06:30:00', '07:00', 16 * 60);
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ date: new Date('2026-03-03T08:00:00') }));
 });
 
 test('a reminder from before a restart can be cancelled', async () => {

@@ -28,12 +28,12 @@ export class DeviceSensorServiceModule extends Service {
   private message = '';
   private leave?: () => void;
 
-  /** The time is "HH:mm". */
-  initialize(macAddress: string, wakeUpTime: string, message: string) {
-    const now = new Date();
-    const today = addMinutes(startOfDay(now), minutesOfTime(wakeUpTime));
+  /** For the first morning after the cycle's start, which is so many minutes ahead. The time is "HH:mm". */
+  initialize(macAddress: string, wakeUpTime: string, message: string, startsIn = 0) {
+    const start = addMinutes(new Date(), startsIn);
+    const today = addMinutes(startOfDay(start), minutesOfTime(wakeUpTime));
     this.macAddress = macAddress;
-    this.wakeUp = isAfter(today, now) ? today : addDays(today, 1);
+    this.wakeUp = isAfter(today, start) ? today : addDays(today, 1);
     this.message = message;
   }
 

@@ -49,9 +49,9 @@ export const deviceEpics = [
     'getAccelerometerDataEpic',
     actions.startAccelerometer,
     'latest',
-    ({ payload: { macAddress, wakeUpTime } }) => {
+    ({ payload: { macAddress, wakeUpTime, startsIn } }) => {
       const sensor = DeviceSensorServiceModule.getInstance();
-      sensor.initialize(macAddress, wakeUpTime, translate(RESUME_MESSAGE));
+      sensor.initialize(macAddress, wakeUpTime, translate(RESUME_MESSAGE), startsIn);
       return silently(sensor.startListening());
     },
   ),

@@ -5,13 +5,9 @@ import { logger } from '@/app/core/logger';
 import { LoggerService } from '@/app/core/LoggerService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { getDeviceLang, LocalLanguageCode } from '@/app/frame/translations/deviceLanguage';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { UiType } from '@/notifications/model/Notice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
-import { toBase64 } from '@/platform/files/base64';
 import { httpClients } from '@/services/httpClients';
-import { statusOf } from '@/services/HttpFailure';
-import type { StoredFile } from '@/services/model/storedFile';
 import { UserAction } from '@/services/model/utilsRecords';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
@@ -48,22 +44,6 @@ export const contentEpics = [
     call: (macAddress) => utilityMicroService.retrieveWeatherForecast(macAddress, LocalLanguageCode),
     store: ({ payload: response }, macAddress) => actions.setWeatherForecast({ macAddress, response }),
     failureText: 'Uncaught error in epic retrieve-weather:',
-  }),
-
-  requestEpic('retrieveWebcamEpic', {
-    on: actions.retrieveWebcam,
-    order: 'inTurn',
-    call: ({ macAddress, serviceName }) => utilityMicroService.retrieveGenericDownload(macAddress, serviceName),
-    store: ({ payload }, { macAddress }, state) => {
-      // Another appliance has been opened in the meantime.
-      if ((appliancesSlice.selectors.getActiveApplianceId(state) ?? macAddress) !== macAddress) return undefined;
-      const { Body, ContentType: imageType, LastModified: lastModified }: Partial<StoredFile> = payload ?? {};
-      const base64 = toBase64(Uint8Array.from(Body?.data ?? []));
-      return imageType && base64 && lastModified ? actions.storeWebcam({ imageType, base64, lastModified }) : undefined;
-    },
-    loader: 'webcamLoading',
-    failureText: 'Uncaught error in epic retrieve-webcam:',
-    onFailure: (error) => (statusOf(error) === 400 ? [actions.setWebcamError({ error: true })] : []),
   }),
 
   /** The phone's language comes first in the list, as the system's choice. */

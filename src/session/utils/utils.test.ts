@@ -4,7 +4,6 @@ import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
 import { authSlice } from '@/account/state/authSlice';
 import { UserMicroservice } from '@/account/UserMicroservice';
 import { LoggerService } from '@/app/core/LoggerService';
-import { clearRedux } from '@/app/core/clearRedux';
 import { Service } from '@/app/core/Service';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { frame } from '@/app/frame/register';
@@ -17,7 +16,6 @@ import type { ConnectivityState } from '@/platform/connectivity/types';
 import { storage } from '@/platform/storage/storage';
 import { ConfigMicroservice } from '@/services/clients/ConfigMicroservice';
 import { UtilityMicroservice } from '@/services/clients/UtilityMicroservice';
-import { HttpFailure } from '@/services/HttpFailure';
 import { session } from '../register';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { launchLink } from './launchLink';
@@ -37,23 +35,6 @@ beforeEach(async () => {
 });
 afterEach(() => Service.destroyServices());
 
-test('of two quick saves for different wine cellars neither is lost, here or on the phone', async () => {
-  await storage.setItem('@wc-last-programs', JSON.stringify({ old: 'red' }));
-  store.dispatch(actions.setWCLastPrograms({ macAddress: 'a', lastPrograms: ['white'] }));
-  store.dispatch(actions.setWCLastPrograms({ macAddress: 'b', lastPrograms: ['rosé'] }));
-  const all = { old: 'red', a: ['white'], b: ['rosé'] };
-  await vi.waitFor(() => expect(read(selectors.getWcLastProgramsSelector)).toEqual(all));
-
-  store.dispatch(actions.storeWCLastPrograms(null));
-  expect(read(selectors.getWcLastProgramsSelector)).toEqual({});
-  store.dispatch(actions.getWCLastPrograms());
-  await vi.waitFor(() => expect(read(selectors.getWcLastProgramsSelector)).toEqual(all));
-
-  // Another person signs in on this phone, with other wine cellars.
-  store.dispatch(clearRedux());
-  await vi.waitFor(async () => expect(await storage.getItem('@wc-last-programs')).toBeNull());
-});
-
 test('every appliance gets its weather, one after the other', async () => {
   let open = 0;
   vi.spyOn(UtilityMicroservice, 'retrieveWeatherForecast').mockImplementation((macAddress) => {
@@ -66,24 +47,6 @@ test('every appliance gets its weather, one after the other', async () => {
   });
   for (const macAddress of ['a', 'b', 'c']) store.dispatch(actions.retrieveWeatherForecast(macAddress));
   await vi.waitFor(() => expect(Object.keys(read(selectors.forecast))).toEqual(['a', 'b', 'c']));
-});
-
-const file = { Key: 'k', Body: { data: [255, 0] }, ContentType: 'image/jpeg', LastModified: '2026-03-01' };
-const before = { imageType: 'old' };
-
-test.each([
-  ['a picture', answer({ payload: file }), { imageType: 'image/jpeg', base64: '/wA=', lastModified: '2026-03-01' }],
-  ['a picture without a date', answer({ payload: { ...file, LastModified: undefined } }), before],
-  ['nothing', answer({}), before],
-  ['status 400', throwError(() => new HttpFailure('', { response: { status: 400, data: null } })), { error: true }],
-  ['no connection', throwError(() => new HttpFailure('Network Error')), before],
-])('after %s from the webcam the app shows the expected result', async (_, answers, expected) => {
-  store.dispatch(actions.storeWebcam(before));
-  const asked = vi.spyOn(UtilityMicroservice, 'retrieveGenericDownload').mockReturnValue(answers);
-  store.dispatch(actions.retrieveWebcam({ macAddress: 'm', serviceName: 'visionWebcam' }));
-  await vi.waitFor(() => expect(asked).toHaveBeenCalled());
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(read(selectors.getWebcamImage)).toEqual(expected);
 });
 
 test.each([

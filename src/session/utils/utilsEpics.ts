@@ -1,15 +1,7 @@
 import { connectivityEpics } from '../device/connectivityEpics';
 import { contentEpics } from './contentEpics';
 import { deviceEpics } from '../device/deviceEpics';
-import { keptEpics } from './keptEpics';
 import { languageEpics } from './languageEpics';
 import { utilsStartEpics } from './startEpics';
 
-export const utilsEpics = [
-  ...utilsStartEpics,
-  ...connectivityEpics,
-  ...deviceEpics,
-  ...contentEpics,
-  ...keptEpics,
-  ...languageEpics,
-];
+export const utilsEpics = [...utilsStartEpics, ...connectivityEpics, ...deviceEpics, ...contentEpics, ...languageEpics];

@@ -2,7 +2,8 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { sendChange } from '@/app/frame/sendChange';
+import { translate } from '@/app/core/translate';
+import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import { changesSlice } from '@/app/frame/state/changesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { useNotification } from '@/notifications/useNotification';
@@ -14,24 +15,24 @@ interface Options {
   record?: string;
   /** The toast about a failure that comes when the page is closed already. */
   textIfLeft?: string;
-  /** The change is also sent in the demo, which keeps it. Otherwise the demo only tells that nothing is saved. */
-  worksInDemo?: boolean;
+  /** The demo doesn't send the change, but tells that this isn't available there. */
+  isOnlyShownInDemo?: boolean;
 }
 
 /** An action, or several requests that end with their common answer. */
-type Change = Action | AppThunk<Promise<boolean | undefined>>;
+type Change = Action | AppThunk<Promise<ChangeAnswer>>;
 
 /** For what belongs to a change: also called if the page has been closed. */
-type OnAnswered = (isAccepted: boolean, isOpen: boolean) => void;
+type OnAnswered = (isAccepted: boolean | null, isOpen: boolean) => void;
 
 /** A change at the service that a page waits for. `onSaved` is only called while the page is open, so it may close it. */
-export function useChange({ record = '', textIfLeft, worksInDemo = false }: Options = {}) {
+export function useChange({ record = '', textIfLeft, isOnlyShownInDemo = false }: Options = {}) {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
-  const isOnlyShown = useAppSelector(demoSlice.selectors.getIsDemoMode) && !worksInDemo;
+  const isOnlyShown = useAppSelector(demoSlice.selectors.getIsDemoMode) && isOnlyShownInDemo;
   const isChanging = useAppSelector((state) => selectors.isChanging(state, record));
   /** A new object each time, as the next change may have been saved before the page is drawn again. */
-  const [progress, setProgress] = useState<{ is?: 'waiting' | 'saved' | 'failed' }>({});
+  const [progress, setProgress] = useState<{ isWaiting: boolean; isAccepted?: ChangeAnswer }>({ isWaiting: false });
   const follow = useRef<() => void>(undefined);
   const isWaiting = useRef(false);
   const isOpen = useRef(false);
@@ -42,25 +43,30 @@ export function useChange({ record = '', textIfLeft, worksInDemo = false }: Opti
   }, []);
   // Only once the page shows that nothing is being saved may it be left.
   useEffect(() => {
-    if (progress.is === 'saved') follow.current?.();
+    if (progress.isAccepted) follow.current?.();
   }, [progress]);
 
   async function send(change: Change, onSaved?: () => void, onAnswered?: OnAnswered) {
     isWaiting.current = true;
     follow.current = onSaved;
-    setProgress({ is: 'waiting' });
+    setProgress({ isWaiting: true });
     if (record) dispatch(actions.setChanging({ record, value: true }));
     const isAccepted = await dispatch(typeof change === 'function' ? change : sendChange(change));
     if (record) dispatch(actions.setChanging({ record, value: false }));
     isWaiting.current = false;
-    setProgress({ is: isAccepted === undefined ? undefined : isAccepted ? 'saved' : 'failed' });
-    if (isAccepted !== undefined) onAnswered?.(isAccepted, isOpen.current);
-    if (isAccepted === false && !isOpen.current && textIfLeft) toastMessageV2('', { text: textIfLeft });
+    setProgress({ isWaiting: false, isAccepted });
+    if (isAccepted === undefined) return;
+    onAnswered?.(isAccepted, isOpen.current);
+    if (isAccepted || isOpen.current || !textIfLeft) return;
+    toastMessageV2('', { text: isAccepted === null ? translate('BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION') : textIfLeft });
   }
 
   return {
-    isSaving: progress.is === 'waiting' || isChanging,
-    hasFailed: progress.is === 'failed',
+    isSaving: progress.isWaiting || isChanging,
+    isSaved: progress.isAccepted === true,
+    hasFailed: progress.isAccepted === false || progress.isAccepted === null,
+    /** It has failed, but may be saved all the same. */
+    isUnconfirmed: progress.isAccepted === null,
     /** Returns false if nothing is sent. */
     submit(change: Change, onSaved?: () => void, onAnswered?: OnAnswered): boolean {
       const isSent = !isOnlyShown && !isWaiting.current && !isChanging;

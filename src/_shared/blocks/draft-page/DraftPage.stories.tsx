@@ -1,40 +1,50 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { useState } from 'react';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { NavigationService } from '@/app/core/NavigationService';
+import { useChange } from '../change/useChange';
 import { StoryStack } from '../StoryStack';
 import { DraftPage } from './DraftPage';
 import { useDraft } from './useDraft';
 
+/** Answers the change that is being saved. */
+let answer = (_isAccepted: boolean) => {};
+const change = () =>
+  new Promise<boolean>((resolve) => {
+    answer = resolve;
+  });
+
 interface QuietModeProps {
-  isRefused?: boolean;
-  isSlow?: boolean;
+  /** What the press on "Save" does: saves on the phone, sends the change, or asks something that is then cancelled. */
+  onPress?: 'keep' | 'send' | 'ask';
+  guardsWhileSaving?: boolean;
 }
 
-function QuietMode({ isRefused, isSlow }: QuietModeProps) {
-  const draft = useDraft({ isOn: false });
-  const [hasFailed, setHasFailed] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
-  const { isOn } = draft.values;
+function QuietMode({ onPress = 'send', guardsWhileSaving }: QuietModeProps) {
+  const draft = useDraft({ isOn: false, isAtNight: false });
+  const { submit, ...saving } = useChange();
+  const presses = { keep: NavigationService.goBack, send: () => submit(change, NavigationService.goBack), ask() {} };
+  const { isOn, isAtNight } = draft.values;
   return (
     <DraftPage
+      {...saving}
       title="Quiet mode"
       draft={draft}
-      hasFailed={hasFailed}
-      isSaving={isSaving}
-      guardsWhileSaving
-      onSave={() => {
-        if (isSlow) setIsSaving(true);
-        else if (isRefused) setHasFailed(true);
-        else NavigationService.goBack();
-      }}
+      guardsWhileSaving={guardsWhileSaving}
+      onSave={presses[onPress]}
     >
       <ItemSemantic
         title="Nachtabsenkungsgeräuschminderung"
         interactionType="toggle"
         isSelected={isOn}
         onPress={() => draft.change({ isOn: !isOn })}
+      />
+      <ItemSemantic
+        title="At night"
+        interactionType="toggle"
+        isSelected={isAtNight}
+        onPress={() => draft.change({ isAtNight: !isAtNight })}
       />
     </DraftPage>
   );
@@ -55,9 +65,16 @@ export default meta;
 type Story = StoryObj<typeof meta>;
 
 const QUESTION = 'Leave without saving?';
-const flip = async () => userEvent.click(await screen.findByRole('switch'));
+const FIRST = 'Nachtabsenkungsgeräuschminderung';
+const flip = async (name = FIRST) => userEvent.click(await screen.findByRole('switch', { name }));
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 const standsOn = (name: string) => waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe(name));
+async function asksBeforeItIsLeft() {
+  NavigationService.goBack();
+  await screen.findByText(QUESTION);
+  await press('No, stay');
+  await waitFor(() => expect(screen.queryByText(QUESTION)).toBeNull());
+}
 
 export const AsksAndLeavesOnce: Story = {
   play: async () => {
@@ -65,7 +82,7 @@ export const AsksAndLeavesOnce: Story = {
     await press('Back');
     await press('No, stay');
     await waitFor(() => expect(screen.queryByText(QUESTION)).toBeNull());
-    await expect(screen.getByRole('switch')).toBeChecked();
+    await expect(screen.getByRole('switch', { name: FIRST })).toBeChecked();
 
     // As the phone's button does it, pressed twice.
     NavigationService.goBack();
@@ -87,7 +104,8 @@ export const ChangeTakenBack: Story = {
   },
 };
 
-export const Saved: Story = {
+export const KeptAtOnce: Story = {
+  args: { onPress: 'keep' },
   play: async () => {
     await flip();
     await press('Save');
@@ -95,24 +113,56 @@ export const Saved: Story = {
   },
 };
 
-export const Refused: Story = {
-  args: { isRefused: true },
+export const SavedAfterARefusal: Story = {
   play: async () => {
     await flip();
     await press('Save');
+    answer(false);
     await screen.findByRole('alert');
-    NavigationService.goBack();
+    await asksBeforeItIsLeft();
+
+    await press('Save');
+    answer(true);
+    await standsOn('Before');
+  },
+};
+
+export const ChangedWhileSaving: Story = {
+  play: async () => {
+    await flip();
+    await press('Save');
+    await flip('At night');
+    answer(true);
     await screen.findByText(QUESTION);
+    await press('No, stay');
+    await asksBeforeItIsLeft();
+  },
+};
+
+export const SavesNothing: Story = {
+  args: { onPress: 'ask' },
+  play: async () => {
+    await flip();
+    await press('Save');
+    await asksBeforeItIsLeft();
   },
 };
 
 export const LeftWhileSaving: Story = {
-  args: { isSlow: true },
   play: async () => {
     await flip();
     await press('Save');
     await press('Back');
-    await screen.findByText(QUESTION);
+    await standsOn('Before');
+  },
+};
+
+export const GuardedWhileSaving: Story = {
+  args: { guardsWhileSaving: true },
+  play: async () => {
+    await flip();
+    await press('Save');
+    await asksBeforeItIsLeft();
   },
 };
 
@@ -121,5 +171,31 @@ export const SignedOut: Story = {
     await flip();
     NavigationService.getNavigation()?.dispatch({ type: 'RESET', payload: { routes: [{ name: 'First' }] } });
     await standsOn('First');
+  },
+};
+
+export const KeptBelowOtherPages: Story = {
+  play: async () => {
+    const cover = (name: string) => NavigationService.getNavigation()?.dispatch(StackActions.push(name));
+    const open = (name: string) =>
+      NavigationService.getNavigation()?.dispatch(CommonActions.navigate(name, undefined, { pop: true }));
+    await flip();
+    cover('First');
+    await standsOn('First');
+    open('Before');
+    await standsOn('Before');
+    NavigationService.goBack();
+    await standsOn('Story');
+
+    cover('Before');
+    await standsOn('Before');
+    open('First');
+    await standsOn('Story');
+    await expect(screen.queryByText(QUESTION)).toBeNull();
+    await expect(screen.getByRole('switch', { name: FIRST })).toBeChecked();
+
+    await press('Save');
+    answer(true);
+    await standsOn('Before');
   },
 };

@@ -1,25 +1,30 @@
-import { useRef, useState } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
+import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { translate } from '@/app/core/translate';
-import { QuestionDialog } from '../question-dialog/QuestionDialog';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { NotSavedNote } from './NotSavedNote';
 import type { Draft } from './useDraft';
 import { useLeaveGuard } from './useLeaveGuard';
+import { useLeaveQuestion } from './useLeaveQuestion';
 
 interface DraftPageProps<Values> extends Omit<PageFrameProps, 'buttons'> {
   draft: Draft<Values>;
-  /** Saves the values. Afterwards the page can be left without a question: at once, or when the cloud has confirmed. */
+  /** Saves the values. It may also leave the page at once, or ask something first. */
   onSave: (values: Values) => void;
   saveLabel?: string;
-  /** Why the draft can't be saved as it is. */
-  problem?: string;
+  /** Why the draft can't be saved as it is. Needs to be a function if that depends on the time. */
+  problem?: string | ((now: Date) => string | undefined);
+  /** These four are what `useChange` returns. */
   isSaving?: boolean;
+  /** The page can be left without a question, unless more has been changed meanwhile. */
+  isSaved?: boolean;
+  hasFailed?: boolean;
+  isUnconfirmed?: boolean;
   /** Also asks when the page is left before the response: if the cloud refuses, a long draft would be lost. */
   guardsWhileSaving?: boolean;
-  /** The last attempt to save has failed: the page says so, and asks again before it's left. */
-  hasFailed?: boolean;
-  /** Deletes the edited object. The page can then be left without a question. */
+  /** Deletes the edited object, in the same way as `onSave` saves it. */
   removeButton?: ButtonRecord;
 }
 
@@ -27,53 +32,54 @@ interface DraftPageProps<Values> extends Omit<PageFrameProps, 'buttons'> {
  * A page whose changes only take effect when they are saved. Leaving it with unsaved changes shows a question first.
  */
 export function DraftPage<Values>(props: DraftPageProps<Values>) {
-  const { draft, onSave, saveLabel, problem, isSaving, guardsWhileSaving, hasFailed, removeButton, children, ...page } =
-    props;
-  const [isAsking, setIsAsking] = useState(false);
-  const heldBack = useRef<() => void>(undefined);
-  /** The changes that were saved, or discarded by deleting the object. */
-  const settled = useRef<Partial<Values>>(undefined);
+  const { draft, onSave, saveLabel, problem, removeButton, guardsWhileSaving, children, ...others } = props;
+  const { isSaving, isSaved, hasFailed, isUnconfirmed, ...page } = others;
+  const tellReason = use(TellReasonContext);
+  const minute = usePresentMinute();
+  const { ask, question } = useLeaveQuestion();
+  /** The changes at the last press, and those that are saved. */
+  const sent = useRef<Partial<Values>>(undefined);
+  const saved = useRef<Partial<Values>>(undefined);
+  useEffect(() => {
+    if (isSaved) saved.current = sent.current;
+  }, [isSaved]);
 
-  useLeaveGuard(draft.isChanged, ({ leave }) => {
-    const isAtRisk = hasFailed || (guardsWhileSaving && isSaving);
-    if (settled.current === draft.changes && !isAtRisk) return leave();
-    heldBack.current = leave;
-    setIsAsking(true);
+  useLeaveGuard(draft.isChanged, ({ leave, hold }) => {
+    const isUnderWay = isSaving && !guardsWhileSaving && sent.current === draft.changes;
+    if (isUnderWay || saved.current === draft.changes) leave();
+    else hold(ask);
   });
-  const answer = (mayLeave: boolean) => {
-    const leave = heldBack.current;
-    heldBack.current = undefined;
-    setIsAsking(false);
-    if (mayLeave) leave?.();
-  };
-  const settle = (act: (values: Values) => void) => {
-    settled.current = draft.changes;
-    act(draft.values);
+  /** If the press itself leaves the page, there is nothing to ask. */
+  const press = (act: () => void) => {
+    const before = saved.current;
+    sent.current = draft.changes;
+    saved.current = draft.changes;
+    act();
+    saved.current = before;
   };
 
+  const problemAt = (now: Date) => (typeof problem === 'function' ? problem(now) : problem);
+  const reason = problemAt(new Date(minute));
   const save: ButtonRecord = {
     label: saveLabel ?? translate('BLOCKS.DRAFT.SAVE'),
-    isDisabled: problem !== undefined,
-    disabledReason: problem,
+    isDisabled: reason !== undefined,
+    disabledReason: reason,
     isLoading: isSaving,
-    onPress: () => settle(onSave),
+    onPress() {
+      const found = problemAt(new Date());
+      if (found) tellReason(found);
+      else press(() => onSave(draft.values));
+    },
     testID: 'save',
   };
-  const remove = removeButton && { ...removeButton, onPress: () => settle(() => removeButton.onPress()) };
+  const remove = removeButton && { ...removeButton, onPress: () => press(removeButton.onPress) };
   return (
     <>
       <PageFrame {...page} buttons={page.status ? undefined : { buttonPrimary: save, buttonGhost: remove }}>
-        {hasFailed && <NotSavedNote />}
+        {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
         {children}
       </PageFrame>
-      <QuestionDialog
-        isVisible={isAsking}
-        title={translate('HUBS.APPLIANCES.UNSAVED_CHANGES')}
-        description={translate('HUBS.APPLIANCES.WITHOUT_SAVING_DESC')}
-        button={{ label: translate('GLOBALS.GENERAL.YES_QUIT') }}
-        cancelLabel={translate('BLOCKS.DRAFT.STAY')}
-        onAnswer={answer}
-      />
+      {question}
     </>
   );
 }

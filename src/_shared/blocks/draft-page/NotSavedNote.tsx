@@ -1,15 +1,16 @@
-import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { useIsOffline } from '../page-status/useIsOffline';
 
+interface NotSavedNoteProps {
+  /** Nobody knows whether the change was saved. */
+  isUnconfirmed?: boolean;
+  onRetry?: () => void;
+}
+
 /** Says that a change hasn't reached the cloud, or that nobody knows whether it has. */
-export function NotSavedNote({ onRetry }: { onRetry?: () => void }) {
-  // Kept, as later requests may fail while the note is shown.
-  const [isUnconfirmed] = useState(useAppSelector(utilsSlice.selectors.isAdditionUnconfirmed));
+export function NotSavedNote({ isUnconfirmed = false, onRetry }: NotSavedNoteProps) {
   const isOffline = useIsOffline();
   return (
     <Box accessibilityRole="alert">

@@ -23,13 +23,15 @@ export interface NameDialogProps {
   onClose: () => void;
   isSaving?: boolean;
   hasFailed?: boolean;
+  /** It has failed, but the name may be saved all the same. */
+  isUnconfirmed?: boolean;
 }
 
 const LONGEST_NAME = 40;
 
 /** A dialog that asks for a name. It's visible while it's mounted. Spaces around the name are removed. */
 export function NameDialog(props: NameDialogProps) {
-  const { title, field, button, missingText, errorOf, onConfirm, onClose, isSaving, hasFailed } = props;
+  const { title, field, button, missingText, errorOf, onConfirm, onClose, isSaving, hasFailed, isUnconfirmed } = props;
   const [typed, setTyped] = useState(beginningOf(props.name, LONGEST_NAME));
   const name = typed.trim();
   const error = name ? errorOf?.(name) : undefined;
@@ -58,7 +60,7 @@ export function NameDialog(props: NameDialogProps) {
         <Typography variant="title_sm" headingLevel={2}>
           {title}
         </Typography>
-        {hasFailed && <NotSavedNote />}
+        {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
         <TextField
           {...field}
           value={typed}

@@ -97,3 +97,17 @@ export const BackAndAnotherWay: Story = {
     await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Before'));
   },
 };
+
+export const AsksBeforeAnswersAreLost: Story = {
+  args: { savesAnswers: true },
+  play: async () => {
+    await press('radio', 'Grass');
+    await press('button', 'Next');
+    await press('button', 'Close');
+    await press('button', 'No, stay');
+    await screen.findByText('What do you have at hand?');
+    await press('button', 'Close');
+    await userEvent.click(await screen.findByTestId('answer-yes'));
+    await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Before'));
+  },
+};

@@ -5,7 +5,8 @@ import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { NotSavedNote } from '../draft-page/NotSavedNote';
-import { useLeaveGuard } from '../draft-page/useLeaveGuard';
+import { useBackSteps, useLeaveGuard } from '../draft-page/useLeaveGuard';
+import { useLeaveQuestion } from '../draft-page/useLeaveQuestion';
 import { placeOf, stepsOf, withAnswer, type Question } from './model/questions';
 import { QuestionBody } from './QuestionBody';
 import { StepHeading } from './StepHeading';
@@ -26,12 +27,21 @@ interface QuestionFlowProps<Answers> {
   onRetry?: (id: keyof Answers, before: Partial<Answers>) => void;
   isSaving?: boolean;
   hasFailed?: boolean;
+  /** It has failed, but the answers may be saved all the same. */
+  isUnconfirmed?: boolean;
+  /** The answers become a record, so "Close" and the first question's "Back" ask, too, before they are lost. */
+  savesAnswers?: boolean;
 }
 
-/** A page that asks one question after the other. Any way of going back returns to the previous question. */
+/**
+ * A page that asks one question after the other. Any way of going back returns to the previous question, and any other
+ * way out asks first.
+ */
 export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
-  const { questions, initialAnswers = {}, finishLabel, onFinish, onAnswered, onRetry, isSaving, hasFailed } = props;
-  const [given, setGiven] = useState<Partial<Answers>>(initialAnswers);
+  const { questions, initialAnswers = {}, finishLabel, onFinish, onAnswered, onRetry } = props;
+  const { isSaving, hasFailed, isUnconfirmed, savesAnswers } = props;
+  const [start] = useState<Partial<Answers>>(initialAnswers);
+  const [given, setGiven] = useState(start);
   const [passed, setPassed] = useState<keyof Answers>();
   /** True when the flow is finished or closed: going back then leaves the page. */
   const isOver = useRef(false);
@@ -42,7 +52,16 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
     isOver.current = false;
     setPassed(steps[place - 2]?.question.id);
   };
-  useLeaveGuard(place > 0, ({ isBack, leave }) => (isBack && !isOver.current ? back() : leave()));
+  const { ask, question: leaveQuestion } = useLeaveQuestion();
+  const hasAnswered = given !== start;
+  const isToBeSaved = !!savesAnswers && hasAnswered;
+  useBackSteps(place);
+  useLeaveGuard(place > 0 || isToBeSaved, ({ isBack, leave, hold }) => {
+    if (isOver.current) leave();
+    else if (isBack && place > 0) back();
+    else if (hasAnswered) hold(ask);
+    else leave();
+  });
   // When the person returns from the result, or saving has failed, the flow continues at the same question.
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -69,44 +88,47 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
   };
 
   return (
-    <PageFrame
-      key={String(question.id)}
-      title={props.title}
-      onBack={place > 0 ? back : undefined}
-      action={
-        place > 0
-          ? {
-              iconMonochromeName: 'icon.common.close',
-              accessibilityLabel: translate('DS.ACCESSIBILITY.CLOSE'),
-              onPress: close,
-            }
-          : undefined
-      }
-      buttons={{
-        buttonPrimary: question.status
-          ? undefined
-          : {
-              label: following ? translate('GLOBALS.GENERAL.NEXT') : finishLabel,
-              isDisabled: !isAnswered,
-              disabledReason: problem ?? translate('BLOCKS.FLOW.ANSWER_FIRST'),
-              isLoading: isSaving,
-              onPress: goOn,
-              testID: 'next',
-            },
-      }}
-    >
-      <StepHeading place={place} count={steps.length} title={question.title} description={question.description} />
-      {hasFailed && !following && <NotSavedNote />}
-      {question.status ? (
-        <PageStatus status={question.status} onRetry={onRetry && (() => onRetry(question.id, before))} />
-      ) : (
-        <QuestionBody<Answers, keyof Answers>
-          question={question}
-          before={before}
-          value={answers[question.id]}
-          onChange={(answer) => setGiven((known) => withAnswer(questions, known, question.id, answer))}
-        />
-      )}
-    </PageFrame>
+    <>
+      <PageFrame
+        key={String(question.id)}
+        title={props.title}
+        onBack={place > 0 ? back : undefined}
+        action={
+          place > 0
+            ? {
+                iconMonochromeName: 'icon.common.close',
+                accessibilityLabel: translate('DS.ACCESSIBILITY.CLOSE'),
+                onPress: () => (isToBeSaved ? ask(close) : close()),
+              }
+            : undefined
+        }
+        buttons={{
+          buttonPrimary: question.status
+            ? undefined
+            : {
+                label: following ? translate('GLOBALS.GENERAL.NEXT') : finishLabel,
+                isDisabled: !isAnswered,
+                disabledReason: problem ?? translate('BLOCKS.FLOW.ANSWER_FIRST'),
+                isLoading: isSaving,
+                onPress: goOn,
+                testID: 'next',
+              },
+        }}
+      >
+        <StepHeading place={place} count={steps.length} title={question.title} description={question.description} />
+        {hasFailed && !following && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
+        {question.status ? (
+          <PageStatus status={question.status} onRetry={onRetry && (() => onRetry(question.id, before))} />
+        ) : (
+          <QuestionBody<Answers, keyof Answers>
+            question={question}
+            before={before}
+            value={answers[question.id]}
+            onChange={(answer) => setGiven((known) => withAnswer(questions, known, question.id, answer))}
+          />
+        )}
+      </PageFrame>
+      {leaveQuestion}
+    </>
   );
 }

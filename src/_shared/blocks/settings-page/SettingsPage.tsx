@@ -41,12 +41,6 @@ export function SettingsPage<Name extends string>(props: SettingsPageProps<Name>
         closePage();
       },
     );
-  /** The page regards the draft as saved after the press, so the changes have to be marked as unsaved again. */
-  function keepDraft(changed: Partial<SettingValues<Name>> = {}) {
-    setQuestion(undefined);
-    draft.change(changed);
-  }
-
   const problem = draft.isChanged ? problemOf?.(values) : 'BLOCKS.SETTINGS.NO_CHANGE';
   return (
     <>
@@ -78,9 +72,12 @@ export function SettingsPage<Name extends string>(props: SettingsPageProps<Name>
           }}
           ghostButton={{
             label: translate(question.cancelLabel ?? 'GLOBALS.GENERAL.CANCEL'),
-            onPress: () => keepDraft(question.isCancelReset ? saved : {}),
+            onPress: () => {
+              setQuestion(undefined);
+              if (question.isCancelReset) draft.change(saved);
+            },
           }}
-          onCloseHandler={() => keepDraft()}
+          onCloseHandler={() => setQuestion(undefined)}
         />
       )}
     </>

@@ -1,13 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { createKuvStore } from '@/app/shell/store';
-import { valueOnce } from '@/app/shell/test/drawOnce';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { useCommandAnswer } from './useCommandAnswer';
+import { commandAnswer } from './useCommandAnswer';
 
 const { setActiveApplianceId, addAppliance, sendApplianceCommand, commandAnswered } = appliancesSlice.actions;
 
-test('a number that the appliance writes in its own way is taken for the one it was sent', () => {
+test('a number that the appliance writes in its own way is taken for the one it was sent', async () => {
   const store = createKuvStore();
   store.register([{ name: 'test', slices: [appliancesSlice] }]);
   const macAddress = 'a';
@@ -20,15 +19,17 @@ test('a number that the appliance writes in its own way is taken for the one it 
   report('22.00');
   store.dispatch(setActiveApplianceId(macAddress));
 
-  const onTaken = vi.fn<() => void>();
-  valueOnce(store, useCommandAnswer).submit(() => {
+  const send = () => {
     const sendCommandPayload = { parameters: { tempSel: '24' } as object } as CommandPayload;
     store.dispatch(
       sendApplianceCommand({ commandName: 'setParameters', sendCommandPayload, applianceMacAddress: macAddress }),
     );
-  }, onTaken);
+  };
+  const told = vi.fn<(isTaken: boolean) => void>();
+  void store.dispatch(commandAnswer(macAddress, send)).then(told);
   store.dispatch(commandAnswered(macAddress));
-  expect(onTaken).not.toHaveBeenCalled();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(told).not.toHaveBeenCalled();
   report('24.00');
-  expect(onTaken).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(told).toHaveBeenCalledWith(true));
 });

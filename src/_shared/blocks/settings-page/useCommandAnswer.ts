@@ -1,65 +1,53 @@
-import { useEffect, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { firstValueFrom, map, merge } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { whenState } from '@/app/core/whenState';
 import { answerOverdue } from '@/appliances/answerOverdue';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { isSameValue } from '@/appliances/model/isSameValue';
 import { parameterOf } from '@/appliances/model/parameterOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { useChange } from '../change/useChange';
 
 const { getAppliance, getCommandProblemOf, getCommandUnderWayOf, getLastRequestOf } = appliancesSlice.selectors;
 
 /** The timeout for the appliance to report the new values. */
 const ANSWER_MS = 10_000;
 
-/**
- * Sends a command to the open appliance and waits for the result, one command at a time. `onTaken` is called when the
- * appliance reports the new values, unless the page has been left.
- */
-export function useCommandAnswer() {
-  const store = useStore<AppState>();
-  const macAddress = useMacAddress();
-  const [stage, setStage] = useState<'waiting' | 'failed'>();
-  const stopWaiting = useRef<() => void>(undefined);
-  useEffect(() => () => stopWaiting.current?.(), []);
-
-  /** `send` has to dispatch the command. */
-  function submit(send: () => void, onTaken: () => void) {
-    if (stopWaiting.current) return;
-    const reported = (name: string) =>
-      parameterOf(getAppliance(store.getState(), macAddress)?.lastShadow?.parameters, name)?.parNewVal;
-    const lastCommand = () => getLastRequestOf(store.getState(), macAddress)?.request.sendCommandPayload;
+/** Calls `send`, which has to dispatch the command, and resolves to whether the appliance reports the new values. */
+export const commandAnswer =
+  (macAddress: string, send: () => void): AppThunk<Promise<boolean>> =>
+  async (_, getState) => {
+    const reported = (state: AppState, name: string) =>
+      parameterOf(getAppliance(state, macAddress)?.lastShadow?.parameters, name)?.parNewVal;
+    const lastCommand = () => getLastRequestOf(getState(), macAddress)?.request.sendCommandPayload;
     const former = lastCommand();
     send();
     const command = lastCommand();
     // No command was sent, for example because the appliance's programs aren't loaded yet.
-    if (command === former) return setStage('failed');
-    const news = Object.entries(command?.parameters ?? {}).filter(
-      ([name, value]) => reported(name) !== undefined && !isSameValue(reported(name), value),
+    if (command === former) return false;
+    const news = Object.entries(command?.parameters ?? {}).filter(([name, value]) => {
+      const before = reported(getState(), name);
+      return before !== undefined && !isSameValue(before, value);
+    });
+    const hasFailed = (state: AppState) => !!getCommandProblemOf(state, macAddress);
+    const isTaken = (state: AppState) =>
+      getCommandUnderWayOf(state, macAddress) !== command &&
+      (news.length === 0 || news.some(([name, value]) => isSameValue(reported(state, name), value)));
+    return firstValueFrom(
+      merge(
+        whenState((state) => hasFailed(state) || isTaken(state)).pipe(map(() => !hasFailed(getState()))),
+        answerOverdue(macAddress, ANSWER_MS).pipe(map(() => false)),
+      ),
     );
-    const isTaken = () =>
-      getCommandUnderWayOf(store.getState(), macAddress) !== command &&
-      (news.length === 0 || news.some(([name, value]) => isSameValue(reported(name), value)));
+  };
 
-    function end(hasFailed: boolean) {
-      stopWaiting.current?.();
-      stopWaiting.current = undefined;
-      setStage(hasFailed ? 'failed' : undefined);
-      if (!hasFailed) onTaken();
-    }
-    function look() {
-      if (getCommandProblemOf(store.getState(), macAddress)) end(true);
-      else if (isTaken()) end(false);
-    }
-    setStage('waiting');
-    const stopLooking = store.subscribe(look);
-    const timeout = answerOverdue(macAddress, ANSWER_MS).subscribe(() => end(true));
-    stopWaiting.current = () => {
-      stopLooking();
-      timeout.unsubscribe();
-    };
-    look();
-  }
-
-  return { submit, isSaving: stage === 'waiting', hasFailed: stage === 'failed' };
+/** A command to the open appliance that a page waits for, one at a time. `onTaken` is only called while it's open. */
+export function useCommandAnswer() {
+  const macAddress = useMacAddress();
+  const { submit, ...progress } = useChange();
+  return {
+    ...progress,
+    submit: (send: () => void, onTaken: () => void) => void submit(commandAnswer(macAddress, send), onTaken),
+  };
 }

@@ -1,4 +1,4 @@
-import { DeepLinkBaseUrl } from '@/session/deep-links/model/DeepLinkBaseUrl';
+import { DeepLinkBaseUrl } from '@/app/frame/navigation/model/DeepLinkBaseUrl';
 
 const CODE = /^[\w-]{4,64}$/;
 const ROUTE = new URL(DeepLinkBaseUrl.CreateFamilySharing).pathname;

@@ -7,6 +7,7 @@ import { files } from '@/platform/files/files';
 import { outside } from '@/platform/files/outside';
 import { transfers } from '@/platform/files/transfers';
 import { startCloud } from '../../../../cloud/startCloud';
+import { controlOf } from '../../../../cloud/test/controlOf';
 import { FileSystemService } from './FileSystemService';
 import { filenameOf } from './model/fileNames';
 
@@ -32,8 +33,7 @@ beforeAll(async () => {
 afterAll(() => cloud.close());
 
 beforeEach(async () => {
-  const body = JSON.stringify({ email: cloud.email });
-  const { headers } = await (await fetch(`${cloud.url}/control/sessions`, { method: 'POST', body })).json();
+  const { headers } = await controlOf(cloud)('sessions', { email: cloud.email });
   const session = { sessionId: 's', sfIdToken: headers['id-token'], cognitoIdToken: headers['cognito-token'] };
   await firstValueFrom(AuthDataService.getInstance().updateAuthData(session as never), { defaultValue: undefined });
 });
@@ -81,8 +81,7 @@ test('two uploads at a time may have the same name', async () => {
 
 test('a refused upload returns the response, and an HTML page as the response is an error', async () => {
   await service().writeFile(cached('a.jpg'), 'photo');
-  const refuse = (answer?: string) =>
-    fetch(`${cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ status: 500, answer }) });
+  const refuse = (answer?: string) => controlOf(cloud)('faults', { status: 500, answer });
   await refuse();
   expect(await uploadTo('/api/utils/file-upload', cached('a.jpg'))).toMatchObject({ status: 500 });
   await refuse('html');

@@ -4,7 +4,7 @@ import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { widgetsSlice } from '../widgets/state/widgetsSlice';
-import { analyticsEpics } from '../analytics/analyticsEpics';
+import { analyticsEpics } from '@/appliances/analytics/analyticsEpics';
 import { analytics, type AnalyticsSender } from '../analytics/logMixPanelEvent';
 import { analyticsSlice, resetActiveApplianceIdAndNavigate } from '../analytics/state/analyticsSlice';
 import type { OpenRoute } from './model/routes';

@@ -9,7 +9,10 @@ import { navigationSlice } from './state/navigationSlice';
 
 const { actions, selectors } = navigationSlice;
 
-/** Only people with an allergy open these pages. They are recorded as the question that everybody is asked. */
+/**
+ * Only people with an allergy open these pages. Analytics records the page before them instead, which everybody sees, so
+ * that it doesn't learn of the allergy.
+ */
 const allergyPages: ReadonlySet<string> = new Set(['AllergicChoicePage', 'AllergicLevelPage']);
 
 function recordedRoute(navigation: RouteState) {

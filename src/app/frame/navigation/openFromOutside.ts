@@ -1,6 +1,6 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName, RouteParams } from '@/app/core/Routes';
-import { screenOfRoute } from '@/session/deep-links/model/linkTarget';
+import { screenOfRoute } from './model/linkTarget';
 
 /**
  * Opens a route that is named by a link, a notice or a text of the cloud; all of these must go through here. Returns

@@ -1,7 +1,7 @@
 import { logger } from '@/app/core/logger';
 import { AuthScreen, Screen } from '@/app/core/Screen';
 import { WidgetTypeName } from '../widgets/model/widgetCatalogue';
-import { setMixpanelCurrentScreen } from '../analytics/events';
+import { setMixpanelCurrentScreen } from '../analytics/screenView';
 import { DASHBOARD_FRAME, type OpenRoute } from './model/routes';
 import { hidesTabBar, showsTabBar } from './model/tabBarRoutes';
 

@@ -140,8 +140,8 @@ const microwave: ProgramTable = {
     REHEAT    600|800*                30..900/10=120   -              -                -             -                     special*
     DEFROST   180                     60..3600/30=420  -              100..2000/50=500 -             -                     special*
     POPCORN   900                     150              -              90               -             -                     special*
-    POTATOES  800                     420              -              200..1000/50=400 -             -                     special*
-    SOUP      800                     180              -              200..800/50=300  -             -                     special*
+    POTATOES  800                     60..1800/30=420  -              200..1000/50=400 -             -                     special*
+    SOUP      800                     30..900/10=180   -              200..800/50=300  -             -                     special*
     MELT      360                     30..300/10=90    -              -                -             -                     special*
     SOFTEN    180                     20..180/10=40    -              -                -             -                     special*
   `,

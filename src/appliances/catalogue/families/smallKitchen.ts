@@ -20,7 +20,7 @@ const kettle: ProgramTable = {
     WHITE_TEA   75            0..60/5=0
     HERBAL_TEA  100           0..60/5=0
     COFFEE      92            0..60/5=0
-    BABY_BOTTLE 45            0..60/5=0
+    BABY_BOTTLE 45            -
   `,
 };
 

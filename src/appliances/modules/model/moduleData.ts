@@ -1,4 +1,5 @@
 import type { Module } from '@/services/model/modules';
+import { sift, withoutNulls } from '@/services/model/shape';
 
 /** Called for every module that can't be used. */
 export type OnModuleError = (moduleName: string, message: string) => void;
@@ -6,9 +7,10 @@ export type OnModuleError = (moduleName: string, message: string) => void;
 /** An empty array or object is a valid payload; null, undefined, false, 0 and an empty string aren't. */
 const isMissing = (payload: unknown) => !payload;
 
-/** The payload of a module, or null if it has failed or has none. */
+/** The payload of a module without members that are null, or null if it has failed or has none. */
 export function getModuleData(moduleName: string, module: Module | undefined, onModuleError: OnModuleError): unknown {
-  if (module && !isMissing(module.payload) && module.success) return module.payload;
+  if (module && !isMissing(module.payload) && module.success)
+    return (sift(module.payload, withoutNulls) || [module.payload])[0];
   const found = module ? 'Missing payload' : 'Missing module data';
   onModuleError(moduleName, module?.payload ? 'Api error on module (success=false)' : found);
   return null;

@@ -14,6 +14,7 @@ import { markSavedAs } from '../favourite/markSavedAs';
 import { useOpenFavourite } from '../favourite/useOpenFavourite';
 import { useFavoriteModal } from '../hooks/useFavoriteModal';
 import { showReminder } from '../model/programKinds';
+import { LastTimeNote } from './LastTimeNote';
 import { ProgramHeading } from './ProgramHeading';
 import { RunningFoot, RunningNote } from './RunningCycle';
 import { RunningSettings, type RunningSettingsProps } from './RunningSettings';
@@ -55,6 +56,7 @@ export function DetailFrame({ open, textOf, foot, children }: DetailFrameProps) 
       >
         {draft.isRunning && <RunningNote macAddress={draft.draftFor} />}
         <ProgramHeading open={open} />
+        <LastTimeNote draft={draft} textOf={textOf} />
         {draft.isRunning ? <RunningSettings open={open} textOf={textOf} /> : children}
         {favourite && showReminder(cycle.type, cycle.type !== 'NC') && (
           <FavouriteReminderRow key={favourite.id} favoriteId={favourite.id} />

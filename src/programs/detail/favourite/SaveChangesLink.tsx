@@ -27,7 +27,6 @@ export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProg
   const [heldBack, setHeldBack] = useState<{ leave: () => void }>();
   const { submit, isSaving, hasFailed } = useChange({
     textIfLeft: translate('SCHEDULES.NOT_SAVED'),
-    worksInDemo: true,
   });
   useLeaveGuard(!!favourite && isChanged, ({ isBack, leave }) =>
     isBack && !isSaving ? setHeldBack({ leave }) : leave(),

@@ -28,6 +28,8 @@ export interface CommandSource {
   favouriteName?: string;
   /** Where it's the cycle that is running. */
   currentRunCommand?: RunningCommand;
+  /** What the list showed, where the program opens with the settings of its last run. */
+  listed?: CommandSource['command'];
   command?: {
     programName?: string;
     suggestedProgramName?: unknown;

@@ -28,11 +28,11 @@ function NameForm(props: FavouriteNameDialogProps) {
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) ?? '';
   const favorites = useAppSelector(programsSlice.selectors.getFavoriteCommands);
   const [before] = useState(favorites);
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, ...saving } = useChange();
 
   // After saving, the list contains the new favourite, which would count as a duplicate of itself. After a failure it's
   // only there if it was saved all the same.
-  const taken = (hasFailed ? favorites : before)
+  const taken = (saving.hasFailed ? favorites : before)
     .filter(({ id }) => !renamedId || id !== renamedId)
     .map(({ favouriteName }) => favouriteName?.trim().toLowerCase());
   const errorOf = (name: string) =>
@@ -58,6 +58,7 @@ function NameForm(props: FavouriteNameDialogProps) {
 
   return (
     <NameDialog
+      {...saving}
       title={translate(renamedId ? 'WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL.RENAME' : 'FAVOURITES.NEW')}
       name={(renamedId && formerName) || proposedName(commandTitle(command ?? {}))}
       field={{
@@ -70,8 +71,6 @@ function NameForm(props: FavouriteNameDialogProps) {
       errorOf={errorOf}
       onConfirm={save}
       onClose={onClose}
-      isSaving={isSaving}
-      hasFailed={hasFailed}
     />
   );
 }

@@ -19,7 +19,7 @@ interface RemoveFavouriteDialogProps {
 function Question({ favoriteId, goBack, onClose, onRemoved }: RemoveFavouriteDialogProps) {
   const favorite = useAppSelector((state) => programsSlice.selectors.getFavoriteCommand(state, favoriteId));
   const [name] = useState(() => favorite?.favouriteName || commandTitle(favorite?.command ?? {}));
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, isSaving, hasFailed } = useChange();
   const remove = () =>
     submit(programsSlice.actions.deleteFavoriteCommand({ commandId: favoriteId, goBack }), () => {
       onClose();

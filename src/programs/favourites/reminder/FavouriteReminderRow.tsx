@@ -25,7 +25,6 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
   const [wish, setWish] = useState<Reminder | null>();
   const { submit, isSaving, hasFailed } = useChange({
     textIfLeft: translate('SCHEDULES.NOT_SAVED'),
-    worksInDemo: true,
   });
 
   const isOffline = useIsOffline();

@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { mixpanelFilterAndSortingInteraction } from '@/app/frame/analytics/events';
+import { mixpanelFilterAndSortingInteraction } from '@/appliances/analytics/events';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import type { ProgramFilters, QuickFilter } from '../../model/ProgramFilters';
 import { programsSlice } from '../../state/programsSlice';

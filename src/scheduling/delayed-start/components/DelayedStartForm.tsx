@@ -1,11 +1,14 @@
+import { useState } from 'react';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { isWM } from '@/appliances/model/ApplianceType';
+import { hasDryer } from '@/screens/appliance-dashboard/dashboards/laundry/state/hasDryer';
 import { cheapestRun, type CheapHours } from '../model/cheapHours';
 import type { ProgramToDelay } from '../model/ProgramToDelay';
 import type { DelayedStartParams } from '../model/routes';
@@ -29,6 +32,7 @@ interface Props {
 }
 
 const TABS = ['start_at', 'end_at'] as const;
+const OPTIONS = 'WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL_OTHER_OPTIONS';
 
 export function DelayedStartForm({ toDelay, params, cheap, now }: Props) {
   const { machine, type, timing } = toDelay;
@@ -40,7 +44,9 @@ export function DelayedStartForm({ toDelay, params, cheap, now }: Props) {
   const proposed = suggested ?? cheapest ?? soonest;
   const { tab, run, onScheduleTabChange, chooseTime } = useChosenRun(timing, proposed, now, cheap?.reason);
   const { isGoodnight, setIsGoodnight } = useGoodnightChoice(toDelay, run);
-  const button = useScheduleButton(toDelay, params);
+  const [isUnfinished, setIsUnfinished] = useState(false);
+  const hangsOut = useAppSelector((state) => isWM(type) && !hasDryer(state, macAddress));
+  const button = useScheduleButton(toDelay, params, isUnfinished ? translate('DELAYED_START.NO_TIME') : undefined);
   const reason = cheap?.isCheap(run.start) ? cheap.reason : 'ownTime';
   return (
     <PageFrame buttons={{ buttonPrimary: button({ run, reason, isGoodnight }) }}>
@@ -55,19 +61,24 @@ export function DelayedStartForm({ toDelay, params, cheap, now }: Props) {
           />
         )}
         <TimeSpinnerTab key={tab} tab={tab} runs={runs} chosen={run} onChoose={chooseTime} />
-        <TypedTime earliest={timeIn(tab, soonest)} step={timing.step} onChoose={chooseTime} />
+        <TypedTime
+          earliest={timeIn(tab, soonest)}
+          step={timing.step}
+          onChoose={chooseTime}
+          onUnfinishedChange={setIsUnfinished}
+        />
         <Panel>
           <RunTimes start={run.start} end={run.end} />
           {cheap && (
             <CheapHoursNote cheap={cheap} run={run} onMove={cheapest && (() => chooseTime(timeIn(tab, cheapest)))} />
           )}
-          {(isWM(type) || params.badWeatherProp) && <WeatherAtEnd macAddress={macAddress} end={run.end ?? run.start} />}
+          {(hangsOut || params.badWeatherProp) && <WeatherAtEnd macAddress={macAddress} end={run.end ?? run.start} />}
         </Panel>
         {isGoodnight !== undefined && (
           <List.Item>
             <Item.Semantic
-              title={translate('DELAYED_START.NIGHT')}
-              description={translate('DELAYED_START.NIGHT_DESCRIPTION')}
+              title={translate(`${OPTIONS}.GOODNIGHT`)}
+              description={translate(`${OPTIONS}.GOODNIGHT_DESCRIPTION`)}
               interactionType="toggle"
               isSelected={isGoodnight}
               onPress={() => setIsGoodnight(!isGoodnight)}

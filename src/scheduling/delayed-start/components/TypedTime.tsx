@@ -9,21 +9,28 @@ interface Props {
   earliest: number;
   step: number;
   onChoose: (time: number) => void;
+  /** Tells whether the text isn't a time, so that no other one is taken instead. */
+  onUnfinishedChange: (isUnfinished: boolean) => void;
 }
 
 /** Inserts the colon, as the number keypad has none: "0730" and "730" are half past seven. */
 const withColon = (text: string) => text.replace(/^([3-9]|2(?=[4-9]))(?=\d)/, '0$1').replace(/^(\d\d)(\d)/, '$1:$2');
 
-/** A text field as a shortcut for the wheel, which moves as soon as the typed time is complete. */
-export function TypedTime({ earliest, step, onChoose }: Props) {
+/** "7" and "7:00" are seven o'clock. */
+const asTime = (text: string) =>
+  /^\d\d?$/.test(text) ? `${text.padStart(2, '0')}:00` : text.replace(/^(\d):/, '0$1:');
+
+/** A text field as a shortcut for the wheel, which moves as soon as the text is a time. */
+export function TypedTime({ earliest, step, onChoose, onUnfinishedChange }: Props) {
   const [text, setText] = useState('');
   const [isWrong, setIsWrong] = useState(false);
-  const check = handleBlurValidation(earliest, step);
+  const check = (typed: string) => handleBlurValidation(earliest, step)(asTime(typed));
 
   function type(typed: string) {
     const checked = check(withColon(typed));
     setText(withColon(typed));
     setIsWrong(false);
+    onUnfinishedChange(typed !== '' && !checked.isValid);
     if (checked.isValid) onChoose(nextTimeOfDay(checked.value, new Date(earliest)).getTime());
   }
 

@@ -13,7 +13,7 @@ export function cookingCommand(state: AppState, { lastProgram, finalPayload }: C
   const oven = appliancesSlice.selectors.getActiveAppliance(state);
   const commands = getActiveApplianceCommands(state);
   const sent = finalPayload?.sendCommandPayload;
-  // An oven's command only comes here ready after it was sent in vain.
+  // For an oven this is a delayed start that has failed, and whose time has passed meanwhile.
   const again = sent && isOV(oven?.applianceTypeName) ? withCookingMinutes(sent, commands) : sent;
   const ready = lastProgram?.command?.sendCommandPayload ?? again;
   if (ready || !oven || !lastProgram?.command?.programName) return ready;

@@ -15,6 +15,7 @@ import { setSmartGridOptionsFunction } from '../model/setSmartGridOptionsFunctio
 import { isAllDay, windowOf } from '../model/startWindow';
 import { usePlanChange } from '../usePlanChange';
 import { useSmartGridOptions } from '../useSmartGridOptions';
+import { HolidayNote } from './HolidayNote';
 import { NewPlanRow } from './NewPlanRow';
 
 const { navigate } = NavigationService;
@@ -48,6 +49,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
           testID="energy-plan"
         />
       )}
+      {stored && <HolidayNote {...appliance} />}
       <NewPlanRow />
     </PageSection>
   );

@@ -20,6 +20,8 @@ import { airConditionerRows, headerContent, waterHeaterRows } from '../model/pla
 import { providerTexts } from '../model/providerTexts';
 import type { IdentifiersEnergyOptimized } from '../model/vocabulary';
 import { planSections } from './planSections';
+import type { usePlanChange } from '../usePlanChange';
+import { HolidayNote } from './HolidayNote';
 import { ReplacedPlanNote } from './ReplacedPlanNote';
 
 interface Props {
@@ -30,12 +32,11 @@ interface Props {
   /** The program of the active plan that this one will replace. */
   replaces?: string;
   onSave: (form: SchedulingInfo) => void;
-  isSaving: boolean;
-  hasFailed: boolean;
+  saving: Omit<ReturnType<typeof usePlanChange>, 'submit'>;
 }
 
 /** An energy plan as a list of rows, each one with its drawer. */
-export function PlanForm({ appliance, provider, replaces, onSave, isSaving, hasFailed, ...props }: Props) {
+export function PlanForm({ appliance, provider, replaces, onSave, saving, ...props }: Props) {
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, appliance.macAddress));
   const [initial] = useState(props.initial);
   const draft = useDraft(initial);
@@ -45,24 +46,26 @@ export function PlanForm({ appliance, provider, replaces, onSave, isSaving, hasF
   const allRows = isAC(appliance.applianceTypeName) ? airConditionerRows(form) : waterHeaterRows;
   const rows = allRows.filter(({ hidden }) => !hidden).map((row) => ({ ...row, ...planSections[row.id] }));
   const now = usePresentMinute();
-  const problem = planProblem(form, new Date(now));
+  const problemAt = (moment: Date) => {
+    const problem = planProblem(form, moment);
+    return problem && translate(problem);
+  };
   const { title, description } = providerTexts(provider);
   return (
     <>
       <DraftPage
+        {...saving}
         draft={draft}
         title={headerContent().headerName}
         isLeftClose
         subtitle={description}
         saveLabel={translate('SMART_ENERGY.PLAN.SAVE')}
-        // Checked again, as the time range may have ended since the last render. `change({})` re-renders to show that.
-        onSave={() => (planProblem(form, new Date()) ? change({}) : onSave(form))}
-        problem={problem && translate(problem)}
-        isSaving={isSaving}
-        hasFailed={hasFailed}
+        onSave={onSave}
+        problem={problemAt}
       >
         {!commands && <ProgramsNote macAddress={appliance.macAddress} />}
-        {!isSaving && <ReplacedPlanNote programName={replaces} />}
+        {!saving.isSaving && <ReplacedPlanNote programName={replaces} />}
+        <HolidayNote {...appliance} />
         <PageSection title={title}>
           <List.Item>
             {rows.map(({ id, title: name, label, icon, warning, step, valueOf }) => (

@@ -6,13 +6,14 @@ import { useNotification } from '@/notifications/useNotification';
 import { Note } from '@/screens/appliance-dashboard/components/Note';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { endPlan } from '../endPlan';
 
-const { actions, selectors } = configSlice;
+const { selectors } = configSlice;
 
 /** Shows on a dashboard that cancelling or changing a plan has failed, so that the old plan will still start. */
 export function PlanRefusedNote({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
-  const hasFailed = useAppSelector((state) => selectors.getSmartGridOutcome(state, macAddress) === 'failed');
+  const hasFailed = useAppSelector((state) => selectors.isSmartGridRefused(state, macAddress));
   const plan = useAppSelector((state) => selectors.getAllSmartGridOptions(state)?.[macAddress]);
   const isSending = useAppSelector(selectors.getSmartSolarLoader);
   const isStillOn = hasFailed && plan?.toggleFeature === ToggleFeature.ENABLE;
@@ -32,7 +33,7 @@ export function PlanRefusedNote({ macAddress }: { macAddress: string }) {
         variant="secondary"
         label={translate('SMART_ENERGY.PLAN.END')}
         isLoading={isSending}
-        onPress={() => dispatch(actions.sendSmartGridOptions({ ...plan, toggleFeature: ToggleFeature.DISABLE }))}
+        onPress={() => dispatch(endPlan(plan))}
         testID="withdraw-again"
       />
     </Note>

@@ -1,3 +1,5 @@
+import { durationIn, MINUTE_MS } from '@/app/core/durations';
+import type { Reading } from '@/app/core/units';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { getWashDrySteamCyclesDuration } from '@/appliances/model/durations/cycleDurations';
@@ -19,5 +21,10 @@ export function scenarioDuration(
     ? getWashDrySteamCyclesDuration(applianceType, values, ancillaries, remainingTimes)
     : undefined;
   const kind = command.ancillaryParameters?.programType === 'W+D' ? 'W+D' : 'standard';
-  return computed || Number(definition.duration) || Number(entryAt(entryAt(definition, 'durations'), kind)) || 0;
+  return (
+    computed ||
+    durationIn(MINUTE_MS, definition.duration as Reading) ||
+    Number(entryAt(entryAt(definition, 'durations'), kind)) ||
+    0
+  );
 }

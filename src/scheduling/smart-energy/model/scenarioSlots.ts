@@ -3,7 +3,7 @@ import { slotOf } from '@/screens/appliance-dashboard/dashboards/energy/model/sc
 import type { InverterPreset, ScenarioSlot } from '@/services/model/records/scenarios';
 import type { WeatherForecast } from '@/services/model/WeatherForecast';
 import { atTime } from '../../model/firings';
-import { homeClock } from '../../model/homeClock';
+import { homeClock, type HomeClock } from '../../model/homeClock';
 
 /** The days that the weather forecast covers. */
 const DAYS_AHEAD = [0, 1, 2, 3, 4];
@@ -15,7 +15,22 @@ const HOURS = [
   { start: '14:00', end: '16:00' },
   { start: '16:00', end: '18:00' },
 ];
-const [DAWN, DUSK] = [minutesOfTime('06:00'), minutesOfTime('21:00')];
+/** The hours of daylight, in minutes of the day. */
+interface Daylight {
+  from: number;
+  to: number;
+}
+const USUAL: Daylight = { from: minutesOfTime('06:00'), to: minutesOfTime('21:00') };
+/** A program that begins later before sunset gets no sun. */
+const SUN_NEEDED = 60;
+
+/** By the forecast for today, which hardly differs from that of the next days. */
+export function daylightIn(city: WeatherForecast['city'] | undefined, clock: Pick<HomeClock, 'read'>): Daylight {
+  const [from = 0, to = 0] = [city?.sunrise, city?.sunset].map((seconds) =>
+    seconds ? minutesOfTime(timeOfDay(clock.read(new Date(seconds * 1000)))) : 0,
+  );
+  return from < to ? { from, to } : USUAL;
+}
 
 export const hasBegun = ({ date, start }: ScenarioSlot, now: Date) => atTime(date, start) <= now;
 
@@ -30,17 +45,11 @@ export function scenarioFor(command: InverterPreset['command'], stored: Inverter
   return { ...stored, command, ...(!isAhead && { timeSlot: undefined, timezoneOffset: undefined }) };
 }
 
-export const slotsOfDay = (date: string): ScenarioSlot[] => HOURS.map((hours) => ({ date, ...hours }));
+export const slotsOfDay = (date: string, { to } = USUAL): ScenarioSlot[] =>
+  HOURS.filter(({ start }) => minutesOfTime(start) <= to - SUN_NEEDED).map((hours) => ({ date, ...hours }));
 
 /** The days that still have a slot ahead. */
-export const scenarioDays = (now: Date) =>
+export const scenarioDays = (now: Date, daylight = USUAL) =>
   DAYS_AHEAD.map((daysLater) => isoDay(atTime(now, '12:00', daysLater))).filter((date) =>
-    slotsOfDay(date).some((slot) => !hasBegun(slot, now)),
+    slotsOfDay(date, daylight).some((slot) => !hasBegun(slot, now)),
   );
-
-/** The forecast's entries for the daylight hours of a day. */
-export const daylightOf = (entries: WeatherForecast['list'], date: string) =>
-  entries.filter(({ dt }) => {
-    const minutes = minutesOfTime(timeOfDay(dt * 1000));
-    return isoDay(dt * 1000) === date && minutes >= DAWN && minutes <= DUSK;
-  });

@@ -1,10 +1,15 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { presetAhead } from '../../delayed-start/model/presetOf';
+import { washerDryers } from '@/appliances/catalogue/families/washers';
+import { machineOf } from '@/programs/engine/test/machineOf';
+import { homeClock } from '../../model/homeClock';
+import { scenarioCommand } from '../scenario/scenarioCommand';
 import { energyOfStart } from './energyOfStart';
 import { getExpectedEnergyConsumption } from './getExpectedEnergyConsumption';
 import { isInSmartGridWindow } from './isInSmartGridWindow';
 import { formOfPlan, newPlanForm, planProblem, withWindow } from './planForm';
 import { scenarioDuration } from './scenarioDuration';
-import { scenarioDays, scenarioFor } from './scenarioSlots';
+import { daylightIn, scenarioDays, scenarioFor, slotsOfDay } from './scenarioSlots';
 import { smartGridOptionsOf } from './setSmartGridOptionsFunction';
 
 const noDrying = { dryTime: '0', dryLevel: '0', dryProgFlag: '0' };
@@ -121,17 +126,38 @@ describe('a plan in Los Angeles', () => {
   test('is offered today only while a slot is left', () => {
     expect(scenarioDays(new Date('2026-12-31T15:59'))[0]).toBe('2026-12-31');
     expect(scenarioDays(new Date('2026-12-31T16:00'))[0]).toBe('2027-01-01');
+
+    const at = (time: string) => new Date(`2026-12-31T${time}`).getTime() / 1000;
+    const winter = daylightIn({ name: '', sunrise: at('08:00'), sunset: at('16:40') }, homeClock(undefined));
+    expect(slotsOfDay('2026-12-31', winter).at(-1)).toMatchObject({ start: '14:00' });
+    expect(scenarioDays(new Date('2026-12-31T14:00'), winter)[0]).toBe('2027-01-01');
+    expect(
+      slotsOfDay('2026-12-31', daylightIn({ name: '', sunrise: 0, sunset: 0 }, homeClock(undefined))),
+    ).toHaveLength(5);
   });
 });
 
 test('a scenario without a table of times takes its duration from its definition', () => {
   const program = { parameters: {}, durations: { standard: 60, 'W+D': 200 } };
-  const commands = { startProgram: { MIX: program, BARE: { parameters: {} } } };
+  const commands = {
+    startProgram: { MIX: program, BARE: { parameters: {} }, ISO: { parameters: {}, duration: 'PT1H30M' } },
+  };
   const drying = { programName: 'MIX', ancillaryParameters: { programType: 'W+D' } };
   expect(scenarioDuration('WD', commands, drying)).toBe(200);
   expect(scenarioDuration('WD', commands, { programName: 'MIX' })).toBe(60);
   expect(scenarioDuration('WD', commands, { programName: 'BARE' })).toBe(0);
+  expect(scenarioDuration('WD', commands, { programName: 'ISO' })).toBe(90);
   expect(scenarioDuration('WD', commands, { programName: 'GONE' })).toBeUndefined();
+});
+
+test.each([
+  ['by its name doesn’t dry', 'RESISTANT_COTTON', undefined, '0'],
+  ['with its drying keeps it', 'RESISTANT_COTTON', { dryLevel: '1' }, '1'],
+  ['by its name dries if it does nothing else', 'DRY_COTTON', undefined, '3'],
+])('a washer-dryer’s program that is picked %s', (_, name, parameters, dryLevel) => {
+  const { appliance, commands } = machineOf(washerDryers.kormelPro);
+  const source = { command: { programName: `PROGRAMS.WM_WD.${name}`, parameters } };
+  expect(scenarioCommand(appliance, commands, source).parameters).toMatchObject({ dryLevel });
 });
 
 test.each([
@@ -144,6 +170,20 @@ test.each([
   expect(isInSmartGridWindow({ days, startAfter: '22:00', startBefore: '06:00' }, new Date(`2026-03-11T${time}`))).toBe(
     isActive,
   );
+});
+
+test.each([
+  ['13:59', 0, true, true],
+  ['14:00', 0, true, false],
+  ['13:59', 0, false, false],
+  ['18:00', 300, true, true],
+])('at %s a scenario until 14:00, %i minutes west, active: %s, is ahead: %s', (time, west, isActive, isAhead) => {
+  const now = new Date(`2026-03-11T${time}`);
+  const timeSlot = { date: '2026-03-11', start: '11:00', end: '14:00' };
+  const timezoneOffset = now.getTimezoneOffset() + west;
+  const preset = { command: { macAddress: 'a' }, timeSlot, timezoneOffset, isActive };
+  expect(presetAhead([preset], 'a', now)).toBe(isAhead ? preset : undefined);
+  expect(presetAhead([preset], 'b', now)).toBeUndefined();
 });
 
 test('a washer’s next scenario doesn’t take over the time zone of one that has run', () => {

@@ -12,7 +12,7 @@ import { slotOf } from '@/screens/appliance-dashboard/dashboards/energy/model/sc
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import type { InverterPreset, PresetWrite, ScenarioSlot } from '@/services/model/records/scenarios';
 import { homeClock } from '../../model/homeClock';
-import { daylightOf, hasBegun, scenarioDays } from '../model/scenarioSlots';
+import { daylightIn, hasBegun, scenarioDays, slotsOfDay } from '../model/scenarioSlots';
 import { EcoSlotSchedule } from './EcoSlotSchedule';
 import { WeatherForecast } from './WeatherForecast';
 
@@ -26,23 +26,31 @@ function endText({ start, end }: ScenarioSlot, minutes: number) {
 function SlotOf({ write }: { write: PresetWrite<InverterPreset> }) {
   const { cycleDuration } = useKuvRoute<'CycleStartSlot'>().params;
   const dispatch = useAppDispatch();
-  const { entries, status } = useForecast(write.applianceMacAddress);
-  const now = homeClock(write.body.timezoneOffset).read(new Date(usePresentMinute()));
+  const { entries, city, status } = useForecast(write.applianceMacAddress);
+  const clock = homeClock(write.body.timezoneOffset);
+  const now = clock.read(new Date(usePresentMinute()));
+  const daylight = daylightIn(city, clock);
   const [picked, setPicked] = useState(slotOf(write.body));
-  const slot = picked && !hasBegun(picked, now) ? picked : undefined;
-  const [date, setDate] = useState(slot?.date ?? scenarioDays(now)[0] ?? isoDay(now));
+  const [pickedDay, setPickedDay] = useState(picked?.date);
+  const days = scenarioDays(now, daylight);
+  const date = days.find((day) => day === pickedDay) ?? days[0] ?? isoDay(now);
+  const slots = slotsOfDay(date, daylight);
+  const isOffered = picked?.date === date && slots.some(({ start }) => start === picked.start);
+  const slot = isOffered && !hasBegun(picked, now) ? picked : undefined;
 
-  const forecast = daylightOf(entries, date).map(({ dt, clouds, wind }) => ({
-    clouds: clouds?.all,
-    windSpeed: wind?.speed,
-    text: timeText(timeOfDay(dt * 1000)),
-  }));
+  const forecast = entries.flatMap(({ dt, clouds, wind }) => {
+    const moment = clock.read(new Date(dt * 1000));
+    const time = timeOfDay(moment);
+    const isLight = minutesOfTime(time) >= daylight.from && minutesOfTime(time) <= daylight.to;
+    if (isoDay(moment) !== date || !isLight) return [];
+    return [{ clouds: clouds?.all, windSpeed: wind?.speed, text: timeText(time) }];
+  });
   function confirm() {
     dispatch(actions.setUpsertPayload({ ...write, body: { ...write.body, timeSlot: slot } }));
     NavigationService.goBack();
   }
   function changeDate(day: string) {
-    setDate(day);
+    setPickedDay(day);
     setPicked(picked && { ...picked, date: day });
   }
 
@@ -60,7 +68,15 @@ function SlotOf({ write }: { write: PresetWrite<InverterPreset> }) {
         },
       }}
     >
-      <EcoSlotSchedule now={now} date={date} onChangeDate={changeDate} slot={slot} onChange={setPicked} />
+      <EcoSlotSchedule
+        now={now}
+        days={days}
+        date={date}
+        onChangeDate={changeDate}
+        slots={slots}
+        slot={slot}
+        onChange={setPicked}
+      />
       {slot && !!cycleDuration && <Typography variant="body_md_regular">{endText(slot, cycleDuration)}</Typography>}
       {forecast.length > 0 && <WeatherForecast title={translate('SMART_ENERGY.SCENARIO.WEATHER')} data={forecast} />}
       {forecast.length === 0 && status !== 'loading' && (

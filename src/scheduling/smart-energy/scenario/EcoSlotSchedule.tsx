@@ -5,25 +5,26 @@ import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
 import { translate } from '@/app/core/translate';
 import type { ScenarioSlot } from '@/services/model/records/scenarios';
 import { getDayString } from '../../model/scheduleRows';
-import { hasBegun, scenarioDays, slotsOfDay } from '../model/scenarioSlots';
+import { hasBegun } from '../model/scenarioSlots';
 
 interface Props {
   now: Date;
+  days: readonly string[];
   /** The day whose slots are shown. */
   date: string;
   onChangeDate: (date: string) => void;
+  slots: readonly ScenarioSlot[];
   slot: ScenarioSlot | undefined;
   onChange: (slot: ScenarioSlot | undefined) => void;
 }
 
 /** A day, and two of its light hours. */
-export function EcoSlotSchedule({ now, date, onChangeDate, slot, onChange }: Props) {
-  const slots = slotsOfDay(date);
+export function EcoSlotSchedule({ now, days, date, onChangeDate, slots, slot, onChange }: Props) {
   return (
     <Box gap={16}>
       <TabBar
         isScrollable
-        tabs={scenarioDays(now).map((day) => ({ id: day, label: getDayString(day, now) }))}
+        tabs={days.map((day) => ({ id: day, label: getDayString(day, now) }))}
         selected={date}
         onSelect={onChangeDate}
       />

@@ -16,35 +16,33 @@ import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/use
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { getWmWdSendCommandPayload } from '@/programs/engine/getWmWdSendCommandPayload';
-import { unopenedToSend } from '@/programs/engine/model/draft/commandToSend';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { programDontAllowSchedule } from '@/programs/model/schedulable';
 import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsNote';
 import { getScenarioDescription, slotOf } from '@/screens/appliance-dashboard/dashboards/energy/model/scenarioStatus';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
-import { withoutDelay } from '@/screens/appliance-dashboard/dashboards/laundry/model/withoutDelay';
 import { startablePrograms } from '@/screens/appliance-dashboard/model/programFacts';
 import type { InverterPreset, PresetAddress } from '@/services/model/records/scenarios';
 import { DeleteScheduleQuestion } from '../../forms/DeleteScheduleQuestion';
 import { programTitle } from '../../forms/model/stepValues';
 import { phoneZoneRow } from '../../forms/phoneZoneRow';
-import { withOffset } from '../../ownedRequests';
+import { withOffset } from '../../scheduleRequests';
 import { useScheduleChange } from '../../useScheduleChange';
 import { scenarioDuration } from '../model/scenarioDuration';
 import { isOver, scenarioFor } from '../model/scenarioSlots';
 import { openDashboard } from '../openDashboard';
 import { ActionCard } from './ActionCard';
+import { scenarioCommand } from './scenarioCommand';
 
 const { actions, selectors } = energySlice;
 const { getAllApplianceTypeOptions, getCommandsOf } = appliancesSlice.selectors;
 const { navigate } = NavigationService;
 
-function problemOf(scenario: InverterPreset) {
+function problemNow(scenario: InverterPreset) {
   const slot = slotOf(scenario);
-  if (!scenario.command?.programName) return 'SCHEDULES.CHOOSE_PROGRAM';
-  if (!slot) return 'SCHEDULES.CHOOSE_TIME';
-  return isOver(slot, scenario) ? 'SCHEDULES.IN_THE_PAST' : undefined;
+  if (!scenario.command?.programName) return translate('SCHEDULES.CHOOSE_PROGRAM');
+  if (!slot) return translate('SCHEDULES.CHOOSE_TIME');
+  return isOver(slot, scenario) ? translate('SCHEDULES.IN_THE_PAST') : undefined;
 }
 
 /** The scenario's draft is kept in the store, as the page for choosing a slot edits it too. */
@@ -78,22 +76,14 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
   const commands = useAppSelector((state) => getCommandsOf(state, macAddress));
   const options = useAppSelector((state) => getAllApplianceTypeOptions(state)[type]);
   const { selectedCommand } = useKuvRoute<'SmartScenarioSchedule'>().params;
-  const startOf = (source: CommandSource) =>
-    getWmWdSendCommandPayload(
-      withoutDelay(unopenedToSend(commands && { appliance, commands }, source)),
-      'startProgram',
-      commands,
-      appliance,
-      options,
-    );
+  const startOf = (source: CommandSource) => scenarioCommand(appliance, commands, source, options);
   const { stored, initial, draft } = useScenarioDraft(address, commands && selectedCommand && startOf(selectedCommand));
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, ...saving } = useScheduleChange();
   const closePage = useClosePage();
   const [asked, setAsked] = useState<'program' | 'deletion'>();
 
   const { command } = draft.values;
   const now = new Date(usePresentMinute());
-  const problem = problemOf(draft.values);
   const cycleDuration = scenarioDuration(type, commands, command);
   const programs = startablePrograms(commands?.startProgram).filter(([name]) => !programDontAllowSchedule(name));
 
@@ -101,7 +91,6 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
     if (programName !== command?.programName) draft.change({ command: startOf({ command: { programName } }) });
   }
   function save(scenario: InverterPreset) {
-    if (problemOf(scenario)) return draft.change({});
     const body = withOffset({ ...scenario, isActive: true });
     submit(actions.upsertInverterAppliancePresets({ ...address, body }), selectedCommand ? openDashboard : closePage);
   }
@@ -109,14 +98,13 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
   return (
     <>
       <DraftPage
+        {...saving}
         draft={draft}
         title={translate('SMART_ENERGY.SCENARIO.TITLE')}
         subtitle={translate('SMART_ENERGY.SCENARIO.DESCRIPTION', { appliance: getApplianceLabel(appliance) })}
         saveLabel={translate('SMART_ENERGY.SCENARIO.SAVE')}
         onSave={save}
-        problem={problem && translate(problem)}
-        isSaving={isSaving}
-        hasFailed={hasFailed}
+        problem={() => problemNow(draft.values)}
       >
         {!commands && <ProgramsNote macAddress={macAddress} />}
         <List.Item>

@@ -9,6 +9,8 @@ interface CommandQuestionProps {
   texts: string;
   /** The key under which "Don't show this again" is stored. Without it that isn't offered. */
   mark?: string;
+  /** A danger, told after the message. */
+  warning?: string;
   /** Confirming has no destructive effect, so the button isn't red. */
   isHarmless?: boolean;
   confirmTestID: string;
@@ -17,10 +19,12 @@ interface CommandQuestionProps {
 }
 
 /** Asks before a command that affects a running or scheduled program. */
-export function CommandQuestion({ texts, mark, isHarmless, confirmTestID, onConfirm, onClose }: CommandQuestionProps) {
+export function CommandQuestion(props: CommandQuestionProps) {
+  const { texts, mark, warning, isHarmless, confirmTestID, onConfirm, onClose } = props;
   const dispatch = useAppDispatch();
   const [isLastTime, setIsLastTime] = useState(false);
   const text = (part: string) => translate(`${texts}.${part}`);
+  const description = warning ? `${text('MESSAGE')} ${warning}` : text('MESSAGE');
   const checkbox = {
     label: translate('GLOBALS.GENERAL.DONT_SHOW_THIS_MESSAGE_AGAIN'),
     isSelected: isLastTime,
@@ -36,7 +40,7 @@ export function CommandQuestion({ texts, mark, isHarmless, confirmTestID, onConf
   return (
     <Popup.Standard
       onCloseHandler={onClose}
-      contents={[{ title: text('TITLE'), description: text('MESSAGE'), checkbox: mark ? checkbox : undefined }]}
+      contents={[{ title: text('TITLE'), description, checkbox: mark ? checkbox : undefined }]}
       primaryButton={{
         label: text('CONFIRM'),
         variant: isHarmless ? 'primaryBrand' : 'dangerPrimary',

@@ -66,7 +66,6 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemote
         isProblem
         title="GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR"
         description="APPLIANCE_DASHBOARD.FAULT_DESCRIPTION"
-        values={{ code: errorCode }}
       >
         <Button.Action
           size="sm"

@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
-import type { AppThunk } from '@/app/core/storeHandle';
+import { getStore, type AppThunk } from '@/app/core/storeHandle';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { claimFailure } from '@/appliances/claimFailure';
+import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+import { commandProblemContent } from '@/appliances/model/commandProblems';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { hintsTipsSlice } from '@/screens/content/hints/state/hintsTipsSlice';
 import { MoreDrawer } from '../menus/MoreDrawer';
@@ -42,8 +45,14 @@ export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
 
   // The power button is on every tab, but the note with the reason only on the first.
   const tellFailedSwitch = () => {
-    if (subject.kind === 'appliance' && !claimFailure(subject.id)) return;
-    facts.toast(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, 'DASHBOARD_FRAME.NOT_SWITCHED', 'exclamation-circle');
+    const state = getStore().getState();
+    const problemOf = (macAddress: string) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress);
+    const switched = getActiveApplianceGroup(state)?.appliances.filter(problemOf) ?? [subject.id];
+    const untold = switched.filter(claimFailure);
+    if (untold.length === 0) return;
+    const problem = untold.map(problemOf).find((reason) => reason !== undefined && reason !== 'APPLIANCE_GONE');
+    const text = problem ? commandProblemContent[problem].title : 'DASHBOARD_FRAME.NOT_SWITCHED';
+    facts.toast(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, text, 'exclamation-circle');
   };
 
   return (

@@ -189,7 +189,7 @@ test("the purifier's switch sends the opposite of its state alone, once for a do
   world.store.dispatch(actions.setActiveApplianceId(macAddress));
   (await menuOf('AP')).button?.onPress?.();
   (await menuOf('AP')).button?.onPress?.();
-  await vi.waitFor(() => expect(lastSentTo(macAddress)).toBeDefined(), 3000);
+  await vi.waitFor(() => expect(lastSentTo(macAddress)).toBeDefined());
   expect(lastSentTo(macAddress)).toMatchObject({ commandName: 'setParameters', originScreen: 'appliance_settings' });
   const onOffStatus = lastShadow?.parameters?.onOffStatus?.parNewVal === '1' ? '0' : '1';
   expect(lastSentTo(macAddress)?.sendCommandPayload.parameters).toEqual({ onOffStatus });
@@ -223,7 +223,7 @@ test('the switch of a running group stops each member', async () => {
   const members = (await appliancesOf('AC')).map(({ macAddress }) => macAddress);
   world.store.dispatch(actions.storeAppliancesGroup([{ id: 'g', name: 'Upstairs', appliances: members }]));
   world.store.dispatch(actions.setActiveApplianceId('g'));
-  await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false), 5000);
+  await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false));
   const { button } = await menuOf('AC_GROUP');
   expect(button?.isOn).toBe(true);
   button?.onPress?.();

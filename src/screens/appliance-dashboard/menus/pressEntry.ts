@@ -2,7 +2,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
 import type { RouteName } from '@/app/core/Routes';
 import { Screen } from '@/app/core/Screen';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixPanelAccessFromTypes } from '@/app/frame/analytics/model/vocabulary';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { ApplianceMenu, MenuFacts } from './model/ApplianceMenu';

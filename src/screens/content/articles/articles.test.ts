@@ -8,10 +8,8 @@ import { blogSlice, type Errand, type StorySubject } from './state/blogSlice';
 const world = withCloud();
 const { actions, selectors } = blogSlice;
 const state = () => world.store.getState();
-const ended = (name: Errand, as = 'ready') =>
-  vi.waitFor(() => expect(selectors.getProgress(state(), name)).toBe(as), 10_000);
-const failNext = (path: string) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
+const ended = (name: Errand, as = 'ready') => vi.waitFor(() => expect(selectors.getProgress(state(), name)).toBe(as));
+const failNext = (path: string) => world.control('faults', { path, status: 500 });
 const cards = () => selectors.getEnergyProviderCards(state()).map(({ id }) => id);
 
 test('pages add up newest first, also when one comes twice, and a chosen topic stays chosen', async () => {

@@ -1,4 +1,4 @@
-import { mixpanelContentInteraction } from '@/app/frame/analytics/events';
+import { mixpanelContentInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import type { Article } from './model/Article';
 

@@ -1,6 +1,6 @@
 import { logger } from '@/app/core/logger';
 import { openAddress } from '@/app/core/openAddress';
-import { mixpanelContentInteraction, mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelContentInteraction, mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelArticleCategories, MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 
 /** Opens the shop that the article with this id points to. */

@@ -20,7 +20,7 @@ beforeAll(async () => {
   world.store.dispatch(actions.retrieveCampaignsAction());
   world.store.dispatch(actions.retrieveExternalCampaignsAction());
   world.store.dispatch(actions.retrieveCouponCampaignsAction());
-  await vi.waitFor(() => expect(contents()?.map((content) => content?.type)).toEqual(['external', 'coupon']), 10_000);
+  await vi.waitFor(() => expect(contents()?.map((content) => content?.type)).toEqual(['external', 'coupon']));
 });
 afterEach(() => void vi.useRealTimers());
 
@@ -85,7 +85,7 @@ test('a refused claim is told at once, and a valid one makes its manager active'
   world.store.dispatch(actions.activateCampaignAction({ slug: 'free-brush', idCampaignManager: '2629' }));
   await vi.waitFor(() => expect(slice()).toMatchObject({ campaignError: true, loadingBanner: true }), { interval: 10 });
   world.store.dispatch(actions.activateCampaignAction({ slug: 'winter-reds', idCampaignManager: '2623' }));
-  await vi.waitFor(() => expect(slice()).toMatchObject({ campaignError: false, loadingBanner: false }), 5000);
+  await vi.waitFor(() => expect(slice()).toMatchObject({ campaignError: false, loadingBanner: false }));
   expect(slice().campaignsManager?.map(({ isActive }) => isActive)).toEqual([false, true]);
 });
 

@@ -1,7 +1,7 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
 import { Screen } from '@/app/core/Screen';
-import { mixpanelContentInteraction } from '@/app/frame/analytics/events';
+import { mixpanelContentInteraction } from '@/appliances/analytics/events';
 import {
   MixpanelArticleCategories,
   MixpanelArticleIds,

@@ -47,7 +47,7 @@ export function EnergyProviderScreen() {
   const { names, selected, isLoading, hasFailed, reload } = useEnergyProviders(category);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const trouble = useTrouble();
-  const saving = useChange();
+  const saving = useChange({ isOnlyShownInDemo: true });
   /** The search text; undefined while the offers are shown. */
   const [search, setSearch] = useState<string>();
   const [picked, setPicked] = useState('');

@@ -6,7 +6,7 @@ import { gamificationSlice } from './state/gamificationSlice';
 const world = withCloud();
 const { retrieveGamificationUserLink, retrieveGamificationUserStatistics } = gamificationSlice.actions;
 const becomes = (part: object) =>
-  vi.waitFor(() => expect(gamificationSlice.select(world.store.getState())).toMatchObject(part), 10_000);
+  vi.waitFor(() => expect(gamificationSlice.select(world.store.getState())).toMatchObject(part));
 
 test('a failure takes the link and the score away but keeps the numbers, and a success clears it', async () => {
   vi.spyOn(logger, 'error').mockImplementation(() => {});
@@ -15,10 +15,7 @@ test('a failure takes the link and the score away but keeps the numbers, and a s
   world.store.dispatch(retrieveGamificationUserStatistics('vizeva'));
   await becomes({ userStatistics: { found: true, seeds: 40 } });
 
-  await fetch(`${world.cloud.url}/control/faults`, {
-    method: 'POST',
-    body: '{"path":"vizeva","status":500,"times":2}',
-  });
+  await world.control('faults', { path: 'vizeva', status: 500, times: 2 });
   world.store.dispatch(retrieveGamificationUserLink('vizeva'));
   world.store.dispatch(retrieveGamificationUserStatistics('vizeva'));
   await becomes({

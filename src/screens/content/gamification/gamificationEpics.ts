@@ -16,7 +16,7 @@ const { gamificationMicroservice: client } = httpClients;
 
 const whereabouts = (state: AppState, language: string) => ({
   country: (getJWTCountry(state) || 'it').toUpperCase(),
-  language: userLanguage[language.toUpperCase()],
+  language: userLanguage[language.toUpperCase()] ?? 'en_GB',
 });
 
 function failed(epic: string, error: unknown, action: Action) {

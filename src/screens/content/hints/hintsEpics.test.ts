@@ -16,9 +16,7 @@ const { actions, selectors } = hintsTipsSlice;
 const codes = () => selectors.hintsCategoryList(state()).map(({ code }) => code);
 
 async function open(type: string) {
-  await vi.waitFor(() => expect(appliancesSlice.selectors.isListLoaded(state())).toBe(true));
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === type)!;
+  const { macAddress } = world.applianceOf(type);
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
 }
 
@@ -40,10 +38,7 @@ test("a category that fails says so, and doesn't show the hints of the one befor
   await open('WM');
   world.store.dispatch(actions.retrieveHints({ category: 'BETTER_WASHING' }));
   await vi.waitFor(() => expect(selectors.hintsList(state())).toHaveLength(3));
-  await fetch(`${world.cloud.url}/control/faults`, {
-    method: 'POST',
-    body: JSON.stringify({ path: 'hints', status: 500 }),
-  });
+  await world.control('faults', { path: 'hints', status: 500 });
   world.store.dispatch(actions.retrieveHints({ category: 'LAUNDRY_STAINS' }));
   await vi.waitFor(() => expect(selectors.getOutcome(state(), 'hints')).toBe('failed'));
   expect(selectors.hintsList(state())).toEqual([]);

@@ -24,8 +24,7 @@ beforeEach(async () => {
 afterEach(() => vi.restoreAllMocks());
 
 async function open(type: string) {
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(world.store.getState()));
-  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === type)!;
+  const { macAddress } = world.applianceOf(type);
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   await world.store.dispatch(openAppliance(macAddress));
   return macAddress;
@@ -54,8 +53,7 @@ test("the dashboard doesn't wait for its onboarding, which is asked for without 
 /** An oven whose record lacks its version. */
 async function addOven() {
   const wish = { email: world.cloud.email, model: 'OV-zt4', seriesVersion: '' };
-  const made = await fetch(`${world.cloud.url}/control/appliances`, { method: 'POST', body: JSON.stringify(wish) });
-  const { macAddress } = (await made.json()) as { macAddress: string };
+  const { macAddress } = await world.control<Appliance>('appliances', wish);
   const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
   world.store.dispatch(appliancesSlice.actions.retrieveAppliances());
   await vi.waitFor(() => expect(getAppliance(world.store.getState(), macAddress)).toBeDefined());
@@ -105,11 +103,7 @@ const askForFeature = (forceVisualization = false) =>
       forceVisualization,
     }),
   );
-const disturb = (fault: object) =>
-  fetch(`${world.cloud.url}/control/faults`, {
-    method: 'POST',
-    body: JSON.stringify({ path: 'onboarding', ...fault }),
-  });
+const disturb = (fault: object) => world.control('faults', { path: 'onboarding', ...fault });
 
 test('a feature opens after its onboarding, or if that fails, and the help can show it again', async () => {
   await disturb({ status: 500 });

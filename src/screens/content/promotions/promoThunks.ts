@@ -91,7 +91,7 @@ export const fetchAvailablePromoSpaces = promoThunk(
 export const validateCodePromo = promoThunk(
   PromoActionType.PROMO_CODE_VALIDATION,
   async (
-    { promoCode, promoSpaceSlug, event, showLoader }: Occasion & { promoCode: string; promoSpaceSlug?: string },
+    { promoCode, promoSpaceSlug, event, showLoader }: Occasion & { promoCode: string; promoSpaceSlug: string },
     { dispatch, getState, rejectWithValue },
   ) => {
     const state = getState();

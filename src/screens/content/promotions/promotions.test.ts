@@ -73,7 +73,7 @@ test('the promotion for the first sign-in is shown until it has been closed', as
 test('a code is refused, can’t be checked, is taken once, and its reward is found again', async () => {
   await redeem('NONSENSE');
   expect(promo().invalidPromoCode).toBe(true);
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: '{"path":"validation","status":500}' });
+  await world.control('faults', { path: 'validation', status: 500 });
   expect([(await redeem('CAREKIT')).payload, promo().invalidPromoCode]).toEqual([true, false]);
   await redeem('CAREKIT');
   expect(promo()).toMatchObject({

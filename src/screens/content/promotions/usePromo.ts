@@ -27,7 +27,11 @@ export function usePromo() {
       fetchAvailablePromoCodes: () => dispatch(fetchAvailablePromoCodes(slugFor() ?? '')).unwrap(),
       validateCodePromo: () =>
         dispatch(
-          validateCodePromo({ promoCode: info().promoCode.trim(), event: info().event, promoSpaceSlug: slugFor() }),
+          validateCodePromo({
+            promoCode: info().promoCode.trim(),
+            event: info().event,
+            promoSpaceSlug: slugFor() ?? '',
+          }),
         ),
       setPromoCode: (code: string) => void dispatch(actions.setPromoCode(code)),
       setShowPromo: (isShown: boolean) => void dispatch(actions.setShowPromo(isShown)),

@@ -32,7 +32,7 @@ export const openAppliance =
     const page = NavigationService.getCurrentRouteName();
     const due = mayShowTutorials(getState()) ? await findDueWalkthrough(appliance) : undefined;
     if (lastPressed !== macAddress || NavigationService.getCurrentRouteName() !== page) return;
-    // A second press that still waits opens nothing.
+    // Another press of the same appliance that is still waiting then opens nothing.
     lastPressed = '';
     if (due) return NavigationService.navigate(due, params);
 

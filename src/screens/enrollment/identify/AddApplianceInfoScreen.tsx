@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { mixpanelEnrollmentCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelEnrollmentCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { getApplianceName } from '@/appliances/model/applianceNames';
 import { isInverter } from '@/appliances/model/ApplianceType';

@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { FailurePage } from '../components/FailurePage';
@@ -15,6 +16,7 @@ export function ChangeWifiNetworkScreen() {
   const dispatch = useAppDispatch();
   const { serialNumber, macAddress } = useApplianceRecord() ?? {};
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const owner = useAppSelector(selectors.getOwner);
 
   // A layout effect, so that it runs before the effects of the check below.
@@ -25,9 +27,9 @@ export function ChangeWifiNetworkScreen() {
   }, [dispatch]);
 
   const begin = () =>
-    isDemo
-      ? dispatch(demoSlice.actions.setShowToast(true))
-      : NavigationService.navigate('EnrollmentPrerequisites', { showWifiPrerequisites: true, isChangeWifiOnly: true });
+    outsideDemo(() =>
+      NavigationService.navigate('EnrollmentPrerequisites', { showWifiPrerequisites: true, isChangeWifiOnly: true }),
+    );
 
   const explanation = (
     <EnrollmentPage

@@ -20,7 +20,7 @@ function TimeIsUp({ appliance, onWait }: { appliance: EnrollmentApplianceData; o
   const dispatch = useAppDispatch();
   const { macAddress: applianceMacAddress, serialNumber, connectivity, applianceTypeName: applianceType } = appliance;
   const [isAsked, setIsAsked] = useState(false);
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, isSaving, hasFailed } = useChange();
 
   function remove() {
     const request = { applianceMacAddress, serialNumber, connectivity, applianceType };

@@ -1,6 +1,6 @@
 import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
-import { mixpanelEnrollBackground } from '@/app/frame/analytics/events';
+import { mixpanelEnrollBackground } from '@/appliances/analytics/events';
 import { MixpanelEnrollBackgroundSteps } from '@/app/frame/analytics/model/vocabulary';
 import { applianceLink } from '@/platform/appliance-link/applianceLink';
 import { LocalPath } from './model/accessPoints';

@@ -19,8 +19,6 @@ import { stdEnrollSlice } from './state/stdEnrollSlice';
 import { askAppliance } from './WifiEnrollService';
 import { WifiService } from './WifiService';
 
-vi.setConfig({ testTimeout: 30_000 });
-
 const world = withCloud();
 const { actions: ble, selectors } = easyEnrollSlice;
 const HOME = { wifiName: 'Home', pwd: 'Kitchen-2026' };
@@ -29,13 +27,7 @@ const AWKWARD = { wifiName: 'Müller & Söhne', pwd: 'Grüße & 100% Küche' };
 const state = () => world.store.getState();
 const errorCode = () => enrollmentSelectors.error(state())?.errorCode;
 
-async function control(path: string, body?: object) {
-  const answer = await fetch(
-    `${world.cloud.url}/control/${path}`,
-    body && { method: 'POST', body: JSON.stringify(body) },
-  );
-  return answer.json();
-}
+const { control } = world;
 
 async function place(wish: object = {}) {
   const { macAddress, serialNumber }: Record<'macAddress' | 'serialNumber', string> = await control('nearby', {
@@ -75,7 +67,7 @@ describe.each(Object.entries(roads))('by %s', (_, start) => {
     const appliance = await place();
     world.store.dispatch(road.saveCredentialsWifi(AWKWARD));
     world.store.dispatch(start(appliance));
-    await expect.poll(() => enrollmentSelectors.getIsCompleted(state()), { timeout: 20_000 }).toBe(true);
+    await expect.poll(() => enrollmentSelectors.getIsCompleted(state())).toBe(true);
     expect(await control(`appliances/${appliance.macAddress}`)).toMatchObject({ type: 'OV', isConnected: true });
     await expect.poll(phone).toEqual(AT_REST);
 
@@ -100,7 +92,7 @@ describe.each(Object.entries(roads))('by %s', (_, start) => {
     world.store.dispatch(road.saveCredentialsWifi(HOME));
     world.store.dispatch(ble.startBleFwLogging(appliance));
     world.store.dispatch(start(appliance));
-    await expect.poll(() => errorCode() ?? enrollmentSelectors.getIsCompleted(state()), { timeout: 20_000 }).toBe(true);
+    await expect.poll(() => errorCode() ?? enrollmentSelectors.getIsCompleted(state())).toBe(true);
   });
 
   test.each([0, 5, 50])('leaving after %d ms releases all resources', async (ms) => {
@@ -124,7 +116,7 @@ test.each([
   const appliance = await place({ fault });
   world.store.dispatch(road.saveCredentialsWifi(HOME));
   world.store.dispatch(roads[way](appliance));
-  await expect.poll(errorCode, { timeout: 15_000 }).toBe(expected);
+  await expect.poll(errorCode).toBe(expected);
   await expect.poll(phone).toEqual(AT_REST);
 });
 
@@ -137,18 +129,16 @@ test('a wrong password that overtakes the answer to the submission doesn’t spo
     // The cloud accepts the first request, but the attempt fails before the response arrives.
     .mockImplementationOnce((record) => submitEnrollment(record).pipe(switchMap(() => NEVER)))
     // Because of that the appliance is added to the home before the second request is sent.
-    .mockImplementationOnce((record) =>
-      from(vi.waitUntil(isHome, 5000)).pipe(switchMap(() => submitEnrollment(record))),
-    );
+    .mockImplementationOnce((record) => from(vi.waitUntil(isHome)).pipe(switchMap(() => submitEnrollment(record))));
   await control('speed', { factor: 1 });
   world.store.dispatch(road.saveCredentialsWifi({ ...HOME, pwd: 'Kitchen-2025' }));
   world.store.dispatch(roads.Bluetooth(appliance));
-  await expect.poll(outcome, { timeout: 10_000 }).toBe('WRONG_PWD_WIFI');
+  await expect.poll(outcome).toBe('WRONG_PWD_WIFI');
 
   await control('speed', { factor: 60 });
   world.store.dispatch(road.saveCredentialsWifi(HOME));
   world.store.dispatch(roads.Bluetooth(appliance));
-  await expect.poll(outcome, { timeout: 10_000 }).toBe(true);
+  await expect.poll(outcome).toBe(true);
 });
 
 test('a change of network isn’t done because the cloud still takes the appliance for online', async () => {
@@ -163,7 +153,7 @@ test('a change of network isn’t done because the cloud still takes the applian
   ] as const) {
     world.store.dispatch(road.saveCredentialsWifi({ ...HOME, pwd }));
     world.store.dispatch(roads.Bluetooth(appliance));
-    await expect.poll(outcome, { timeout: 10_000 }).toBeTruthy();
+    await expect.poll(outcome).toBeTruthy();
     expect([outcome(), enrollmentSelectors.getSubmittedEnrollment(state())]).toEqual([expected, expected === true]);
   }
 });

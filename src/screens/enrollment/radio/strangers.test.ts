@@ -7,23 +7,15 @@ import { easyEnrollSlice } from './state/easyEnrollSlice';
 import { stdEnrollSlice } from './state/stdEnrollSlice';
 
 vi.mock('./epics/untilVerdict', async (load) => ({ ...(await load<object>()), VERDICT_MS: 2000 }));
-vi.setConfig({ testTimeout: 40_000 });
 
 const world = withCloud();
 const { actions: ble, selectors } = easyEnrollSlice;
 const HOME = { wifiName: 'Home', pwd: 'Kitchen-2026' };
-const patiently = { timeout: 20_000 };
 
 const state = () => world.store.getState();
 const outcome = () => enrollmentSelectors.error(state())?.errorCode ?? enrollmentSelectors.getIsCompleted(state());
 
-async function control(path: string, body?: object) {
-  const answer = await fetch(
-    `${world.cloud.url}/control/${path}`,
-    body && { method: 'POST', body: JSON.stringify(body) },
-  );
-  return answer.json();
-}
+const { control } = world;
 
 async function identify(wish: object) {
   const { macAddress, serialNumber }: Record<'macAddress' | 'serialNumber', string> = await control('nearby', wish);
@@ -54,10 +46,10 @@ describe('appliances that do no more than was promised', () => {
     world.store.dispatch(ble.startSearching());
     await expect.poll(() => filterBleDevices(selectors.bleDevices(state())).map(({ id }) => id)).toContain(deviceId);
     world.store.dispatch(road.startBleFwConnection({ deviceId, applianceTypeName: 'REF' }));
-    await expect.poll(() => enrollmentSelectors.getWifiNetworks(state())?.length, patiently).toBeGreaterThan(0);
+    await expect.poll(() => enrollmentSelectors.getWifiNetworks(state())?.length).toBeGreaterThan(0);
     expect([outcome(), enrollmentSelectors.getFirmwareVersion(state())]).toEqual([false, '1.0.0']);
     world.store.dispatch(ble.startDeviceEnrollment({ deviceId }));
-    await expect.poll(outcome, patiently).toBe(true);
+    await expect.poll(outcome).toBe(true);
     expect(await control(`appliances/${macAddress}`)).toMatchObject({ type: 'REF', isConnected: true });
   });
 
@@ -74,17 +66,17 @@ describe('appliances that do no more than was promised', () => {
   test.each([null, 'leavesAtOnce'])('are added through their access point, with the fault %s', async (fault) => {
     const { macAddress } = await identify({ model: 'OV', fault });
     world.store.dispatch(stdEnrollSlice.actions.startStandardEnrollment({ applianceTypeName: 'OV', macAddress }));
-    await expect.poll(outcome, patiently).toBe(true);
+    await expect.poll(outcome).toBe(true);
   });
 
   test('get no password as long as they can be mistaken for each other', async () => {
     const neighbour = (await control('nearby', { model: 'OV' })).macAddress;
     const { macAddress } = await identify({ model: 'OV' });
     world.store.dispatch(stdEnrollSlice.actions.startStandardEnrollment({ applianceTypeName: 'OV', macAddress }));
-    await expect.poll(outcome, patiently).toBe('OTHER_APPLIANCE');
+    await expect.poll(outcome).toBe('OTHER_APPLIANCE');
     world.store.dispatch(road.clearEnrollmentError());
     world.store.dispatch(ble.startDeviceEnrollment({ deviceId: neighbour.replaceAll('-', ':').toUpperCase() }));
-    await expect.poll(outcome, patiently).toBe('OTHER_APPLIANCE');
+    await expect.poll(outcome).toBe('OTHER_APPLIANCE');
     expect([await joinedBy(neighbour), await joinedBy(macAddress)]).toEqual([undefined, undefined]);
   });
 
@@ -93,6 +85,6 @@ describe('appliances that do no more than was promised', () => {
     await control(`appliances/${macAddress}/connect`, {});
     world.store.dispatch(road.setIsChangeWifi(true));
     world.store.dispatch(ble.startDeviceEnrollment({ deviceId }));
-    await expect.poll(outcome, patiently).toBe(true);
+    await expect.poll(outcome).toBe(true);
   });
 });

@@ -5,9 +5,8 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { ProgressBar } from '@/_shared/design-system/components/progress/ProgressBar';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
@@ -22,7 +21,6 @@ const OFFER_HEIGHT = 400;
 
 /** Presents the requested widget, and the others that aren't activated yet on further pages, and activates it. */
 export function HubActivateWidgetScreen() {
-  const dispatch = useAppDispatch();
   const { widgetSelected } = useKuvRoute<'HubActivateWidget'>().params;
   const { allWidget, pinnedWidgets } = useWidgetsHub();
   // Read once, so that a page doesn't disappear when its widget has been activated.
@@ -36,9 +34,8 @@ export function HubActivateWidgetScreen() {
   // Uses the widget from the store, as the one in the route's parameters may come from a link.
   const widget = allWidget.find(({ name }) => name === names[page]);
   const { isOff, progress, screen } = useHubWidget(widget ?? widgetSelected);
-  const isAsking = useLoader('activateWidget');
+  const { submit, isSaving, hasFailed } = useChange();
   const [tried, setTried] = useState<string>();
-  const isRefused = useAppSelector((state) => hubsSlice.selectors.getRefusedChange(state) === 'activation');
 
   function button(): ButtonRecord | undefined {
     if (!widget) return undefined;
@@ -56,9 +53,9 @@ export function HubActivateWidgetScreen() {
     const visible = widget.visible || pinnedWidgets.length < MAX_PINNED_WIDGETS;
     const activate = () => {
       setTried(widget.name);
-      dispatch(hubsSlice.actions.activeWidget({ ...widget, visible }));
+      submit(hubsSlice.actions.activeWidget({ ...widget, visible }));
     };
-    return { label: translate('HUBS.WIDGETS.ACTIVATE'), isLoading: isAsking, onPress: activate };
+    return { label: translate('HUBS.WIDGETS.ACTIVATE'), isLoading: isSaving, onPress: activate };
   }
   const buttonPrimary = button();
 
@@ -81,7 +78,7 @@ export function HubActivateWidgetScreen() {
           />
         )}
       </Box>
-      {isRefused && tried === names[page] && (
+      {hasFailed && tried === names[page] && (
         <InfoBox.Standalone type="error" description={translate('HUBS.REFUSED.ACTIVATION')} />
       )}
       {progress !== undefined && (

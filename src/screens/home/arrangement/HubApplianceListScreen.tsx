@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -38,11 +37,7 @@ export function HubApplianceListScreen() {
     (state) => Object.fromEntries(macAddresses.map((mac) => [mac, getApplianceLabel(getAppliance(state, mac))])),
     shallowEqual,
   );
-  const isSaving = useLoader('savePinnedAppliances');
-  const hasFailed = useAppSelector((state) => selectors.getRefusedChange(state) === 'appliances');
-  const isSaved = useAppSelector(selectors.showApplianceSettingsSavedToast);
-  const [hasSent, setHasSent] = useState(false);
-
+  const { submit, ...saving } = useChange();
   const cellar = useAppSelector(getVirtualCellar);
   const isCellarHidden = useAppSelector(selectors.isVWCHidden);
 
@@ -50,18 +45,13 @@ export function HubApplianceListScreen() {
   const { pins } = draft.values;
   const order = inOrder(macAddresses, orderOf(draft.values.order), (macAddress) => macAddress);
 
-  useEffect(() => {
-    if (hasSent && isSaved) NavigationService.navigate('MyAppliances');
-  }, [hasSent, isSaved]);
-
   const pin = (macAddress: string, isPinned: boolean) =>
     draft.change({ pins: isPinned ? [...pins, macAddress].sort() : pins.filter((other) => other !== macAddress) });
   const save = () => {
     if (!draft.isChanged) return NavigationService.goBack();
     const pinned = order.filter((macAddress) => pins.includes(macAddress)).map((macAddress) => ({ macAddress }));
     const arrangement = { pinned, order: orderOf(order), isCellarHidden: draft.values.isCellarHidden };
-    dispatch(actions.saveAppliancesArrangement(arrangement));
-    setHasSent(true);
+    submit(actions.saveAppliancesArrangement(arrangement), () => NavigationService.navigate('MyAppliances'));
   };
 
   return (
@@ -69,8 +59,7 @@ export function HubApplianceListScreen() {
       title={translate('HUBS.APPLIANCES.ARRANGE_TITLE')}
       draft={draft}
       onSave={save}
-      isSaving={isSaving}
-      hasFailed={hasSent && hasFailed}
+      {...saving}
       isScrollable={false}
       status={useStatus(macAddresses.length)}
       skeleton={<PinRowSkeletons />}

@@ -29,8 +29,6 @@ export const applianceEpics = [
       hubs.setVWCHIddenOrVisible(isCellarHidden),
       hubs.setShowApplianceSettingsSavedToast(true),
     ],
-    loader: 'savePinnedAppliances',
-    onFailure: () => [hubs.setRefusedChange('appliances')],
   }),
 
   requestEpic('undoAppliancesArrangementEpic', {

@@ -106,9 +106,7 @@ export const widgetEpics = [
         ...(isPets ? [widgets.retrieveWidgets()] : []),
       ];
     },
-    loader: 'activateWidget',
     failureText: 'Uncaught error in epic activeWidgetEpic:',
-    onFailure: () => [hubs.setRefusedChange('activation')],
   }),
 
   defineEpic('activeWidgetLoadingEpic', hubs.activeWidgetLoading, 'sideBySide', ({ payload: id }) => {

@@ -7,9 +7,13 @@ import { drawOnce } from '@/app/shell/test/drawOnce';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { ActivityInfoIH } from '@/screens/appliance-dashboard/dashboards/hobs/ActivityInfoIH';
 import { ActivityInfoHO } from '@/screens/appliance-dashboard/dashboards/hoods/ActivityInfoHO';
 import { hoodSlice } from '@/screens/appliance-dashboard/dashboards/hoods/state/hoodSlice';
+import { ActivityInfoFRE } from '@/screens/appliance-dashboard/dashboards/refrigerators/ActivityInfoFRE';
 import { ActivityInfoREF } from '@/screens/appliance-dashboard/dashboards/refrigerators/ActivityInfoREF';
+import coolTexts from '@/screens/appliance-dashboard/dashboards/refrigerators/texts/en.json';
+import { ActivityInfoKT } from '@/screens/appliance-dashboard/dashboards/small-appliances/ActivityInfoKT';
 import { ActivityInfoTO } from '@/screens/appliance-dashboard/dashboards/small-appliances/ActivityInfoTO';
 import { ActivityInfoWH } from '@/screens/appliance-dashboard/dashboards/water-heaters/ActivityInfoWH';
 import { session } from '@/session/register';
@@ -18,16 +22,33 @@ import texts from './texts/en.json';
 import homeTexts from '../texts/en.json';
 
 type Line = ComponentType<CardLineProps>;
+const CONNECTED = { connectionStatus: { category: 'CONNECTED' } } as Partial<Appliance>;
 
 test.each<[string, Line, Partial<Appliance>, Record<string, string>, string]>([
-  ['fridge above a freezer', ActivityInfoREF, {}, { tempSelZ1: '4', tempSelZ2: '-18' }, '4 °C'],
-  ['fridge with a drawer at 0°', ActivityInfoREF, {}, { tempSelZ1: '8', tempSelZ2: '-18', tempSelZ3: '0' }, '8 °C'],
-  ['upright with one room', ActivityInfoREF, {}, { tempSelZ3: '-18' }, '-18 °C'],
+  ['fridge above a freezer', ActivityInfoREF, {}, { tempSelZ1: '4', tempSelZ2: '-18' }, 'Set to 4 °C'],
+  [
+    'fridge with a drawer at 0°',
+    ActivityInfoREF,
+    {},
+    { tempSelZ1: '8', tempSelZ2: '-18', tempSelZ3: '0' },
+    'Set to 8 °C',
+  ],
+  ['upright with one room', ActivityInfoREF, {}, { tempSelZ3: '-18' }, 'Set to -18 °C'],
+  ['fridge on holiday', ActivityInfoREF, {}, { tempSelZ1: '4', holidayMode: '1' }, 'Holiday'],
+  [
+    'freezer with two zones',
+    ActivityInfoFRE,
+    { connectivity: 'wifible' },
+    { tempSelLZ: '-20', tempSelUZ: '-18' },
+    'Set to -20 °C below, -18 °C above',
+  ],
   ['hood that stands still', ActivityInfoHO, {}, { windSpeed: '0' }, 'Ready'],
   ['water heater out of reach', ActivityInfoWH, { isOffline: true } as never, {}, 'Offline'],
   ['toaster oven out of reach', ActivityInfoTO, { series: 'kivra7', isOffline: true } as never, {}, 'Offline'],
+  ['hob that is off, but hot', ActivityInfoIH, CONNECTED, { powerZ2: '0', hotStatusZ2: '1' }, 'Still hot'],
+  ['kettle switched on by hand', ActivityInfoKT, { series: 'kivra7' } as never, { machMode: '2' }, 'Heating'],
 ])('the card of a %s', (_, Line, record, values, text) => {
-  addTexts({ ...homeTexts, ...texts });
+  addTexts({ ...homeTexts, ...texts, ...coolTexts });
   const { isOffline, ...own } = record as Partial<Appliance> & { isOffline?: boolean };
   const parameters = Object.fromEntries(
     Object.entries(values).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '2026-01-01' }]),

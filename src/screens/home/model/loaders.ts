@@ -1,7 +1,5 @@
 declare module '@/app/core/Loaders' {
   interface Loaders {
     retrieveWidgets: boolean;
-    activateWidget: boolean;
-    savePinnedAppliances: boolean;
   }
 }

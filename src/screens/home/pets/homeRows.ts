@@ -1,4 +1,4 @@
-import { setUserProperty } from '@/app/frame/analytics/userProperties';
+import { setUserProperty } from '@/appliances/analytics/userProperties';
 import type { HomeRows } from '@/appliances/modules/modulePoints';
 import type { Pet } from '@/services/model/records/Pet';
 import type { PetTask } from '@/services/model/records/PetTask';

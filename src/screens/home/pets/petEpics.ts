@@ -1,14 +1,14 @@
 import { map, mergeMap, of } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { getStore } from '@/app/core/storeHandle';
-import { setUserProperty } from '@/app/frame/analytics/userProperties';
+import { setUserProperty } from '@/appliances/analytics/userProperties';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import { FileUpload } from '@/services/model/FileUpload';
 import { given } from '@/services/model/given';
 import { tellingShare } from '@/services/tellingShare';
-import { changeEpic } from './changeEpic';
+import { petChangeEpic } from './petChangeEpic';
 import { getPetDataFromApiResult } from './model/getPetDataFromApiResult';
 import { petsSlice } from './state/petsSlice';
 
@@ -43,7 +43,7 @@ export const petEpics = [
     onFailure: () => [actions.setPetDataLoading(false)],
   }),
 
-  changeEpic('addNewPetDataEpic', {
+  petChangeEpic('addNewPetDataEpic', {
     on: actions.addNewPetData,
     order: 'inTurn',
     call: (pet, state) => published(pet.image, state).pipe(mergeMap((image) => client.addPet({ ...pet, image }))),
@@ -54,7 +54,7 @@ export const petEpics = [
   }),
 
   // Reads the photo from the store, as its upload may have ended after this form was opened.
-  changeEpic('editPetDataEpic', {
+  petChangeEpic('editPetDataEpic', {
     on: actions.editPetData,
     order: 'inTurn',
     call({ petData, editPhoto }, state) {
@@ -76,7 +76,7 @@ export const petEpics = [
     onFailure: () => [actions.setPhotoProgress(undefined)],
   }),
 
-  changeEpic('deletePetEpic', {
+  petChangeEpic('deletePetEpic', {
     on: actions.deletePet,
     call: (petId) => client.deletePet(petId),
     store: (_, petId) => [actions.storeDeletePet(petId), actions.retrievePetData(), actions.retrieveUpcomingPetTasks()],

@@ -2,7 +2,7 @@ import { tap, type Observable } from 'rxjs';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
-import { changeEpic } from './changeEpic';
+import { petChangeEpic } from './petChangeEpic';
 import { petsSlice } from './state/petsSlice';
 
 const { actions } = petsSlice;
@@ -45,7 +45,7 @@ export const petTaskEpics = [
     onFailure: () => [actions.taskHistoryFailed()],
   }),
 
-  changeEpic('addPetTaskEpic', {
+  petChangeEpic('addPetTaskEpic', {
     on: actions.addPetTask,
     call: ({ id: _id, ...task }) => saving(client.addPetTask(task)),
     store: () => [reload()],
@@ -53,34 +53,34 @@ export const petTaskEpics = [
     rereads: () => reload(),
   }),
 
-  changeEpic('updatePetTaskEpic', {
+  petChangeEpic('updatePetTaskEpic', {
     on: actions.editPetTask,
     call: ({ id, ...task }) => saving(client.updatePetTask(id, task)),
     store: () => [reload()],
     onFailure: () => [loaded()],
   }),
 
-  changeEpic('deletePetTaskEpic', {
+  petChangeEpic('deletePetTaskEpic', {
     on: actions.deletePetTask,
     call: ({ id, deleteAll }) => client.deletePetTask(id, deleteAll),
     store: () => [reload()],
     failureText: 'deletePetTaskEpic: ',
   }),
 
-  changeEpic('postponePetTaskEpic', {
+  petChangeEpic('postponePetTaskEpic', {
     on: actions.postponePetTask,
     call: (id) => changing(client.postponePetTask(id)),
     // Reloads the tasks too, as only the service computes their later dates.
     store: (_, id) => [actions.setPostponedPetTask(id), reload()],
   }),
 
-  changeEpic('skipPetTaskDateEpic', {
+  petChangeEpic('skipPetTaskDateEpic', {
     on: actions.skipPetTaskDate,
     call: (skipped) => changing(client.skipPetTaskDate(skipped)),
     store: () => [reload()],
   }),
 
-  changeEpic('updatePetTaskActiveStatusEpic', {
+  petChangeEpic('updatePetTaskActiveStatusEpic', {
     on: actions.updatePetTaskActiveStatus,
     call: ({ id, newStatus }) => changing(client.updateTaskStatus(id, newStatus)),
     store: (_, { id, newStatus }) => [
@@ -91,7 +91,7 @@ export const petTaskEpics = [
     ],
   }),
 
-  changeEpic('updatePetTaskSettingsEpic', {
+  petChangeEpic('updatePetTaskSettingsEpic', {
     on: actions.updatePetTaskSettings,
     call: ({ id, newStatus }) => changing(client.updateTaskSettings(id, newStatus)),
     store: (_, { id, newStatus }) => [

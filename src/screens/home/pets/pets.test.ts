@@ -4,7 +4,6 @@ import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
 import { httpClients } from '@/services/httpClients';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { PHOTO } from '@/services/test/operations';
 import { petsSlice } from './state/petsSlice';
 
@@ -19,8 +18,7 @@ const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(
 /** Whether the service has accepted it. */
 const change = (action: Action) => world.store.dispatch(sendChange(action));
 const soon = <Value>(read: () => Value) => expect.poll(read);
-const failNext = (path: string) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 400 }) });
+const failNext = (path: string) => world.control('faults', { path, status: 400 });
 const pet = (name: string) => pets().userPets.find((each) => each.name === name);
 const task = (name: string) => pets().petTasks.find(({ taskName }) => taskName === name);
 
@@ -97,17 +95,13 @@ test('a photo is saved for its own pet, and is kept when the name changes meanwh
 });
 
 test('a pet whose confirmation is lost is read again before it could be added twice', async () => {
-  const fail = (fault: object) =>
-    fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
-  const isUnconfirmed = () => utilsSlice.selectors.isAdditionUnconfirmed(world.store.getState());
+  const fail = (fault: object) => world.control('faults', fault);
   await fail({ path: 'v3/pet', isChange: true, answer: 'cut' });
-  expect(await change(actions.addNewPetData({ name: 'Nala', type: 'cat' }))).toBe(false);
-  expect(isUnconfirmed()).toBe(true);
+  expect(await change(actions.addNewPetData({ name: 'Nala', type: 'cat' }))).toBeNull();
   await soon(() => pet('Nala')).toBeDefined();
 
   await fail({ path: 'v3/pet', isChange: true, status: 400 });
   expect(await change(actions.addNewPetData({ name: 'Nala', type: 'cat' }))).toBe(false);
-  expect(isUnconfirmed()).toBe(false);
 });
 
 test('a task is added, put off, skipped, ticked off and deleted', async () => {

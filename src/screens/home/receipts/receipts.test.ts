@@ -20,14 +20,13 @@ const wallet = () => receiptsSlice.select(world.store.getState());
 const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
 const change = (action: Action) => world.store.dispatch(sendChange(action));
 const soon = <Value>(read: () => Value) => expect.poll(read);
-const failNext = (path: string, status = 400) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status }) });
+const failNext = (path: string, status = 400) => world.control('faults', { path, status });
 const named = (name: string) => wallet().allReceipts?.find(({ receiptName }) => receiptName === name);
 
 const receipt = { receiptName: 'Lawn mower', category: 'Garden' };
 const mower = { receipt, files: [{ file: PHOTO, isPdf: true }, { file: PHOTO }] };
 
-test('a receipt is saved with its files, changed, and outlives its category', { timeout: 20_000 }, async () => {
+test('a receipt is saved with its files, changed, and outlives its category', async () => {
   expect(await change(actions.addReceiptInWallet(mower))).toBe(true);
   await soon(() => named('Lawn mower')?.imgs).toHaveLength(2);
   expect(wallet().sentShare).toBeUndefined();
@@ -98,11 +97,10 @@ test('of two receipts opened quickly the second one shows', async () => {
   expect(wallet().selectedReceipt?.uuid).toBe('coffee-grinder');
 });
 
-const appliances = () => Object.values(appliancesSlice.selectors.getAppliances(world.store.getState()));
-const hob = () => appliances().find((each) => each?.applianceTypeName === 'HO')!;
+const hob = () => world.applianceOf('HO');
 const fileOf = (mac: string) => widgetsSlice.selectors.getVirtualWallet(world.store.getState())[mac];
 
-test('an appliance keeps its receipt only when the cloud has taken it', { timeout: 20_000 }, async () => {
+test('an appliance keeps its receipt only when the cloud has taken it', async () => {
   const { macAddress } = hob();
   const upload = { macAddress, serviceName: ServiceName.RECEIPTS, file: PHOTO };
   await failNext('file-upload');

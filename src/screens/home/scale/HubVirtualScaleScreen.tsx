@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelWidgetTypes } from '@/app/frame/analytics/model/vocabulary';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { hubsSlice } from '../state/hubsSlice';
@@ -43,7 +43,7 @@ export function HubVirtualScaleScreen() {
     setIsSummary(false);
     setIsScrolled(false);
   };
-  useLeaveGuard(isSummary, ({ isBack, leave }) => (isBack ? showSelection() : leave()), true);
+  useStepBack(isSummary, showSelection);
   const sumUp = () => {
     mixpanelCtaInteraction({
       ctaType: MixpanelCtaTypes.VIRTUAL_SCALE_LOADED,

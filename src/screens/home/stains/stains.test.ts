@@ -17,8 +17,7 @@ test('advice for cotton is never shown for silk', async () => {
   await ask(cotton).toBe('ready');
   expect(temperature()).toBe(60);
 
-  const body = JSON.stringify({ path: 'stains/results', status: 400 });
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body });
+  await world.control('faults', { path: 'stains/results', status: 400 });
   await ask(silk).toBe('failed');
 
   await ask(silk).toBe('ready');

@@ -12,8 +12,8 @@ import type { HubWidget } from '@/services/model/records/HubWidget';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
 import { MAX_PINNED_APPLIANCES } from '../model/pins';
 
-/** A change whose request has failed; kept until the person has been told. */
-export type RefusedChange = 'appliances' | 'undo' | 'widgets' | 'activation';
+/** A change whose request has failed, and for which no page waits; kept until the person has been told. */
+export type RefusedChange = 'undo' | 'widgets';
 
 /** How the person has arranged the home. */
 export interface ArrangementState {
@@ -114,9 +114,7 @@ export const arrangementCases = {
   },
 
   /** Activates a widget. */
-  activeWidget(state: State, _: PayloadAction<HubWidget>) {
-    state.refusedChange = undefined;
-  },
+  activeWidget: request<HubWidget>(),
   activeWidgetLoading(state: State, { payload: id }: PayloadAction<string>) {
     state.activationPercentage[id] = 0;
   },

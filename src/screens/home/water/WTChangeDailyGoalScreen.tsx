@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { CustomWaterConsum } from './components/CustomWaterConsum';
@@ -12,36 +12,26 @@ const { actions, selectors } = waterSlice;
 const goals = { min: 500, max: MOST_OF_A_DAY, step: 50 };
 
 export function WTChangeDailyGoalScreen() {
-  const dispatch = useAppDispatch();
   const unit = useAppSelector(selectors.getWaterTrackingUnit);
   const storedGoal = useAppSelector(selectors.getWaterTrackingGoal);
   const draft = useDraft({ goal: storedGoal });
   const { goal } = draft.values;
-  const [isSent, setIsSent] = useState(false);
-  const change = useAppSelector((state) => (isSent ? selectors.getGoalChange(state) : undefined));
-  const leave = useEffectEvent(useClosePage());
-  useEffect(() => {
-    if (change === 'ready') leave();
-  }, [change]);
+  const { submit, ...saving } = useChange();
+  const closePage = useClosePage();
 
   const title = translate('HUBS.WIDGET.DAILY_GOAL');
   const limits = { min: waterText(goals.min, unit), max: waterText(goals.max, unit) };
   const isPossible = goal >= goals.min && goal <= goals.max;
-  const save = () => {
-    dispatch(actions.setWaterTrackingGoal(goal));
-    setIsSent(true);
-  };
 
   return (
     <DraftPage
       title={title}
       subtitle={translate('HUBS.WIDGET.WATER_TRACKING.GOAL_DESCRIPTION')}
       draft={draft}
-      onSave={save}
+      onSave={() => submit(actions.setWaterTrackingGoal(goal), closePage)}
       problem={isPossible ? undefined : translate('HUBS.WIDGET.WATER_TRACKING.GOAL_LIMITS', limits)}
-      isSaving={change === 'loading'}
+      {...saving}
       guardsWhileSaving
-      hasFailed={change === 'failed'}
     >
       <CustomWaterConsum
         // Remounts the field when the stored goal arrives after the page has opened.

@@ -19,11 +19,10 @@ import { waterSlice } from './state/waterSlice';
 
 const { selectors } = waterSlice;
 
-const controlsSkeleton = <SkeletonBlock height={240} borderRadiusKey="kuv_sem_border_radius_lg" />;
 const skeleton = (
   <Box gap={16}>
     <SkeletonBlock height={326} borderRadiusKey="kuv_sem_border_radius_lg" />
-    {controlsSkeleton}
+    <SkeletonBlock height={240} borderRadiusKey="kuv_sem_border_radius_lg" />
   </Box>
 );
 
@@ -68,12 +67,11 @@ export function WaterTrackingScreen() {
           text={translate(alert, { most: waterText(MOST_OF_A_DAY, unit) })}
           onRetry={hasFailed ? retry : undefined}
         />
-        {status === 'loading' && controlsSkeleton}
-        {/* Only once the total is loaded: a drink is sent as the day's new total, and could overwrite newer drinks. */}
-        {!status && (
+        {!hasFailed && (
           <WaterTrackingAction
             total={total}
             unit={unit}
+            isReading={status === 'loading'}
             onDrink={(quantity, sign) => setIsTooMuch(!dispatch(logDrink(quantity, sign)))}
           />
         )}

@@ -24,7 +24,7 @@ export function WaterTrackingStatisticsScreen() {
   const periods = usePeriods(['day', 'week', 'month'], { initialUnit: 'week' });
   const { offset, from, to } = periods.period;
   const tab = longTabs[periods.period.unit] ?? Tabs.DAILY;
-  const { status, retry } = useWaterReport({ view: tab, startDate: from, endDate: to });
+  const { status, isThere, retry } = useWaterReport({ view: tab, startDate: from, endDate: to });
   const days = useAppSelector(selectors.getWaterTrackingStatistics);
   const existPreviousData = useAppSelector(selectors.getWaterTrackingExistPreviousData);
   const unit = useAppSelector(selectors.getWaterTrackingUnit);
@@ -39,7 +39,7 @@ export function WaterTrackingStatisticsScreen() {
       title={translate('GLOBALS.DASHBOARD_MENU_DRAWER.ANALYTICS')}
       periods={periods}
       hasEarlier={status !== undefined || existPreviousData}
-      status={status}
+      status={isThere && status === 'loading' ? undefined : status}
       onRetry={retry}
     >
       {days.length > 0 ? (

@@ -14,8 +14,7 @@ const { actions } = waterSlice;
 const water = () => waterSlice.select(world.store.getState());
 const drink = (quantity: number) => logDrink(quantity, '+')(world.store.dispatch, world.store.getState);
 const answered = () => expect.poll(() => water().sentTotals).toEqual([]);
-const fault = (how: object) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path: 'drink-water', ...how }) });
+const fault = (how: object) => world.control('faults', { path: 'drink-water', ...how });
 
 async function readToday() {
   const today = isoDay(new Date());

@@ -49,16 +49,15 @@ export const waterEpics = [
     store({ result }, _, state) {
       const last = [...(result || [])].sort((a, b) => a.date.localeCompare(b.date)).at(-1);
       // Ignored if a goal was chosen in this session, as that may be newer than the response.
-      return last && !selectors.getGoalChange(state) ? actions.saveWaterTrackingGoal(last.goal) : undefined;
+      return last && !selectors.isGoalChosen(state) ? actions.saveWaterTrackingGoal(last.goal) : undefined;
     },
   }),
 
   requestEpic('setWaterTrackingGoalEpic', {
     on: actions.setWaterTrackingGoal,
     call: (goal) => client.storeWaterTrackingData({ goal }),
-    store: (_, goal) => [actions.saveWaterTrackingGoal(goal), actions.goalAnswered('ready')],
+    store: (_, goal) => actions.saveWaterTrackingGoal(goal),
     failureText: 'Uncaught error in epic setWaterTrackingGoalEpic:',
-    onFailure: () => [actions.goalAnswered('failed')],
   }),
 
   requestEpic('setWaterTrackingQuantityEpic', {

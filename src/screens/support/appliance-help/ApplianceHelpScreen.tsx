@@ -44,7 +44,7 @@ function useAssistanceLinks() {
 function Flow({ flow, appliance, params }: FlowProps) {
   const { header, category, totalSlides, tdDryingTechnology: dryingTechnology } = params;
   const { buttonTextNext = 'GLOBALS.GENERAL.NEXT', buttonTextDone = 'GLOBALS.GENERAL.DONE' } = params;
-  const errorCodes = faultCodesOf(params);
+  const errorCodes = faultCodesOf(params, appliance.applianceTypeName);
   const fromCloud = useCloudSlides({ tutorial: flow.tutorial, appliance, errorCodes, dryingTechnology });
   const ending = useHelpEnding({
     ending: flow.ending,
@@ -113,7 +113,7 @@ export function ApplianceHelpScreen() {
   const ofFamily = useLazyEntries(familyHelpFlows, appliance?.applianceTypeName);
   if (!appliance || !ofFamily) return <PageFrame status="loading" />;
 
-  const errorCodes = faultCodesOf(params);
+  const errorCodes = faultCodesOf(params, appliance.applianceTypeName);
   const flow = helpFlowFor({ tutorial: params.tutorial, appliance, hasFault: errorCodes.length > 0 }, ofFamily.flat());
   // The key resets the state when a notice opens another tutorial on the same route.
   return <Flow key={[flow.tutorial, ...errorCodes].join()} flow={flow} appliance={appliance} params={params} />;

@@ -7,6 +7,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
 import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { useSmartCheckup } from '../maintenance/check-up/components/useSmartCheckup';
 import { modelQueryOf } from '../model/queries';
 import { supportSlice } from '../state/supportSlice';
 import { remediesFor } from './model/faults';
@@ -21,17 +22,18 @@ interface Asked {
   dryingTechnology?: string;
 }
 
-/** The cloud's slides for this model or fault; empty if there are none or the request fails. */
+/** The slides for this model or fault; empty if there are none or the request fails. */
 export function useCloudSlides({ tutorial, appliance, errorCodes, ...asked }: Asked) {
   const dispatch = useAppDispatch();
   const { drawerType, tankPosition, structure, platform } = useAppSelector(getMappedAttributes);
   const instructions = useAppSelector(supportSlice.selectors.getMaintenanceInstructions)?.instructions;
   const troubleshooting = useAppSelector(configSlice.selectors.getTroubleShooting);
-  const isLoading = useAppSelector(configSlice.selectors.getTroubleshootingLoader);
+  const isAnswerDue = useAppSelector(configSlice.selectors.getTroubleshootingLoader);
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const isOffline = useIsOffline();
   const { applianceTypeName: applianceType, brand, modelName, unitName, applianceInstallationType } = appliance;
   const isAboutFault = tutorial === TutorialParamsApplianceHelp.TROUBLESHOOTING;
+  const checkUp = useSmartCheckup(isAboutFault && errorCodes.length > 0);
 
   const ask = useEffectEvent(() => {
     const dryingTechnology = asked.dryingTechnology ?? structure;
@@ -64,9 +66,11 @@ export function useCloudSlides({ tutorial, appliance, errorCodes, ...asked }: As
     return () => void dispatch(resetMaintenanceInstructions());
   }, [dispatch]);
 
-  const remedies = isAboutFault ? remediesFor(troubleshooting, applianceType, errorCodes) : [];
+  const remedies = isAboutFault ? remediesFor(troubleshooting, applianceType, errorCodes, checkUp.catalogue) : [];
   const slides: readonly HelpSlide[] = isAboutFault ? remedies.flatMap(({ steps }) => steps) : (instructions ?? []);
   // With several faults, the title says which one a step is about.
-  const titles = remedies.flatMap(({ title, steps }) => steps.map(() => title));
-  return { isLoading, slides, titles };
+  const titles = remedies.flatMap(({ title, steps }) =>
+    steps.map((step) => (step.title === title ? undefined : title)),
+  );
+  return { isLoading: isAnswerDue || (isAboutFault && checkUp.isLoading), slides, titles };
 }

@@ -16,16 +16,13 @@ import { resetActions } from './resetActions';
 const world = withCloud();
 const { actions, selectors } = maintenanceSlice;
 const state = () => world.store.getState();
-const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 10_000 });
+const soon = <Value>(read: () => Value) => expect.poll(read);
 
-const control = (path: string, body: object) =>
-  fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+const { control } = world;
 const refuseNext = (path: string) => control('faults', { path, status: 500 });
 
 async function open(type: string) {
-  const appliance = Object.values(appliancesSlice.selectors.getAppliances(state())).find(
-    ({ applianceTypeName }) => applianceTypeName === type,
-  )!;
+  const appliance = world.applianceOf(type);
   const { macAddress } = appliance;
   const record = () => selectors.getMaintenanceOf(state(), macAddress);
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { shrinkPicture } from '@/_shared/blocks/pictures/shrinkPicture';
+import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
 import { fitPhoto } from './camera/fitPhoto';
 import { sharedCopy } from './files/localCopy';
 
-vi.mock('@/_shared/blocks/pictures/shrinkPicture', () => ({ shrinkPicture: vi.fn<typeof shrinkPicture>() }));
+vi.mock('@/_shared/kuv-ui/shrinkPicture', () => ({ shrinkPicture: vi.fn<typeof shrinkPicture>() }));
 
 test('a page stays large enough for its small print', async () => {
   const page = { uri: 'page.jpg', width: 3000, height: 4000 };

@@ -1,20 +1,20 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useClosePage } from '@/app/core/useClosePage';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { emptyForm, problemsOf, profileOf } from './model/installerFormHelpers';
 import { installersSlice } from './state/installersSlice';
 import { usePrivacyPolicy } from './usePrivacyPolicy';
-
-const { addInstaller, setAdding } = installersSlice.actions;
 
 const fields = [
   { name: 'fullName', label: 'REMOTE_MONITORING.FORM.NAME', keyboard: { autoCapitalize: 'words' } },
@@ -27,39 +27,29 @@ const fields = [
   },
 ] as const;
 
-const refusals = { known: 'REMOTE_MONITORING.FORM.KNOWN', failed: 'REMOTE_MONITORING.FORM.FAILED' };
-
 export function AddInstallerScreen() {
-  const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
   const policy = usePrivacyPolicy();
-  const adding = useAppSelector(installersSlice.selectors.getAdding);
-  const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const closePage = useClosePage();
+  const { submit, isSaving, hasFailed, isUnconfirmed } = useChange({
+    textIfLeft: translate('REMOTE_MONITORING.FORM.FAILED'),
+    isOnlyShownInDemo: true,
+  });
+  const isKnown = useAppSelector(installersSlice.selectors.isKnown);
   const [form, setForm] = useState(emptyForm);
   const [hasAgreed, setHasAgreed] = useState(false);
   const [showsProblems, setShowsProblems] = useState(false);
   const problems = problemsOf(form);
 
-  // The status in the store may be from an earlier visit, so it's ignored until this form has been sent.
-  const [hasSent, setHasSent] = useState(false);
-  const outcome = hasSent && adding !== 'sending' ? adding : undefined;
-  const tell = useEffectEvent((told: NonNullable<typeof outcome>) => {
-    const text = translate(told === 'added' ? 'REMOTE_MONITORING.FORM.ADDED' : refusals[told], {
-      name: profileOf(form).fullName,
-    });
-    toastMessageV2(NotificationIds.GENERAL_ID.INSTALLER_OUTCOME, { text });
-    dispatch(setAdding(undefined));
-    if (told === 'added') NavigationService.goBack();
-  });
-  useEffect(() => outcome && tell(outcome), [outcome]);
-
   function send() {
     setShowsProblems(true);
     if (Object.keys(problems).length > 0 || !hasAgreed) return;
-    if (isDemo) return void dispatch(demoSlice.actions.setShowToast(true));
-    policy.accept();
-    dispatch(addInstaller(profileOf(form)));
-    setHasSent(true);
+    const profile = profileOf(form);
+    const text = translate('REMOTE_MONITORING.FORM.ADDED', { name: profile.fullName });
+    const isSent = submit(installersSlice.actions.addInstaller(profile), closePage, (isAdded) => {
+      if (isAdded) toastMessageV2(NotificationIds.GENERAL_ID.INSTALLER_OUTCOME, { text });
+    });
+    if (isSent) policy.accept();
   }
 
   return (
@@ -69,12 +59,18 @@ export function AddInstallerScreen() {
       buttons={{
         buttonPrimary: {
           label: translate('REMOTE_MONITORING.ADD'),
-          isLoading: adding === 'sending',
+          isLoading: isSaving,
           onPress: send,
           testID: 'save',
         },
       }}
     >
+      {hasFailed &&
+        (isKnown ? (
+          <InfoBox.Standalone type="error" description={translate('REMOTE_MONITORING.FORM.KNOWN')} />
+        ) : (
+          <NotSavedNote isUnconfirmed={isUnconfirmed} />
+        ))}
       <Box gap={16}>
         {fields.map(({ name, label, keyboard }) => (
           <TextField

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useChange } from '@/_shared/blocks/change/useChange';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
@@ -12,13 +14,11 @@ import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import type { RemoteMonitoringCard } from '@/account/model/remoteMonitoringCards';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { demoSlice } from '@/appliances/state/demoSlice';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { RemoteMonitoringStatus } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -39,30 +39,26 @@ interface Change {
 }
 
 function Installers({ cards }: { cards: readonly RemoteMonitoringCard[] }) {
-  const dispatch = useAppDispatch();
   const policy = usePrivacyPolicy();
-  const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const isChanging = useLoader('installerAuthorization');
+  const { submit, isSaving, hasFailed, isUnconfirmed } = useChange({
+    textIfLeft: translate('REMOTE_MONITORING.CHANGE_FAILED'),
+    isOnlyShownInDemo: true,
+  });
   const [width, setWidth] = useState(0);
   const [contact, setContact] = useState<InstallerProfile>();
   const [asked, setAsked] = useState<Change>();
-  const [sent, setSent] = useState<Change>();
-  const hasChangeFailed =
-    sent && !isChanging && cards.some(({ id, status }) => id === sent.card.id && status !== sent.status);
 
   function send({ card, status }: Change) {
     setAsked(undefined);
-    if (isDemo) return void dispatch(demoSlice.actions.setShowToast(true));
-    if (status === AUTHORIZED) policy.accept();
-    dispatch(configSlice.actions.updateInstallerAuthorizationRemoteMonitoring({ id: card.id, status }));
-    setSent({ card, status });
+    const isSent = submit(configSlice.actions.updateInstallerAuthorizationRemoteMonitoring({ id: card.id, status }));
+    if (isSent && status === AUTHORIZED) policy.accept();
   }
 
   const renderCard = ({ item: card }: { item: RemoteMonitoringCard }) => (
     <Box flexGrow={1} paddingHorizontal={4}>
       <InstallerCard
         card={card}
-        isChanging={isChanging}
+        isChanging={isSaving}
         onContact={setContact}
         onAllow={() => setAsked({ card, status: AUTHORIZED })}
         onCancel={() => setAsked({ card, status: CANCELED })}
@@ -72,9 +68,7 @@ function Installers({ cards }: { cards: readonly RemoteMonitoringCard[] }) {
 
   return (
     <>
-      {hasChangeFailed && (
-        <InfoBox.Standalone type="error" description={translate('REMOTE_MONITORING.CHANGE_FAILED')} />
-      )}
+      {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
       <View style={{ marginHorizontal: -4 }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         {width > 0 && (
           <CarouselViewReanimated data={cards} renderItem={renderCard} width={width} loop={false} paginated />

@@ -29,8 +29,7 @@ const filtersFor = (type: string | undefined) => ({ ...filtersOf(entriesFor(type
 export const recipesDemoAnswers: DemoAnswers<typeof hobsEndpoints> = {
   getRecipeDetail: ({ id, macAddress }) => ({ payload: desk().detail(id, macAddress) }),
   getDailyRecipe: ({ applianceType }) => ({ payload: { recipe: desk().daily(applianceType) } }),
-  sendFilters: (wanted, page) =>
-    desk().search(wanted, { offset: Number(page?.offset ?? 0), limit: Number(page?.limit) || undefined }),
+  sendFilters: (wanted, page) => desk().search(wanted, page),
   getFilters: ({ applianceType }) => filtersFor(applianceType),
   sendIngredients: ({ limit, ...wanted }) => ({ payload: desk().search(wanted, { limit }) }),
   getIngredients: ({ offset, limit }) => ({ payload: { ingredientsResult: ingredientsFrom(offset, limit) } }),

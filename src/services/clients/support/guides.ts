@@ -53,7 +53,7 @@ export const guides: readonly Guide[] = [
     steps: [
       ['Run a hot, empty wash', 'Once a month, choose the hottest program and add a spoonful of powder detergent.'],
       ['Wipe the door seal', 'Fold back the rubber and dry the groove, where water and fluff collect.'],
-      ['Leave the door ajar', 'Let the drum and the drawer dry out between washes.'],
+      ['Leave the door ajar', 'The drum and the drawer then dry out. Close it if a child or pet could get in.'],
     ],
     tip: 'Too much detergent is the usual cause. With soft water, half the dose is often enough.',
   },

@@ -210,7 +210,6 @@ export interface Configuration {
   allergicProfile?: AllergicProfile;
   /** The profile couldn't be loaded or saved the last time. */
   allergicProfileUnread?: boolean;
-  allergicProfileUnsaved?: boolean;
   defrostByFoodMW?: DefrostTable;
   SnapAndDryConfig?: unknown;
   timelapseRetentionDays?: string;
@@ -224,8 +223,8 @@ export interface Configuration {
   smartGridOptions?: ByMac<SmartGridOptions>;
   /** Whether the last request for an appliance's options has been answered. */
   smartGridRead?: ByMac<boolean>;
-  /** The result of the last change to an appliance's options. */
-  smartGridOutcomes?: ByMac<'saved' | 'failed'>;
+  /** A change to an appliance's options has failed after its page was left, and none has succeeded since. */
+  smartGridRefused?: ByMac<boolean>;
   smartSolar?: SmartSolar;
   selectedEnergyProvider?: unknown;
   selectedEnergyProviderLoginLink?: string;

@@ -1,6 +1,6 @@
 import type { AllergicProfile } from '../../model/records/air';
 import type { CycleSurvey, GoodnightOption } from './Configuration';
-import type { ElectronicDeviceDeviceType } from './configEnums';
+import type { ElectronicDeviceDeviceType, RemoteMonitoringStatus } from './configEnums';
 
 export interface ProviderRequest {
   providerName: string;
@@ -40,6 +40,13 @@ export interface GoodnightRequest {
 export interface ElectronicDevice {
   deviceId: string;
   deviceType: ElectronicDeviceDeviceType;
+}
+
+/** Whether an installer may monitor the appliances. */
+export interface InstallerAuthorization {
+  /** Of the installer's card. */
+  id?: string;
+  status: RemoteMonitoringStatus;
 }
 
 export interface UserInfoPatch {

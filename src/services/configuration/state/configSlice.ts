@@ -1,5 +1,4 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { causeOf } from '@/app/core/cause';
 import { defineSlice } from '@/app/core/defineSlice';
 import type { Configuration, GoodnightOption, InfinityLoader, SmartGridOptions } from '../model/Configuration';
 import { persistedFields } from './persistedFields';
@@ -43,11 +42,8 @@ export const configSlice = defineSlice({
       const known = state.goodNightOption?.[payload.macAddress];
       if (known) known.backgroundAlertReminder = payload.reminder;
     },
-    /** If the change has a cause, the page that waits for it tells its outcome. */
-    setSmartGridOutcome(state, action: PayloadAction<{ macAddress: string; outcome: 'saved' | 'failed' }>) {
-      const { macAddress, outcome } = action.payload;
-      const told = causeOf(action) === undefined ? outcome : undefined;
-      state.smartGridOutcomes = { ...state.smartGridOutcomes, [macAddress]: told };
+    setSmartGridRefused(state, { payload }: PayloadAction<{ macAddress: string; isRefused: boolean }>) {
+      state.smartGridRefused = { ...state.smartGridRefused, [payload.macAddress]: payload.isRefused };
     },
     setSmartGridRead(state, { payload }: PayloadAction<{ macAddress: string; isRead: boolean }>) {
       state.smartGridRead = { ...state.smartGridRead, [payload.macAddress]: payload.isRead };
@@ -120,7 +116,6 @@ export const configSlice = defineSlice({
     getAutodoseConfiguration: (state) => state.autoDoseConfiguration,
     getAllergicProfile: (state) => state.allergicProfile,
     getAllergicProfileUnread: (state) => state.allergicProfileUnread ?? false,
-    getAllergicProfileUnsaved: (state) => state.allergicProfileUnsaved ?? false,
     getDefrostByTimeMW: (state) => state.defrostByFoodMW,
     getSnapAndDryConfiguration: (state) => state.SnapAndDryConfig,
     getTimelapseRetentionDays: (state) => state.timelapseRetentionDays,
@@ -133,7 +128,7 @@ export const configSlice = defineSlice({
     /** By MAC address. */
     getAllSmartGridOptions: (state) => state.smartGridOptions,
     isSmartGridRead: (state, macAddress: string) => state.smartGridRead?.[macAddress] ?? false,
-    getSmartGridOutcome: (state, macAddress: string) => state.smartGridOutcomes?.[macAddress],
+    isSmartGridRefused: (state, macAddress: string) => state.smartGridRefused?.[macAddress] ?? false,
     getSmartSolar: (state) => state.smartSolar,
     getSelectedEnergyProvider: (state) => state.selectedEnergyProvider,
     getSelectedEnergyProviderLoginLink: (state) => state.selectedEnergyProviderLoginLink,

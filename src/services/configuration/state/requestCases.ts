@@ -1,4 +1,3 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import { request } from '@/app/core/defineSlice';
 import type { TroubleshootingQuery } from '../../model/records/supportRecords';
 import type { Configuration, DiscoverItem, SmartGridOptions } from '../model/Configuration';
@@ -6,6 +5,7 @@ import type {
   AllergicProfileRequest,
   ElectronicDevice,
   GoodnightRequest,
+  InstallerAuthorization,
   MockRequest,
   ProviderRequest,
   ScheduleCommandRequest,
@@ -73,12 +73,10 @@ export const requestCases = {
   sendTDPurchaseProposalFeedback: request(),
 
   retrieveElectronicDeviceConfig: request<{ deviceId?: string }>(),
-  setAllergicProfile(state: Configuration, _: PayloadAction<AllergicProfileRequest>) {
-    state.allergicProfileUnsaved = false;
-  },
+  setAllergicProfile: request<AllergicProfileRequest>(),
   setGoodnightOptions: request<GoodnightRequest>(),
   updateElectronicDeviceConfig: request<ElectronicDevice>(),
-  updateInstallerAuthorizationRemoteMonitoring: request<object>(),
+  updateInstallerAuthorizationRemoteMonitoring: request<InstallerAuthorization>(),
   /** The person's choices that are stored in the cloud, loaded once per session. */
   retrieveUserInfo: request(),
   updateUserInfo: request<UserInfoPatch>(),

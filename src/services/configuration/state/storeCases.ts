@@ -80,7 +80,6 @@ export const storeCases = {
   storeAutodoseSoftenerConfig: into('autoDoseConfiguration', 'softener'),
   storeAllergicProfile: to('allergicProfile'),
   setAllergicProfileUnread: to('allergicProfileUnread'),
-  setAllergicProfileUnsaved: to('allergicProfileUnsaved'),
   storeDefrostByTimeMW: to('defrostByFoodMW'),
   storeSnapAndDryConfig: to('SnapAndDryConfig'),
   storeTimelapseRetentionDaysConfig: to('timelapseRetentionDays'),

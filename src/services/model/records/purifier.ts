@@ -29,6 +29,8 @@ export interface NewPurifierSchedule {
   days: readonly number[];
   scheduledMode?: string;
   custom?: CustomDiffuser;
+  /** UTC minus local time, in minutes, where the times hold. */
+  timezoneOffset?: number;
 }
 
 /** A room for which a reminder to sanitise it can be set. */

@@ -43,7 +43,10 @@ export function turnedDay(parts: DayParts, name: keyof DayParts, value: number, 
   return nearestDay({ ...parts, ...(year && { year }), [name]: value }, bounds);
 }
 
-/** In the first year the months that follow, in the last year those before: December and January lie side by side. */
+/**
+ * The options of the month's wheel. In the first year they begin with the earliest month, in the last year they end with
+ * the latest one, so that the wheel can be turned from December to January.
+ */
 function monthsAround(parts: DayParts, bounds: DayBounds): number[] {
   const [earliest, latest] = [partsOfDay(bounds.earliest), partsOfDay(bounds.latest)];
   const first = parts.year === earliest.year ? earliest.month : parts.year === latest.year ? latest.month + 1 : 0;

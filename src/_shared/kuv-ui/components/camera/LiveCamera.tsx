@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
-import { keepPicture } from '@/_shared/blocks/pictures/keepPicture';
+import { keepPicture } from '../../keepPicture';
 import type { CameraHandle, CameraProps } from '@/platform/camera/types';
 
 const Camera = lazyPart<CameraProps>('Camera', async () => (await import('@/platform/camera/Camera')).Camera);

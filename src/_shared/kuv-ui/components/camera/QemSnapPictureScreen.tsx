@@ -12,6 +12,8 @@ import { SharedCameraScreen } from './SharedCameraScreen';
 import { useSnapshot } from './useSnapshot';
 
 interface QemSnapPictureProps {
+  /** False while another page is on top: the camera is off then, and the picture is kept. */
+  isActive?: boolean;
   activeAppliance?: { macAddress?: string };
   /** `label` is a text key, or a word with "_" in place of spaces. */
   ingredients: readonly { id: string | number; label: string }[];
@@ -28,7 +30,7 @@ const ANSWER_MS = 3000;
 
 /** Photographs food, one piece after the other, and collects what is recognised. */
 export function QemSnapPicture(props: QemSnapPictureProps) {
-  const { activeAppliance, ingredients, showError, showSuccess, fetchIngredient } = props;
+  const { isActive = true, activeAppliance, ingredients, showError, showSuccess, fetchIngredient } = props;
   const { photo, clear, camera, controls } = useSnapshot();
   const [isAsking, setIsAsking] = useState(false);
   const answer = showError ? 'FAILED' : showSuccess ? 'FOUND' : undefined;
@@ -59,6 +61,7 @@ export function QemSnapPicture(props: QemSnapPictureProps) {
     return () => clearTimeout(timer);
   }, [answer]);
 
+  if (!isActive) return <View style={styles.covered} />;
   return (
     <SharedCameraScreen
       {...camera}
@@ -86,6 +89,7 @@ export function QemSnapPicture(props: QemSnapPictureProps) {
 }
 
 const styles = StyleSheet.create({
+  covered: { flex: 1 },
   answer: { textAlign: 'center', paddingHorizontal: 16 },
   ingredients: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
   ingredient: {

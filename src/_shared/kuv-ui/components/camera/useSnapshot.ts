@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { pickPicture } from '@/_shared/kuv-ui/pickPicture';
-import { shrinkPicture } from '@/_shared/blocks/pictures/shrinkPicture';
+import { shrinkPicture } from '../../shrinkPicture';
 import { logger } from '@/app/core/logger';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import type { CameraHandle } from '@/platform/camera/types';

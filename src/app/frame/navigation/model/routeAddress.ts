@@ -1,4 +1,4 @@
-import { parseRouteParams } from '@/session/deep-links/model/prepareDeeplink';
+import { parseRouteParams } from './prepareDeeplink';
 
 /** Longer values are left out, since servers refuse long URLs. */
 const LONGEST_VALUE = 4000;

@@ -2,6 +2,8 @@
 export interface RouteState {
   index?: number;
   routes: readonly OpenRoute[];
+  /** Only for tabs: those that "Back" returns to, and the open one. */
+  history?: readonly unknown[];
 }
 
 export interface OpenRoute {
@@ -29,6 +31,13 @@ export const stackRoute = (state: RouteState) => focused(state);
 export function activeRoute(state: RouteState): OpenRoute | undefined {
   const routes = focusedRoutes(state);
   return routes.find(({ name }) => name === DASHBOARD_FRAME) ?? routes.at(-1);
+}
+
+/** How often one can go back until the first screen is left. */
+export function countBack(state: RouteState | undefined): number {
+  if (!state) return 0;
+  const { index = 0, routes, history } = state;
+  return routes.reduce((count, route) => count + countBack(route.state), history ? history.length - 1 : index);
 }
 
 const paramOf = (route: OpenRoute, name: string): unknown =>

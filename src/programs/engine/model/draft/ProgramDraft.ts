@@ -20,6 +20,8 @@ export type ProgramDraft = ProgramCommand & {
   draftFor: string;
   /** It shows the cycle that is running or scheduled, so it's read-only. */
   isRunning?: boolean;
+  /** The rows that its last run has set otherwise than the list showed. */
+  setLastTime?: readonly string[];
 };
 
 /** The appliance that a program is prepared for, with its dictionary. */
@@ -45,7 +47,8 @@ export function cycleOf({ appliance, commands }: Machine, programName: string) {
 export type Cycle = ReturnType<typeof cycleOf>;
 
 /** A draft without its UI fields: the form in which it's saved as a favourite or passed on. */
-export function commandOf({ draftFor: _, isRunning: __, command, ...favourite }: ProgramDraft): ProgramCommand {
+export function commandOf(draft: ProgramDraft): ProgramCommand {
+  const { draftFor: _, isRunning: __, setLastTime: ___, command, ...favourite } = draft;
   const { parametersUIScreen: _records, ...values } = command;
   return { ...favourite, command: values };
 }

@@ -4,7 +4,7 @@ import { checkDryAndAutodoseOptions } from '../commands/checkDryAndAutodoseOptio
 import { withParameters, type CommandSource, type ProgramCommand } from '../ProgramCommand';
 import { buildTreskCommand, changeTreskOptions, enterTreskProgram } from '../tresk/payloadRules';
 import { OFF, ON } from '../values';
-import { openDraft } from './openDraft';
+import { openDraft, type Opening } from './openDraft';
 import { commandOf, cycleOf, type Machine, type ProgramDraft } from './ProgramDraft';
 import { figuresOf } from './readDraft';
 
@@ -42,7 +42,7 @@ export function commandToSend(machine: Machine, draft: ProgramDraft): ProgramCom
 }
 
 /** For a start straight from a list: the same command as if the program had been opened, whatever was stored. */
-export function unopenedToSend(machine: Machine | undefined, source: CommandSource): CommandSource {
-  const draft = machine && openDraft(machine, source);
+export function unopenedToSend(machine: Machine | undefined, source: CommandSource, opening?: Opening): CommandSource {
+  const draft = machine && openDraft(machine, source, opening);
   return draft ? commandToSend(machine, draft) : source;
 }

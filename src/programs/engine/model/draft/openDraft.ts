@@ -146,10 +146,13 @@ export function openDraft(
   if (isTD(type)) nameDryLevels(maps, appliance.series);
   // A running cycle is shown as it runs, whatever the program would allow today.
   const { parametersUIScreen, ...values } = currentRunCommand ? maps.getParameters() : settle(maps, cycle);
+  const listed = source.listed && openDraft(machine, { command: source.listed }, { isOnlyWashing });
+  const isAsListed = (key: string) => parametersUIScreen[key]?.value === listed?.command.parametersUIScreen[key]?.value;
   return {
     ...picked,
     draftFor: appliance.macAddress,
     ...(currentRunCommand && { isRunning: true }),
+    ...(listed && { setLastTime: Object.keys(parametersUIScreen).filter((key) => !isAsListed(key)) }),
     command: { ...picked.command, ...values, parametersUIScreen: asOpened(parametersUIScreen) },
   };
 }

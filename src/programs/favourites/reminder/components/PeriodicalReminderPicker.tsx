@@ -7,7 +7,7 @@ import { WeekdayPicker } from '@/_shared/blocks/schedule/WeekdayPicker';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { translate } from '@/app/core/translate';
-import { mixpanelApplianceInteraction } from '@/app/frame/analytics/events';
+import { mixpanelApplianceInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import type { Reminder } from '@/appliances/favourites/model/Reminder';
 import {

@@ -4,7 +4,7 @@ import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { translate } from '@/app/core/translate';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { useWarrantyOffer } from './useWarrantyOffer';
 

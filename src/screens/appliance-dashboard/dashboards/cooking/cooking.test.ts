@@ -2,6 +2,8 @@ import type { Action } from '@reduxjs/toolkit';
 import { EMPTY, lastValueFrom, map, timer } from 'rxjs';
 import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import { HOUR_MS, MINUTE_MS } from '@/app/core/durations';
 import { sendChange } from '@/app/frame/sendChange';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
@@ -39,14 +41,12 @@ const dispatch = (action: Action) => world.store.dispatch(action);
 const { actions: hob, selectors } = hobsSlice;
 const { actions: recipes, selectors: kept } = recipesSlice;
 
-const failNext = (path: string) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
+const failNext = (path: string) => world.control('faults', { path, status: 500 });
 const standing = (request: CookingRequest) => cookingRequestsSlice.selectors.getRequestState(state(), request);
 
 async function open(type: string) {
   await world.store.loadLogic('cooking');
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === type)!;
+  const { macAddress } = world.applianceOf(type);
   dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   return macAddress;
 }
@@ -57,7 +57,7 @@ const change = (action: Action) => world.store.dispatch(sendChange(action));
 async function ask(request: CookingRequest, action: Action) {
   dispatch(action);
   expect(standing(request)).toBe('pending');
-  await vi.waitFor(() => expect(standing(request)).not.toBe('pending'), 10_000);
+  await vi.waitFor(() => expect(standing(request)).not.toBe('pending'));
   return standing(request);
 }
 
@@ -115,7 +115,7 @@ test('no data of the oven are shown for the hob, not even from a late response',
   expect(selectors.getDailyrecipe(state())?.idRef).toMatch(/#OV$/);
   dispatch(hob.sendFilters({ offset: 0 }));
   await open('IH');
-  await vi.waitFor(() => expect(selectors.getHobsLoading(state()).RECIPE_FILTER).toBe(false), 10_000);
+  await vi.waitFor(() => expect(selectors.getHobsLoading(state()).RECIPE_FILTER).toBe(false));
   expect([listed(), selectors.getDailyrecipe(state()), standing('search')]).toEqual([[], undefined, undefined]);
 });
 
@@ -215,7 +215,7 @@ test('an own recipe joins the others, is changed in its place, and goes alone', 
 
 test('a recipe that the oven has started leads its history', async () => {
   const macAddress = await open('OV');
-  await vi.waitFor(() => expect(getStartProgram(state())).toBeDefined(), 10_000);
+  await vi.waitFor(() => expect(getStartProgram(state())).toBeDefined());
   await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '25#OV' }));
   dispatch(hob.storeLastRecipes(['2#OV', '25#OV'].map((idRef) => ({ idRef }))));
   const start = buildCommand({
@@ -225,9 +225,8 @@ test('a recipe that the oven has started leads its history', async () => {
     recipeId: '25#OV',
   });
   dispatch(appliancesSlice.actions.sendApplianceCommand(requestOf(start)));
-  await vi.waitFor(
-    () => expect(selectors.getLastRecipes(state())).toMatchObject([{ recipe: { idRef: '25#OV' } }, { idRef: '2#OV' }]),
-    10_000,
+  await vi.waitFor(() =>
+    expect(selectors.getLastRecipes(state())).toMatchObject([{ recipe: { idRef: '25#OV' } }, { idRef: '2#OV' }]),
   );
 
   const { UnifiedApiMicroservice: client } = await vi.importActual<Unified>(
@@ -238,7 +237,7 @@ test('a recipe that the oven has started leads its history', async () => {
       client.retrieveDashboard({ macAddress, applianceType: 'OV', modules: ['recipeHistory'] }),
     );
     expect(data.modules.recipeHistory?.payload).toHaveProperty('history.0.recipe.idRef', '25#OV');
-  }, 10_000);
+  });
 });
 
 test('a personal duration shows in its recipe until it is reset', async () => {
@@ -255,17 +254,16 @@ test('a personal duration shows in its recipe until it is reset', async () => {
 });
 
 test('a recipe whose time is changed while it cooks gets a personal duration', async () => {
-  const control = (path: string, body: object) =>
-    fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+  const { control } = world;
   const macAddress = await open('OV');
   const appliance = { macAddress, applianceTypeName: 'OV' } as const;
   const isCooking = () => getIsCookingRecipe(state(), { idRef: '01#OV' });
   const setStatus = (values: Record<string, string>) => control(`appliances/${macAddress}/status`, values);
   const send = (command: CommandPayload) => dispatch(appliancesSlice.actions.sendApplianceCommand(requestOf(command)));
-  await vi.waitFor(() => expect(getStartProgram(state())).toBeDefined(), 10_000);
+  await vi.waitFor(() => expect(getStartProgram(state())).toBeDefined());
   dispatch(hob.storeLastRecipes([{ idRef: '01#OV' }]));
   dispatch(sessionSlice.actions.homeShown());
-  await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true), 10_000);
+  await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
   await control('speed', { factor: 1 });
   await setStatus({ machMode: MachineMode.SELECTION_MODE, remainingTimeMM: '0' });
   onTestFinished(() => void control('speed', { factor: 60 }));
@@ -273,7 +271,7 @@ test('a recipe whose time is changed while it cooks gets a personal duration', a
   const definition = getStartProgram(state())?.['PROGRAMS.OV.FAN'];
   const start = buildCommand({ appliance, commandName: 'startProgram', definition, choices: { prTime: '50' } });
   send({ ...start, parameters: { ...start.parameters, recipeId: '1' } });
-  await vi.waitFor(() => expect(isCooking()).toBe(true), 10_000);
+  await vi.waitFor(() => expect(isCooking()).toBe(true));
   await setStatus({ remainingTimeMM: '30' });
   send({
     ...buildCommand({ appliance, commandName: 'setParameters', definition: undefined }),
@@ -283,7 +281,7 @@ test('a recipe whose time is changed while it cooks gets a personal duration', a
     await ask('durations', recipes.getAllPersonalizedHabitsDurationAction());
     const own = kept.getStoredPersonalizedHabitsRecipes(state())[macAddress]?.items.find(({ id }) => id === '01#OV');
     expect(own?.duration).toBe(20 + 35);
-  }, 10_000);
+  });
 });
 
 test('a hob is told the phases of a recipe for the portions that it cooks', async () => {
@@ -434,6 +432,31 @@ describe('a kettle’s timer', () => {
     await vi.waitFor(() => expect(kept.getInfusionTimer(state())).toEqual({}));
     stop();
     expect(told).not.toContain('Chai');
+  });
+
+  test('stays with its person, and calls nobody else', async () => {
+    vi.spyOn(localNotifications, 'show').mockResolvedValue('chai');
+    const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
+    const enter = async (email: string) => {
+      await world.store.dispatch(leaveSession());
+      await world.store.dispatch(signIn(email, world.cloud.password));
+      dispatch(sessionSlice.actions.homeShown());
+      await world.store.loadLogic('cooking');
+    };
+    await open('OV');
+    dispatch(
+      recipes.setInfusionTimer({ activeApplianceId: 'kettle', recipeTitle: 'Chai', timerEnd: Date.now() + 9e5 }),
+    );
+    await vi.waitFor(() => expect(kept.getInfusionNotice(state(), 'kettle')).toBe('chai'));
+    await enter(world.cloud.email);
+    await vi.waitFor(() => expect(kept.getInfusionTimer(state()).kettle?.recipeTitle).toBe('Chai'));
+    expect(cancel).not.toHaveBeenCalledWith('chai');
+
+    await enter('single@kuv.example');
+    await vi.waitFor(() => expect(cancel).toHaveBeenCalledWith('chai'));
+    expect(kept.getInfusionTimer(state())).toEqual({});
+    await enter(world.cloud.email);
+    await vi.waitFor(() => expect(world.applianceOf('OV')).toBeDefined());
   });
 
   test('that was started in the demo calls nobody after it', async () => {

@@ -19,8 +19,7 @@ const permanentFilters = { selectedIntolerances: ['RECIPES.INTOLERANCE.GLUTEN'] 
 
 async function open(type: string) {
   await world.store.loadLogic('cooking');
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === type)!;
+  const { macAddress } = world.applianceOf(type);
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   return macAddress;
 }
@@ -31,7 +30,7 @@ test('suggestions keep to the diet of a kept filter', async () => {
   async function load() {
     world.store.dispatch(hob.retrieveVideoRecipes({ offset: 0 }));
     world.store.dispatch(hob.retrieveSeasonalRecipes({ bundleName: 'spring' }));
-    await vi.waitFor(() => expect(Math.min(...totals())).toBeGreaterThan(0), 10_000);
+    await vi.waitFor(() => expect(Math.min(...totals())).toBeGreaterThan(0));
     return totals();
   }
   const [videos, seasonal] = await load();
@@ -44,11 +43,11 @@ test('suggestions keep to the diet of a kept filter', async () => {
 test('the dashboard’s unfiltered recipes don’t replace those that were searched without gluten', async () => {
   const macAddress = await open('IH');
   world.store.dispatch(hob.sendFilters({ ...permanentFilters, offset: 0 }));
-  await vi.waitFor(() => expect(lists.getFilteredRecipes(state()).total).toBeGreaterThan(0), 10_000);
+  await vi.waitFor(() => expect(lists.getFilteredRecipes(state()).total).toBeGreaterThan(0));
   const found = lists.getFilteredRecipes(state());
   world.store.dispatch(hob.storeAllRecipes([]));
   world.store.dispatch(appliancesSlice.actions.initApplianceDashboard({ macAddress }));
-  await vi.waitFor(() => expect(lists.getRecipeStored(state())).not.toEqual([]), 10_000);
+  await vi.waitFor(() => expect(lists.getRecipeStored(state())).not.toEqual([]));
   expect(lists.getFilteredRecipes(state())).toBe(found);
 });
 
@@ -80,13 +79,10 @@ test('kept filters outlast a restart and a sign-out, and are nobody else’s', a
   await world.store.dispatch(leaveSession());
   expect(kept()).toBeUndefined();
   const email = 'guest@kuv.example';
-  await fetch(`${world.cloud.url}/control/accounts`, {
-    method: 'POST',
-    body: JSON.stringify({ like: world.cloud.email, email }),
-  });
+  await world.control('accounts', { like: world.cloud.email, email });
   await world.store.dispatch(signIn(email, world.cloud.password));
   await world.store.dispatch(leaveSession());
   expect(kept()).toBeUndefined();
   await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
-  await vi.waitFor(() => expect(kept()).toEqual(permanentFilters), 10_000);
+  await vi.waitFor(() => expect(kept()).toEqual(permanentFilters));
 });

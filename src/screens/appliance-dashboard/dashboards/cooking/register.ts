@@ -1,8 +1,10 @@
+import { lastingChoices } from '@/account/session/lastingChoices';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { COOKING_TYPES } from '@/appliances/modules/model/typeGroups';
 import { dashboardModules } from '@/appliances/modules/modulePoints';
 import { noticeFinders } from '@/notifications/noticeFinders';
 import { menusFor } from '../../menus/model/applianceMenus';
+import { startEpics } from './startEpics';
 
 /**
  * Loads the recipe texts in the app's language together with the module, as everything that shows recipes needs them.
@@ -22,7 +24,10 @@ export const cooking: Subsystem = {
       return logic;
     },
   },
+  epics: startEpics,
   brings: [
+    lastingChoices.with({ recipes: ['infusionTimers', 'infusionNotices'] }),
+
     ...menusFor(['HO', 'IH'], async () => (await import('./cookingMenus')).menus),
 
     noticeFinders.with({

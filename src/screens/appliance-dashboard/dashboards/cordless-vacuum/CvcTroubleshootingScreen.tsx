@@ -6,7 +6,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { hintsTipsSlice } from '@/screens/content/hints/state/hintsTipsSlice';
 import { useHintCategories } from '@/screens/content/hints/useHints';
 import { resetActions } from '@/screens/support/maintenance/resetActions';
@@ -24,7 +24,7 @@ const { selectors } = hintsTipsSlice;
  */
 export function CvcTroubleshootingScreen() {
   const dispatch = useAppDispatch();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const appliance = useApplianceRecord();
   const filter = filterCareOf(useKuvRoute<'ApplianceHelpCvc'>().params.filterCleaningName);
   const troubles = useAppSelector(selectors.troubleshootingCategoryList);
@@ -34,7 +34,6 @@ export function CvcTroubleshootingScreen() {
 
   function tellCleaned() {
     if (!appliance || !filter) return;
-    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
     // The result is shown on the page with the counters.
     NavigationService.goBack();
     for (const action of resetActions(appliance, filter.counter)) dispatch(action);
@@ -45,7 +44,11 @@ export function CvcTroubleshootingScreen() {
       title={translate(filter ? `CVC.HELP.${filter.name}` : 'CVC.HELP.TITLE')}
       buttons={
         filter && {
-          buttonPrimary: { label: translate('CVC.HELP.CLEANED'), onPress: tellCleaned, testID: 'filter-cleaned' },
+          buttonPrimary: {
+            label: translate('CVC.HELP.CLEANED'),
+            onPress: () => outsideDemo(tellCleaned),
+            testID: 'filter-cleaned',
+          },
         }
       }
     >

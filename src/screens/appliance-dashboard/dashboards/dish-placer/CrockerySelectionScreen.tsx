@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getTranslatedText } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { CrockeryDrawing } from './components/CrockeryDrawing';
 import { PlacerQuestion } from './components/PlacerQuestion';
@@ -17,6 +18,7 @@ export function CrockerySelection() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const answered = useAppSelector(selectors.getDishPlacerCategories);
   const chosen = useAppSelector(selectors.getDishPlacerSelectedCategory);
   // The demo has no service for the answer, so it shows all categories.
@@ -43,9 +45,7 @@ export function CrockerySelection() {
       }))}
       chosen={chosen}
       onChoose={(name) => dispatch(actions.setDishPlacerCategoryChoice(name))}
-      onNext={() =>
-        isDemoMode ? dispatch(demoSlice.actions.setShowToast(true)) : NavigationService.navigate('TypologySelection')
-      }
+      onNext={() => outsideDemo(() => NavigationService.navigate('TypologySelection'))}
     />
   );
 }

@@ -33,17 +33,13 @@ const world = withCloud();
 const { actions, selectors } = dishPlacerSlice;
 const state = () => world.store.getState();
 const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
-const control = async <Answer>(path: string, body?: object) =>
-  (await (
-    await fetch(`${world.cloud.url}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) })
-  ).json()) as Answer;
-const until = (hold: () => void) => vi.waitFor(hold, 10_000);
+const { control } = world;
+const until = vi.waitFor;
 const isIdle = () => expect(selectors.dishPlacerLoading(state())).toBe(false);
 
 let macAddress = '';
 beforeAll(async () => {
-  const all = await control<{ type: string; macAddress: string }[]>(`appliances?email=${world.cloud.email}`);
-  macAddress = all.find(({ type }) => type === 'DW')?.macAddress ?? '';
+  macAddress = world.applianceOf('DW').macAddress;
   send(appliancesSlice.actions.setActiveApplianceId(macAddress));
 });
 

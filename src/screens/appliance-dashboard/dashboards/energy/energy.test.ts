@@ -14,8 +14,7 @@ const world = withCloud();
 const state = () => world.store.getState();
 const { actions, selectors } = energySlice;
 
-const control = (path: string, body: object) =>
-  fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+const { control } = world;
 const open = (macAddress: string) => world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
 
 async function macsOf(type: string) {
@@ -78,12 +77,12 @@ test('when the appliance refuses a single plan, an error is shown, and it isn’
   world.store.dispatch(configSlice.actions.sendSmartGridOptions(options));
   await vi.waitFor(() => expect(status()).toBe('SCHEDULED'));
   // The notice comes over the broker.
-  await vi.waitUntil(() => liveSlice.selectors.isLive(state()), 5000);
+  await vi.waitUntil(() => liveSlice.selectors.isLive(state()));
 
   await control(`appliances/${macAddress}/answers`, { answers: 'refuses' });
   await control('clock', { minutes: 15 });
   await control(`appliances/${macAddress}/answers`, { answers: 'obeys' });
-  await vi.waitFor(() => expect(status()).toBe('READY'), 5000);
+  await vi.waitFor(() => expect(status()).toBe('READY'));
   expect(notificationsSlice.selectors.getActiveNotification(state())).toMatchObject({
     type: 'ENERGY_PLAN_MISSED',
     macAddress,

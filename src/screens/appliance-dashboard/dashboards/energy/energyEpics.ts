@@ -3,9 +3,9 @@ import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { isOpen } from '@/scheduling/ownedRequests';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
 import type { PresetWrite, RuleEngineRecord } from '@/services/model/records/scenarios';
@@ -68,11 +68,12 @@ const presetEpics = [
     store: (_answer, write, state) => scenarioAgain(write, state, 'upsertRuleEngineUserPresetEpic'),
   }),
 
-  energyEpic('retrieveRuleEngineInverterPresetEpic', {
+  openApplianceEpic('retrieveRuleEngineInverterPresetEpic', {
     on: actions.retrieveScenario,
-    call: (address) => client.retrieveRuleEngineInverterPreset(address),
-    store: ({ result }, { applianceMacAddress }, state) =>
-      isOpen(state, applianceMacAddress) ? actions.setCurrentScenario(result ?? null) : undefined,
+    named: ({ applianceMacAddress }) => applianceMacAddress,
+    call: (_, address) => client.retrieveRuleEngineInverterPreset(address),
+    store: ({ result }) => actions.setCurrentScenario(result ?? null),
+    failureText: 'Error in retrieveRuleEngineInverterPresetEpic',
     onFailure: () => [actions.readingFailed('scenario')],
   }),
 

@@ -11,6 +11,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { SmartInventory } from './inventory/SmartInventory';
 import { initialTabViewSmartStorage as Tab } from './model/initialTabViewSmartStorage';
 import { WIDGET, type OfInventory } from './model/inventoryKey';
+import { UnstoredNote } from './scan/components/UnstoredNote';
 import { useSmartInventory } from './scan/useSmartInventory';
 import { ShoppingListsOverview } from './shopping/lists/ShoppingListsOverview';
 import { ShoppingListsTutorial } from './shopping/lists/ShoppingListsTutorial';
@@ -41,7 +42,10 @@ function SmartStorage({ macAddress }: OfInventory) {
       <Box flex={1} gap={12}>
         <TabBar tabs={tabs} selected={tab} onSelect={selectTab} />
         {tab === Tab.INVENTORY ? (
-          <SmartInventory macAddress={macAddress} onAdd={() => setIsAdding(true)} />
+          <>
+            <UnstoredNote macAddress={macAddress} />
+            <SmartInventory macAddress={macAddress} onAdd={() => setIsAdding(true)} />
+          </>
         ) : (
           <>
             <ShoppingListsOverview macAddress={macAddress} view={macAddress === WIDGET ? 'widget' : 'tab'} />

@@ -21,14 +21,13 @@ const { actions: inventory, selectors } = smartInventorySlice;
 const { actions: shopping } = shoppingListsSlice;
 const service = LabelInventoryMicroservice;
 
-const failNext = (path: string) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
+const failNext = (path: string) => world.control('faults', { path, status: 500 });
 const itemsOf = (macAddress: string) => selectors.getSmartInventoryItems(state(), macAddress);
 const stored = (macAddress: string) => itemsOf(macAddress).map(({ name }) => name);
 const entriesOf = (list: string | number) => shoppingListsSlice.selectors.getCurrentShoppingListRef(state(), list);
 const listsOf = (macAddress: string) => shoppingListsSlice.selectors.getShoppingLists(state(), macAddress);
 const send = (...actions: Action[]) => actions.forEach((action) => world.store.dispatch(action));
-const until = (check: () => void) => vi.waitFor(check, 10_000);
+const until = vi.waitFor;
 const item = (name: string): SmartInventoryItem => ({
   id: name,
   name,
@@ -36,9 +35,7 @@ const item = (name: string): SmartInventoryItem => ({
   expirationDate: '2026-03-05T10:00',
 });
 
-const macOf = (type: string) =>
-  Object.values(appliancesSlice.selectors.getAppliances(state())).find((one) => one.applianceTypeName === type)!
-    .macAddress;
+const macOf = (type: string) => world.applianceOf(type).macAddress;
 const change = (action: Action) => world.store.dispatch(sendChange(action));
 
 /** Requests to this path reach the cloud, but the app gets this body as the response. */
@@ -361,8 +358,7 @@ test('without reception a shopper keeps the food and the lists that are known, a
     of.getShoppingListProgress(state(), list.shoppingList),
   ];
   await until(() => expect(progress()).toEqual(['ready', 'ready', 'ready']));
-  const faults = `${world.cloud.url}/control/faults`;
-  await fetch(faults, { method: 'POST', body: JSON.stringify({ path: macAddress, status: 500, times: 99 }) });
+  await world.control('faults', { path: macAddress, status: 500, times: 99 });
   send(
     inventory.retrieveSmartInventoryItems({ macAddress }),
     shopping.retrieveSmartStorageShoppingList({ macAddress }),
@@ -370,7 +366,7 @@ test('without reception a shopper keeps the food and the lists that are known, a
   );
   // The pages tell by this that what they show may be old.
   await until(() => expect(progress()).toEqual(['failed', 'failed', 'failed']));
-  await fetch(faults, { method: 'DELETE' });
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'DELETE' });
   expect([stored(macAddress), listsOf(macAddress), entriesOf(list.shoppingList)]).toMatchObject([
     ['Eggs'],
     [{ name: 'Market' }],

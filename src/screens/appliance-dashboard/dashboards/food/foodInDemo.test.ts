@@ -10,7 +10,7 @@ import { smartInventorySlice } from './state/smartInventorySlice';
 const world = withCloud();
 const state = () => world.store.getState();
 const send = (...actions: Action[]) => actions.forEach((action) => world.store.dispatch(action));
-const until = (check: () => void) => vi.waitFor(check, 10_000);
+const until = vi.waitFor;
 const { actions: inventory, selectors } = smartInventorySlice;
 const { actions: shopping, selectors: shopped } = shoppingListsSlice;
 const macAddress = 'widget';
@@ -58,4 +58,4 @@ test('the demo keeps what is changed, gives no id twice, and asks no service', a
   expect(await world.store.dispatch(validateCart({ macAddress, list }, [eggs]))).toBe(true);
   expect([lists()[1]?.completed, items()[0]?.name, lists().at(-1)?.name]).toEqual([true, 'Eggs', 'Fish']);
   expect(JSON.stringify(asked.mock.calls)).not.toContain('label-inventory');
-}, 30_000);
+});

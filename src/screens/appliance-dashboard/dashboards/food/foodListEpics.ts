@@ -3,7 +3,7 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import { getActiveApplianceBrand, getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { changeEpic, tellFailure } from './changeEpic';
+import { foodChangeEpic, tellFailure } from './foodChangeEpic';
 import type { OfInventory } from './model/inventoryKey';
 import { foodListsSlice } from './state/foodListsSlice';
 import { httpClients } from '@/services/httpClients';
@@ -26,7 +26,7 @@ const secondPlace = new Set<string | undefined>([multidoorBrik83Kivra5, multidoo
 
 /** The refrigerator's food. */
 export const foodListEpics = [
-  changeEpic('retrieveFoodListRefrigeratorEpic', {
+  foodChangeEpic('retrieveFoodListRefrigeratorEpic', {
     on: actions.retrieveInventoryFoodList,
     call: ({ macAddress }) => client.retrieveFoodListRefrigerator(macAddress),
     // Another refrigerator's lists may have been asked for meanwhile.
@@ -36,7 +36,7 @@ export const foodListEpics = [
         : [],
   }),
 
-  changeEpic('createInventoryFoodListEpic', {
+  foodChangeEpic('createInventoryFoodListEpic', {
     on: actions.createInventoryFoodList,
     call: ({ name, iconName: icon = null as string | null }, state) =>
       client.createFoodListRefrigerator({ ...ofRefrigerator(state), name, icon }),
@@ -46,7 +46,7 @@ export const foodListEpics = [
     failureText: 'error in createInventoryFoodList epic',
   }),
 
-  changeEpic('editInventoryFoodListEpic', {
+  foodChangeEpic('editInventoryFoodListEpic', {
     on: actions.editInventoryFoodList,
     call: ({ name, iconName: icon = null as string | null, inventoryId }, state) =>
       client.editFoodListRefrigerator({ ...ofRefrigerator(state), name, icon, inventoryId }),
@@ -57,7 +57,7 @@ export const foodListEpics = [
     failureText: 'error in editInventoryFoodList epic',
   }),
 
-  changeEpic('deleteInventoryFoodListEpic', {
+  foodChangeEpic('deleteInventoryFoodListEpic', {
     on: actions.deleteInventoryFoodList,
     call: (list, state) => client.deleteFoodListRefrigerator({ ...ofRefrigerator(state), ...list }),
     inDemo: () => [],
@@ -70,14 +70,14 @@ export const foodListEpics = [
     failureText: 'error in deleteInventoryFoodList epic',
   }),
 
-  changeEpic('editFoodItemToListInventoryEpic', {
+  foodChangeEpic('editFoodItemToListInventoryEpic', {
     on: actions.editFoodItemToInventoryList,
     call: (item) => client.editFoodItemInventoryList(item),
     store: (_, { macAddress }) => reload({ macAddress }),
     loader: LOADER,
   }),
 
-  changeEpic('retrieveFoodItemRefrigeratorEpic', {
+  foodChangeEpic('retrieveFoodItemRefrigeratorEpic', {
     on: actions.retrieveFoodItemRefrigerator,
     call: () => client.retrieveFoodItemRefrigerator(),
     store: ({ payload }) => actions.storeInventoryFoodItemRefrigerator(given(payload.foodItems)),
@@ -109,7 +109,7 @@ export const foodListEpics = [
     failureText: 'error in retrieveTarNixCategoryEpic epic',
   }),
 
-  changeEpic('updateTarNixCategoryEpic', {
+  foodChangeEpic('updateTarNixCategoryEpic', {
     on: actions.updateFoodCategoryTarNix,
     call: ({ macAddress, categories }) => client.updateTarNixCategory(macAddress, { categories }),
     store: (_, { macAddress, categories }, state) =>

@@ -1,6 +1,6 @@
 import { requestEpic } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { changeEpic } from './changeEpic';
+import { foodChangeEpic } from './foodChangeEpic';
 import { WIDGET } from './model/inventoryKey';
 import { smartInventorySlice } from './state/smartInventorySlice';
 import { httpClients } from '@/services/httpClients';
@@ -38,7 +38,7 @@ export const inventoryCatalogueEpics = [
     failureText: 'error in retrieveSmartInventoryAllPositionsEpic',
   }),
 
-  changeEpic('createSmartInventoryPositionEpic', {
+  foodChangeEpic('createSmartInventoryPositionEpic', {
     on: actions.createSmartInventoryPosition,
     call: (position) => client.createSmartInventoryPosition(position),
     store: ({ payload }) => [
@@ -49,7 +49,7 @@ export const inventoryCatalogueEpics = [
     failureText: 'error in createSmartInventoryPositionEpic',
   }),
 
-  changeEpic('updateSmartInventoryPositionEpic', {
+  foodChangeEpic('updateSmartInventoryPositionEpic', {
     on: actions.updateSmartInventoryPosition,
     call: (position) => client.updateSmartInventoryPosition(position),
     store({ payload }) {
@@ -63,7 +63,7 @@ export const inventoryCatalogueEpics = [
   }),
 
   /** What was kept there is elsewhere now, also in the inventory that the home opens. */
-  changeEpic('deleteSmartInventoryPositionEpic', {
+  foodChangeEpic('deleteSmartInventoryPositionEpic', {
     on: actions.deleteSmartInventoryPosition,
     call: (position) => client.deleteSmartInventoryPosition(position),
     store: (_, position) => [

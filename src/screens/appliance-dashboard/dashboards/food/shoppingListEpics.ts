@@ -1,8 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
-import { map, switchMap, takeLast } from 'rxjs';
+import { map, takeLast } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
+import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -10,7 +11,7 @@ import { httpClients } from '@/services/httpClients';
 import type { Body } from '@/services/model/endpoint';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { changeEpic, tellFailure } from './changeEpic';
+import { foodChangeEpic, tellFailure } from './foodChangeEpic';
 import { asSentEntry, entryAsItem, type EntryChanges } from './editor/model/entries';
 import type { ShoppingListOperation } from './model/inventoryActions';
 import type { OfInventory } from './model/inventoryKey';
@@ -99,19 +100,17 @@ const pathOf = ({ macAddress, shoppingList, shoppingListItem }: OfEntry) => ({
   shoppingListItem: serviceId(shoppingListItem),
 });
 
-/** The request replaces the whole entry, so it's read first: another phone may have changed other fields. */
 function changeEntry(change: EntryChange, state: AppState, inCart?: boolean) {
-  const { shoppingList: listId, shoppingListItem: id, ...path } = pathOf(change);
-  return entriesOf(change, true).pipe(
-    takeLast(1),
-    switchMap((answer) => {
-      const known = entriesIn(answer.data, change).find((one) => String(one.id) === String(change.shoppingListItem));
-      if (!known) throw new Error('The entry isn’t in the list any more');
-      const foodLists = foodListsSlice.selectors.getFoodListRefrigerator(state, change.macAddress);
-      const data = { ...asSentEntry(withCartState(withChange(known, change), inCart), foodLists), id, listId };
-      const sent = client.editFoodItemShoppingList({ ...path, shoppingList: listId, shoppingListItem: id, data });
-      return sent.pipe(map(({ status }) => ({ status, data })));
-    }),
+  const path = pathOf(change);
+  const ids = { id: path.shoppingListItem, listId: path.shoppingList };
+  const foodLists = foodListsSlice.selectors.getFoodListRefrigerator(state, change.macAddress);
+  return changeStored(
+    entriesOf(change, true),
+    (answer) => {
+      const known = entriesIn(answer, change).find(({ id }) => String(id) === String(change.shoppingListItem));
+      return known && { ...asSentEntry(withCartState(withChange(known, change), inCart), foodLists), ...ids };
+    },
+    (data) => client.editFoodItemShoppingList({ ...path, data }),
   );
 }
 
@@ -138,7 +137,7 @@ export const shoppingListEpics = [
     failureText: 'error in retrieveShoppingListRefEpic',
   }),
 
-  changeEpic('editShoppingListRefEpic', {
+  foodChangeEpic('editShoppingListRefEpic', {
     on: actions.editShoppingListRef,
     call: (list) => client.editShoppingListRef({ ...list, shoppingListId: serviceId(list.shoppingListId) }),
     store: (_, { macAddress, shoppingListId: shoppingList }) => [
@@ -148,7 +147,7 @@ export const shoppingListEpics = [
     inDemo: listInDemo('EDIT'),
   }),
 
-  changeEpic('deleteShoppingListRefEpic', {
+  foodChangeEpic('deleteShoppingListRefEpic', {
     ...deletion,
     on: actions.deleteShoppingListRef,
     call: ({ macAddress, shoppingListId }) =>
@@ -174,7 +173,7 @@ export const shoppingListEpics = [
     onFailure: (_, list) => [actions.shoppingListEntriesFailed(list)],
   }),
 
-  changeEpic('checkEntriesEpic', {
+  foodChangeEpic('checkEntriesEpic', {
     on: actions.checkEntries,
     call: (list) => entriesOf(list, true).pipe(takeLast(1)),
     store: storeEntries,
@@ -182,7 +181,7 @@ export const shoppingListEpics = [
   }),
 
   /** In one queue, as a change sends the whole entry: a tick meanwhile would be undone. */
-  changeEpic('changeEntryEpic', {
+  foodChangeEpic('changeEntryEpic', {
     on: [
       actions.editItemToShoppingList,
       actions.updateSmartInventoryItem,
@@ -199,8 +198,10 @@ export const shoppingListEpics = [
       const sent = client.manageSmartStorageShoppingListCart({ shoppingListItem, inCart });
       return sent.pipe(map(({ status }) => ({ status, data: undefined })));
     },
-    store: (data, { macAddress, shoppingList, shoppingListItem }) => [
-      ...(data ? [actions.shoppingListEntryEdited({ macAddress, shoppingList, shoppingListItem, data })] : []),
+    store: (changed, { macAddress, shoppingList, shoppingListItem }) => [
+      ...(changed
+        ? [actions.shoppingListEntryEdited({ macAddress, shoppingList, shoppingListItem, data: changed.sent })]
+        : []),
       readEntries({ macAddress, shoppingList, noLoading: true }),
     ],
     inDemo: (change, state) => entryInDemo('EDIT', change, state, (known) => withChange(known, change)),
@@ -212,7 +213,7 @@ export const shoppingListEpics = [
     ],
   }),
 
-  changeEpic('deleteFoodItemToShoppingListEpic', {
+  foodChangeEpic('deleteFoodItemToShoppingListEpic', {
     on: actions.deleteFoodItemToShoppingList,
     call: (entry) => client.deleteFoodItemShoppingList(pathOf(entry)),
     store(_, { macAddress, shoppingList, fromDetails }) {
@@ -226,7 +227,7 @@ export const shoppingListEpics = [
     loader: LIST,
   }),
 
-  changeEpic('checkShoppingListsEpic', {
+  foodChangeEpic('checkShoppingListsEpic', {
     on: actions.checkShoppingLists,
     call: ({ macAddress, shoppingList }) =>
       (isOfRefrigerator(shoppingList)
@@ -252,7 +253,7 @@ export const shoppingListEpics = [
     onFailure: (_, inventory) => [actions.shoppingListsFailed(inventory)],
   }),
 
-  changeEpic('createSmartStorageShoppingList', {
+  foodChangeEpic('createSmartStorageShoppingList', {
     on: actions.createSmartStorageShoppingList,
     call: (list) => client.createSmartStorageShoppingList(list),
     store: (_, { macAddress }) => actions.retrieveSmartStorageShoppingList({ macAddress }),
@@ -260,7 +261,7 @@ export const shoppingListEpics = [
     rereads: ({ macAddress }) => actions.retrieveSmartStorageShoppingList({ macAddress }),
   }),
 
-  changeEpic('editSmartStorageShoppingListEpic', {
+  foodChangeEpic('editSmartStorageShoppingListEpic', {
     on: actions.editSmartStorageShoppingList,
     call: (list) => client.editSmartStorageShoppingList(list),
     store: (_, { macAddress }) => actions.retrieveSmartStorageShoppingList({ macAddress }),
@@ -268,7 +269,7 @@ export const shoppingListEpics = [
     loader: LIST,
   }),
 
-  changeEpic('deleteSmartStorageShoppingListEpic', {
+  foodChangeEpic('deleteSmartStorageShoppingListEpic', {
     ...deletion,
     on: actions.deleteSmartStorageShoppingList,
     call: ({ macAddress, shoppingListId }) => client.deleteSmartStorageShoppingList({ macAddress, shoppingListId }),
@@ -278,7 +279,7 @@ export const shoppingListEpics = [
     },
   }),
 
-  changeEpic('addFoodItemToSmartStorageShoppingListEpic', {
+  foodChangeEpic('addFoodItemToSmartStorageShoppingListEpic', {
     on: actions.addItemToSmartStorageShoppingList,
     call: ({ macAddress, shoppingList, data }) =>
       isOfRefrigerator(shoppingList)

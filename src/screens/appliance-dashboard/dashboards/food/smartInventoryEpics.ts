@@ -1,17 +1,18 @@
-import { catchError, concat, concatMap, from, map, mergeMap, of, switchMap, type Observable } from 'rxjs';
+import { catchError, concat, concatMap, from, map, mergeMap, of, type Observable } from 'rxjs';
 import { nanoid, type Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
-import { changeEpic, tellFailure } from './changeEpic';
+import { foodChangeEpic, tellFailure } from './foodChangeEpic';
 import type { OfInventory } from './model/inventoryKey';
 import { placeIdOf } from './model/places';
 import { getExpireDateFormatted, sanitizeItem } from './model/smartInventoryForm';
@@ -126,19 +127,18 @@ export const smartInventoryEpics = [
     store: ({ payload: items }, macAddress) => storeFoodInventoryCount({ macAddress, items }),
   }),
 
-  changeEpic('editSmartInventoryItemsEpic', {
+  foodChangeEpic('editSmartInventoryItemsEpic', {
     on: actions.editSmartInventoryItems,
-    // The request replaces whole items, so they're read first: another phone may have changed other fields.
     call: ({ macAddress, quickEdit = false, items: changes }) =>
-      client.retrieveSmartInventoryItemList({ macAddress }).pipe(
-        switchMap(({ data }) => {
-          const items = withChanges(data.payload, changes);
-          if (items.length === 0) throw new Error('The food isn’t in the inventory any more');
-          const edited = client.editSmartInventoryItems({ macAddress, quickEdit, items });
-          return edited.pipe(map((answer) => ({ ...answer, data: items })));
-        }),
+      changeStored(
+        client.retrieveSmartInventoryItemList({ macAddress }),
+        ({ payload }) => {
+          const items = withChanges(payload, changes);
+          return items.length > 0 ? items : undefined;
+        },
+        (items) => client.editSmartInventoryItems({ macAddress, quickEdit, items }),
       ),
-    store: afterEdit,
+    store: ({ sent }, change) => afterEdit(sent, change),
     inDemo: (change, state) =>
       afterEdit(withChanges(selectors.getSmartInventoryItems(state, change.macAddress), change.items), change),
     loader: 'retrieveSmartInventoryLoading',
@@ -146,7 +146,7 @@ export const smartInventoryEpics = [
     onFailure: (_, change) => [...tellFailure(), reload(change)],
   }),
 
-  changeEpic('deleteSmartInventoryItemEpic', {
+  foodChangeEpic('deleteSmartInventoryItemEpic', {
     on: actions.deleteSmartInventoryItem,
     call: ({ macAddress, itemId }) => client.removeSmartInventoryItems({ macAddress, itemIds: [itemId] }),
     store(_, { macAddress, itemId, fromDetails }) {
@@ -155,7 +155,7 @@ export const smartInventoryEpics = [
     },
   }),
 
-  changeEpic('removeSmartInventoryItemsEpic', {
+  foodChangeEpic('removeSmartInventoryItemsEpic', {
     on: actions.removeSmartInventoryItems,
     call({ macAddress }, state) {
       const itemIds = idsOf(selectors.getSmartInventoryRemoveItems(state));
@@ -176,7 +176,7 @@ export const smartInventoryEpics = [
     onFailure: () => [...tellFailure(), loadersSlice.actions.setLoader({ loaderName: LOADER, value: false })],
   }),
 
-  changeEpic('multipleInsertSmartInventoryItemsEpic', {
+  foodChangeEpic('multipleInsertSmartInventoryItemsEpic', {
     on: actions.multipleInsertSmartInventoryItems,
     call: ({ macAddress, items }) =>
       client.multipleInsertSmartInventoryItems({ macAddress, items: items.map(sanitizeItem) }),
@@ -187,7 +187,7 @@ export const smartInventoryEpics = [
   }),
 
   /** Adds a recognised product to the scanned items, with the position that was chosen for it. */
-  changeEpic('sendSmartInventoryBarcodeEpic', {
+  foodChangeEpic('sendSmartInventoryBarcodeEpic', {
     on: actions.sendSmartInventoryBarcode,
     call: (code) => client.sendBarcode(code),
     store({ payload }, { eanRecognized: eanCode, inventoryId }, state) {

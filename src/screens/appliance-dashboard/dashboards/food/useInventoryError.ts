@@ -4,7 +4,6 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { smartInventorySlice } from './state/smartInventorySlice';
 
 const { actions, selectors } = smartInventorySlice;
@@ -13,18 +12,17 @@ const { actions, selectors } = smartInventorySlice;
 export function useInventoryError() {
   const dispatch = useAppDispatch();
   const { toastMessageV2, closeNotificationsByTypeId } = useNotification();
-  const hasFailed = useAppSelector(selectors.getGenericErrorInventory);
-  const isUnconfirmed = useAppSelector(utilsSlice.selectors.isAdditionUnconfirmed);
+  const failure = useAppSelector(selectors.getGenericErrorInventory);
   const isFocused = useIsFocused();
 
   const tell = useEffectEvent(() => {
     dispatch(actions.setGenericErrorInventory(false));
     // Toasts are queued: a success toast from before would be taken for the result of this request.
     closeNotificationsByTypeId(NotificationIds.SMART_INVENTORY_ID.SHOPPING_LIST_ACTION);
-    const text = translate(isUnconfirmed ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'REF.INVENTORY.FAILED');
+    const text = translate(failure === 'unconfirmed' ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'REF.INVENTORY.FAILED');
     toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, { text });
   });
   useEffect(() => {
-    if (hasFailed && isFocused) tell();
-  }, [hasFailed, isFocused]);
+    if (failure && isFocused) tell();
+  }, [failure, isFocused]);
 }

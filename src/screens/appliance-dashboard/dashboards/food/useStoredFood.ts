@@ -1,8 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
-import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useForeground } from '@/app/core/useForeground';
 import { useToday } from '@/app/core/useToday';
 import { isToBeUsedUp } from './model/expiry';
 import { getListedItems } from './state/inventoryView';
@@ -13,15 +10,10 @@ const { actions, selectors } = smartInventorySlice;
 /** Loads an inventory, and the categories that its items refer to, and keeps them fresh. */
 export function useLoadInventory(macAddress: string) {
   const dispatch = useAppDispatch();
-  const isOffline = useIsOffline();
-  const isFocused = useIsFocused();
-  const load = useCallback(() => {
+  useKeptFresh(() => {
     dispatch(actions.retrieveSmartInventoryCategories());
     dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
-  }, [dispatch, macAddress]);
-  useEffect(load, [load, isOffline]);
-  // The pages of the food do so themselves.
-  useForeground(() => isFocused && load());
+  }, macAddress);
 }
 
 /** The number of items in a place or in all, and of those that expire soon. Undefined until the inventory is loaded. */

@@ -1,15 +1,16 @@
-import { defer, filter, last, map, switchMap } from 'rxjs';
+import { defer, filter, map } from 'rxjs';
 import { personalValue } from '@/account/session/personalStorage';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
+import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { applianceEpic, openApplianceEpic, type Asked } from '@/appliances/applianceEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { about, isOpen } from '@/scheduling/ownedRequests';
 import { httpClients } from '@/services/httpClients';
 import type { HeatPumpSchedule } from '@/services/model/records/heatPump';
 import { withChanged } from './schedules/model/kinds';
-import { airToWaterSlice, type ScheduleChange, type SuspendedSchedule } from './state/airToWaterSlice';
+import { airToWaterSlice, type SuspendedSchedule } from './state/airToWaterSlice';
 import { stillSuspended, withChange } from './thermostats/state/suspension';
 
 const { actions, selectors } = airToWaterSlice;
@@ -21,21 +22,8 @@ const failureText = (label: string) => `Uncaught error in epic ${label}`;
 /** By MAC address. */
 const suspended = personalValue<Record<string, readonly SuspendedSchedule[]>>('suspendedSchedules');
 
-/** The request replaces the whole schedule, so it's read first. */
-const changeStored = (macAddress: string, changed: ScheduleChange) =>
-  cron.getAirToWaterSchedule(macAddress).pipe(
-    // A cached response comes before the new one.
-    last(),
-    switchMap(({ data }) => {
-      const schedule = withChange(data.scheduling, changed);
-      if (!schedule) throw new Error('The schedule doesn’t exist any more');
-      const answer = cron.updateATWSchedule({ ...schedule, macAddress });
-      return answer.pipe(map(({ status }) => ({ status, data: { ...schedule, macAddress } })));
-    }),
-  );
-
-const afterChange = (macAddress: string, schedule: HeatPumpSchedule, state: AppState) => [
-  ...(isOpen(state, macAddress)
+const afterChange = (schedule: HeatPumpSchedule, state: AppState, { id: macAddress, isOpen }: Asked) => [
+  ...(isOpen
     ? [
         actions.storeSchedule(withChanged(selectors.getSchedules(state), schedule)),
         actions.storeSchedulesManuals(stillSuspended(selectors.getSchedulesManuals(state), schedule)),
@@ -45,58 +33,63 @@ const afterChange = (macAddress: string, schedule: HeatPumpSchedule, state: AppS
 ];
 
 const scheduleEpics = [
-  requestEpic('retrieveScheduleEpic', {
+  applianceEpic('retrieveScheduleEpic', {
     on: actions.retrieveAtwSchedule,
-    call: (asked, state) => about(state, (id) => cron.getAirToWaterSchedule(id), asked?.macAddress),
+    named: (pump) => pump?.macAddress,
+    call: (macAddress) => cron.getAirToWaterSchedule(macAddress),
     // `store` may run twice, first with the cached response, which already ends the loading state.
-    store: ({ id, body }, _, state) => [
-      ...(isOpen(state, id)
-        ? [actions.storeSchedule(body.scheduling.map((schedule) => ({ ...schedule, macAddress: id })))]
-        : []),
+    store: ({ scheduling }, _payload, _state, { id: macAddress, isOpen }) => [
+      ...(isOpen ? [actions.storeSchedule(scheduling.map((schedule) => ({ ...schedule, macAddress })))] : []),
       setLoader({ loaderName: 'retrieveSchedulesLoader', value: false }),
     ],
     loader: 'retrieveSchedulesLoader',
     failureText: failureText('retrieve-schedule'),
   }),
 
-  requestEpic('insertScheduleEpic', {
+  applianceEpic('insertScheduleEpic', {
     on: actions.insertAtwSchedule,
     order: 'sideBySide',
-    call: (schedule, state) => about(state, (macAddress) => cron.insertATWSchedule({ ...schedule, macAddress })),
-    store: ({ id: macAddress }) => actions.retrieveAtwSchedule({ macAddress }),
+    call: (macAddress, schedule) => cron.insertATWSchedule({ ...schedule, macAddress }),
+    store: (_answer, _schedule, _state, { id: macAddress }) => actions.retrieveAtwSchedule({ macAddress }),
     rereads: () => actions.retrieveAtwSchedule(),
     loader: 'changeScheduleLoader',
     failureText: failureText('insert-schedule'),
   }),
 
-  requestEpic('updateScheduleEpic', {
+  applianceEpic('updateScheduleEpic', {
     on: actions.updateAtwSchedule,
     order: 'sideBySide',
-    call: (schedule, state) =>
-      about(state, (macAddress) => cron.updateATWSchedule({ ...schedule, macAddress }), schedule.macAddress),
-    store: ({ id }, schedule, state) => afterChange(id, schedule, state),
+    named: ({ macAddress }) => macAddress,
+    call: (macAddress, schedule) => cron.updateATWSchedule({ ...schedule, macAddress }),
+    store: (_, schedule, state, asked) => afterChange(schedule, state, asked),
     loader: 'changeScheduleLoader',
     failureText: failureText('update-schedule'),
   }),
 
-  requestEpic('changeScheduleEpic', {
+  applianceEpic('changeScheduleEpic', {
     on: actions.changeAtwSchedule,
     order: 'inTurn',
-    call: (changed, state) => about(state, (macAddress) => changeStored(macAddress, changed), changed.macAddress),
-    store: ({ id, body }, _, state) => afterChange(id, body, state),
+    named: ({ macAddress }) => macAddress,
+    call: (macAddress, change) =>
+      changeStored(
+        cron.getAirToWaterSchedule(macAddress),
+        ({ scheduling }) => withChange(scheduling, change),
+        (schedule) => cron.updateATWSchedule({ ...schedule, macAddress }),
+      ),
+    store: ({ sent }, { macAddress }, state, asked) => afterChange({ ...sent, macAddress }, state, asked),
     // Somebody else may have deleted the schedule.
     onFailure: (_, { macAddress }) => [actions.retrieveAtwSchedule({ macAddress })],
     loader: 'changeScheduleLoader',
     failureText: failureText('change-schedule'),
   }),
 
-  requestEpic('deleteScheduleEpic', {
+  applianceEpic('deleteScheduleEpic', {
     on: actions.deleteAtwSchedule,
     order: 'sideBySide',
-    call: ({ SK }, state) => about(state, (macAddress) => cron.deleteATWSchedule({ SK, macAddress })),
-    store: ({ id: macAddress }, { SK }, state) => [
+    call: (macAddress, { SK }) => cron.deleteATWSchedule({ SK, macAddress }),
+    store: (_, { SK }, state, { id: macAddress, isOpen }) => [
       setLoader({ loaderName: 'deleteScheduleLoader', value: false }),
-      ...(isOpen(state, macAddress)
+      ...(isOpen
         ? [
             actions.storeSchedule(selectors.getSchedules(state).filter((schedule) => schedule.SK !== SK)),
             // No room can return to it.
@@ -111,21 +104,20 @@ const scheduleEpics = [
 ];
 
 const configurationEpics = [
-  requestEpic('updateRoomEpic', {
+  openApplianceEpic('updateRoomEpic', {
     on: actions.updateRoom,
     order: 'sideBySide',
-    call: (room, state) => about(state, (macAddress) => configuration.updateRoom({ ...room, macAddress })),
-    store: ({ id, body }, _, state) => (isOpen(state, id) ? actions.setRoom(body) : undefined),
+    call: (macAddress, room) => configuration.updateRoom({ ...room, macAddress }),
+    store: (room) => actions.setRoom(room),
     loader: 'changeZoneLoader',
     failureText: failureText('update-room'),
   }),
 
-  requestEpic('updateZoneEpic', {
+  openApplianceEpic('updateZoneEpic', {
     on: actions.updateZone,
     order: 'sideBySide',
-    call: (zone, state) => about(state, (macAddress) => configuration.updateZone({ ...zone, macAddress })),
-    store: ({ id, body: { zoneId: zone, zoneName } }, _, state) =>
-      isOpen(state, id) ? actions.setZone({ zone, zoneName }) : undefined,
+    call: (macAddress, zone) => configuration.updateZone({ ...zone, macAddress }),
+    store: ({ zoneId: zone, zoneName }) => actions.setZone({ zone, zoneName }),
     loader: 'changeZoneLoader',
     failureText: failureText('retrieve-zones'),
   }),
@@ -137,11 +129,11 @@ const configurationEpics = [
     failureText: failureText('retrieve-categories'),
   }),
 
-  requestEpic('retrieveErrorLogEpic', {
+  openApplianceEpic('retrieveErrorLogEpic', {
     on: actions.retrieveErrorLog,
-    call: ({ macAddress }, state) => about(state, (id) => configuration.retrieveErrorLog(id), macAddress),
-    store: ({ id, body: { currentError, errorLogs } }, _, state) =>
-      isOpen(state, id) ? actions.storeErrorLog({ currentError, errorLogs }) : undefined,
+    named: ({ macAddress }) => macAddress,
+    call: (macAddress) => configuration.retrieveErrorLog(macAddress),
+    store: ({ currentError, errorLogs }) => actions.storeErrorLog({ currentError, errorLogs }),
     loader: 'retrieveErrorLogLoader',
     failureText: failureText('retrieve-error-log'),
   }),

@@ -18,9 +18,8 @@ const world = withCloud();
 const { actions, selectors } = airToWaterSlice;
 const state = () => world.store.getState();
 const dispatch = ((action: never) => world.store.dispatch(action)) as AppDispatch;
-const control = async (path: string, body?: object) =>
-  (await fetch(`${world.cloud.url}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) })).json();
-const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 10_000, interval: 20 });
+const { control } = world;
+const soon = <Value>(read: () => Value) => expect.poll(read, { interval: 20 });
 
 const open = (macAddress: string) => dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
 /** Whether the service has accepted it. */
@@ -41,10 +40,9 @@ const water = (name: string, temperature: number): WeeklySchedule => ({
 });
 
 beforeAll(async () => {
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  pump = appliances.find(({ applianceTypeName }) => applianceTypeName === 'AW')!.macAddress;
+  pump = world.applianceOf('AW').macAddress;
   open(pump);
-  await vi.waitFor(() => expect(rooms()).toEqual(['Living room', 'Kitchen']), 10_000);
+  await vi.waitFor(() => expect(rooms()).toEqual(['Living room', 'Kitchen']));
 });
 
 test('a room gets its new name after the cloud has confirmed it, whatever becomes of another one', async () => {
@@ -77,7 +75,7 @@ test('the heat pump changes its mode, and warms the water when the time of a sch
   dispatch(actions.insertAtwSchedule(water('Mondays', 58)));
   await soon(names).toContain('Mondays');
   await control('clock', { minutes: 7 * 24 * 60 });
-  await vi.waitFor(() => expect(value('tempSelDhw')).toBe('58'), 10_000);
+  await vi.waitFor(() => expect(value('tempSelDhw')).toBe('58'));
 });
 
 test('another heat pump shows nothing of this one, not even by a late answer', async () => {

@@ -8,22 +8,13 @@ import { hoodSlice } from './state/hoodSlice';
 
 const world = withCloud();
 const { actions } = hoodSlice;
-const { getAppliances } = appliancesSlice.selectors;
 
 const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
 const known = () => hoodSlice.select(world.store.getState());
-const until = (part: object) => vi.waitFor(() => expect(known()).toMatchObject(part), 10_000);
-const addressOf = (type: string) =>
-  Object.values(getAppliances(world.store.getState())).find(({ applianceTypeName }) => applianceTypeName === type)!
-    .macAddress;
+const until = (part: object) => vi.waitFor(() => expect(known()).toMatchObject(part));
+const addressOf = (type: string) => world.applianceOf(type).macAddress;
 
-async function control(path: string, body?: object) {
-  const answer = await fetch(
-    `${world.cloud.url}/control/${path}`,
-    body && { method: 'POST', body: JSON.stringify(body) },
-  );
-  return answer.json();
-}
+const { control } = world;
 
 async function speedOf(hood: string) {
   const all: { macAddress: string; status: Record<string, string> }[] = await control(
@@ -58,11 +49,9 @@ test.each([
 ] as const)('%s goes to the open hood with just what was stored beside it', async (name, stored, parameters) => {
   const hood = addressOf('HO');
   send(appliancesSlice.actions.setActiveApplianceId(hood));
-  await vi.waitFor(() => expect(getHoodSettings(world.store.getState())).toBeDefined(), 10_000);
+  await vi.waitFor(() => expect(getHoodSettings(world.store.getState())).toBeDefined());
   send(actions.storeSendCommandParameters(stored), actions.sendCommandHood(name));
-  await expect
-    .poll(async () => (await control('commands')).at(-1)?.command.parameters, { timeout: 10_000 })
-    .toEqual(parameters);
+  await expect.poll(async () => (await control('commands')).at(-1)?.command.parameters).toEqual(parameters);
   expect(known().sendCommand).toEqual({});
 });
 

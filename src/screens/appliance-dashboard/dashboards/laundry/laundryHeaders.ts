@@ -1,5 +1,5 @@
 import { NavigationService } from '@/app/core/NavigationService';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
 

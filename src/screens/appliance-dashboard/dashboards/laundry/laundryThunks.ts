@@ -1,6 +1,6 @@
 import type { AppThunk } from '@/app/core/storeHandle';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
-import { getProgramTypeFromCommand } from '@/app/frame/analytics/programType';
+import { getProgramTypeFromCommand } from '@/appliances/analytics/programType';
 import { ApplianceStatusHandlerService } from '@/appliances/live/ApplianceStatusHandlerService';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { requestOf, type CommandName, type SendCommandRequest } from '@/appliances/model/CommandPayload';
@@ -9,7 +9,7 @@ import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getWmWdSendCommandPayload } from '@/programs/engine/getWmWdSendCommandPayload';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
-import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { endPlan } from '@/scheduling/smart-energy/endPlan';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getSmartGridPlan } from './state/dashboardFacts';
 import { washingSlice } from './state/washingSlice';
@@ -60,14 +60,11 @@ export const sendLaundryCommand =
     dispatch(actions.sendApplianceCommand({ ...requestOf(command), ...context, ...more }));
   };
 
-/** Ends the energy plan. With `followsCommand` it's sent with a delay, so that the command is processed first. */
 export const withdrawSmartGridPlan =
   (macAddress: string, followsCommand = false): AppThunk =>
   (dispatch, getState) => {
     const plan = getSmartGridPlan(getState(), macAddress);
-    const { setSmartGridOptions, sendSmartGridOptions } = configSlice.actions;
-    const save = followsCommand ? setSmartGridOptions : sendSmartGridOptions;
-    if (plan) dispatch(save({ ...plan, toggleFeature: ToggleFeature.DISABLE }));
+    if (plan) dispatch(endPlan(plan, followsCommand));
   };
 
 /** Sets the unit whose phase a laundry centre shows; without `unitName` it's whichever is running. */

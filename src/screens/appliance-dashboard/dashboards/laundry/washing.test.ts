@@ -20,8 +20,7 @@ const { actions, selectors } = washingSlice;
 const offer = () => configSlice.selectors.getEcoStartDelayAppliances(state());
 
 function open(type: string) {
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === type)!;
+  const { macAddress } = world.applianceOf(type);
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   return macAddress;
 }
@@ -32,8 +31,7 @@ test('eco delay start is kept for the appliance that it was saved for, and only 
   await vi.waitFor(() => expect(getEcoDelayStartConfiguration(state())).toEqual({}));
   await vi.waitFor(() => expect(offer()).toEqual({ firstConfiguration: true, slotsSuggested: true }));
 
-  const fault = JSON.stringify({ path: 'eco-delay-start', status: 500 });
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
+  await world.control('faults', { path: 'eco-delay-start', status: 500 });
   world.store.dispatch(actions.setEcoDelayStart({ isActive: true }));
   await vi.waitFor(() => expect(selectors.getEcoDelayStartError(state())).toBe(true));
   expect(getEcoDelayStartConfiguration(state())).toEqual({});
@@ -62,7 +60,7 @@ test('a check-up that was put off is not asked for at the next opening', async (
     startCheckUp() {},
   });
   dispatch(maintenanceSlice.actions.storeCheckupRequired({ macAddress, value: true }));
-  await vi.waitFor(() => expect(popup.isDue(facts())).toBe(true), 5000);
+  await vi.waitFor(() => expect(popup.isDue(facts())).toBe(true));
   popup.content(facts()).onPressSecondaryButton?.(false);
   expect(popup.isDue(facts())).toBe(false);
 });
@@ -70,7 +68,7 @@ test('a check-up that was put off is not asked for at the next opening', async (
 test("a partner's programs are noted for their surveys, one for laundry and one for dishes", async () => {
   const start = async (type: string, programName: string) => {
     const macAddress = open(type);
-    await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined(), 5000);
+    await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined());
     world.store.dispatch(sendLaundryCommand('startProgram', { command: { programName } }));
   };
   const { getPgLastCycleSentDW, getPgLastCycleSentWMWD } = configSlice.selectors;
@@ -93,12 +91,12 @@ test('a wash that is to rest at night still does after a pause in the evening', 
   // By the program's own option: without an answer to the first offer of the general one.
   const remind = vi.spyOn(DeviceSensorServiceModule.prototype, 'initialize');
   accept('startProgram', { goodNight: '1' });
-  await vi.waitFor(() => expect(remind).toHaveBeenCalledWith(macAddress, '07:00', expect.any(String)), 10_000);
+  await vi.waitFor(() => expect(remind).toHaveBeenCalledWith(macAddress, '07:00', expect.any(String), 0));
   expect(configSlice.selectors.getGoodnightOption(state())?.[macAddress]?.isIgnoredByUser).toBeUndefined();
 
   world.store.dispatch(configSlice.actions.storeGoodnightOptions({ macAddress, data: { enabled: true } }));
   accept('startProgram', { goodNight: '1' });
-  await vi.waitFor(() => expect([isReminderSet(), lastStart()]).toEqual([true, { goodNight: '1' }]), 10_000);
+  await vi.waitFor(() => expect([isReminderSet(), lastStart()]).toEqual([true, { goodNight: '1' }]));
   accept('pauseProgram');
   accept('resumeProgram');
   expect([isReminderSet(), lastStart()]).toEqual([true, { goodNight: '1' }]);

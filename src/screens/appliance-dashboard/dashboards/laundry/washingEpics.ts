@@ -1,7 +1,6 @@
-import { map, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
-import { requestEpic } from '@/app/frame/requestEpic';
+import { applianceEpic, openApplianceEpic } from '@/appliances/applianceEpic';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { isDW } from '@/appliances/model/ApplianceType';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
@@ -9,7 +8,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
-import type { Answer } from '@/services/model/endpoint';
 import type { EcoDelayAppliances } from '@/services/model/records/ecoDelay';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { stringIsNumeric } from './model/figures/stringIsNumeric';
@@ -20,27 +18,14 @@ const { actions } = washingSlice;
 const { getActiveAppliance } = appliancesSlice.selectors;
 const { utilityMicroService } = httpClients;
 
-interface Subject {
-  macAddress: string;
-  applianceType: string;
-  country: string;
-}
-
-/** Sends a request about the active appliance. Its id is added to the response, as another may be active by then. */
-function aboutOpen<Data>(state: AppState, call: (subject: Subject) => Observable<Answer<Data>>) {
-  const appliance = getActiveAppliance(state);
-  if (!appliance) return undefined;
-  const { macAddress, applianceTypeName: applianceType } = appliance;
-  return call({ macAddress, applianceType, country: utilsSlice.selectors.getJWTCountry(state) }).pipe(
-    map((answer) => ({ ...answer, data: { macAddress, body: answer.data } })),
-  );
-}
+const subjectOf = (macAddress: string, state: AppState) => ({
+  macAddress,
+  applianceType: getActiveAppliance(state)?.applianceTypeName ?? '',
+  country: utilsSlice.selectors.getJWTCountry(state),
+});
 
 /** The configuration has only one eco delay offer, for the active appliance. */
-const offerTo = (macAddress: string, offer: EcoDelayAppliances | undefined, state: AppState) =>
-  getActiveAppliance(state)?.macAddress === macAddress
-    ? [configSlice.actions.setEcoStartDelayAppliances({ ...offer })]
-    : [];
+const storeOffer = (offer?: EcoDelayAppliances) => configSlice.actions.setEcoStartDelayAppliances({ ...offer });
 
 /**
  * After a program made with a partner, the person gets a survey, unless a previous one is still open. The cloud keeps
@@ -77,36 +62,35 @@ export const washingEpics = [
     ];
   }),
 
-  requestEpic('getEcoDelayStart', {
+  applianceEpic('getEcoDelayStart', {
     on: actions.getEcoDelayStart,
-    call: (_, state) => aboutOpen(state, (subject) => utilityMicroService.getEcoDelayStart(subject)),
-    store: ({ macAddress, body }) => actions.storeEcoDelayStart({ macAddress, configuration: body.payload }),
+    call: (macAddress, _, state) => utilityMicroService.getEcoDelayStart(subjectOf(macAddress, state)),
+    store: ({ payload: configuration }, _payload, _state, { id: macAddress }) =>
+      actions.storeEcoDelayStart({ macAddress, configuration }),
     loader: 'getEcoDelayStart',
   }),
 
-  requestEpic('retrieveEcoDelayStartAppliances', {
+  openApplianceEpic('retrieveEcoDelayStartAppliances', {
     on: actions.getEcoDelayStart,
-    call(_, state) {
+    call(macAddress, _, state) {
       if (demoSlice.selectors.getIsDemoMode(state)) return undefined;
       const { brand, series, modelName: applianceModel = '' } = getActiveAppliance(state) ?? {};
-      return aboutOpen(state, (subject) =>
-        utilityMicroService.retrieveEcoDelayStartAppliances({ ...subject, brand, series, applianceModel }),
-      );
+      const subject = subjectOf(macAddress, state);
+      return utilityMicroService.retrieveEcoDelayStartAppliances({ ...subject, brand, series, applianceModel });
     },
-    store: ({ macAddress, body }, _, state) => offerTo(macAddress, body.payload, state),
+    store: ({ payload }) => storeOffer(payload),
   }),
 
-  requestEpic('setEcoDelayStart', {
+  applianceEpic('setEcoDelayStart', {
     on: actions.setEcoDelayStart,
     order: 'inTurn',
-    call: (configuration, state) =>
-      aboutOpen(state, (subject) => utilityMicroService.setEcoDelayStart({ ...configuration, ...subject })),
-    store: ({ macAddress }, configuration, state) => [
-      ...offerTo(macAddress, { firstConfiguration: false, slotsSuggested: true }, state),
+    call: (macAddress, configuration, state) =>
+      utilityMicroService.setEcoDelayStart({ ...configuration, ...subjectOf(macAddress, state) }),
+    store: (_answer, configuration, _state, { id: macAddress, isOpen }) => [
+      ...(isOpen ? [storeOffer({ firstConfiguration: false, slotsSuggested: true })] : []),
       actions.storeEcoDelayStart({ macAddress, configuration }),
       actions.showModalSuccessEcoDelayStart(true),
     ],
-    loader: 'setEcoDelayStart',
     onFailure: () => [actions.showToastErrorEcoDelayStart(true)],
   }),
 ];

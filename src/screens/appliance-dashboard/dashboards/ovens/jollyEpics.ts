@@ -1,6 +1,6 @@
 import { map } from 'rxjs';
 import { requestEpic } from '@/app/frame/requestEpic';
-import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
+import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { httpClients } from '@/services/httpClients';
 import { editedPackage } from './model/jollyFunctions';
 import { emptyPackage, heldPackage } from './model/JollyPackage';

@@ -10,7 +10,7 @@ import { ovenFeaturesSlice } from './state/ovenFeaturesSlice';
 const world = withCloud();
 const state = () => world.store.getState();
 const { actions, selectors } = ovenFeaturesSlice;
-const until = (holds: () => void) => vi.waitFor(holds, 10_000);
+const until = vi.waitFor;
 
 const named = (name: string) => ({ name, steps: [] });
 const held = Object.freeze({
@@ -58,8 +58,7 @@ test('a reported package that the cloud doesn’t give is never replaced', () =>
 });
 
 test('a package that is outdated in the app is read before it’s changed, and left alone where that fails', async () => {
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === 'OV')!;
+  const { macAddress } = world.applianceOf('OV');
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   await until(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined());
   world.store.dispatch(actions.createJollyFunction({ macAddress, ...held }));
@@ -73,9 +72,8 @@ test('a package that is outdated in the app is read before it’s changed, and l
     world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
     return isAdded;
   }
-  const fault = JSON.stringify({ path: 'jolly-function', status: 400 });
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
+  await world.control('faults', { path: 'jolly-function', status: 400 });
   expect(await addFish()).toBe(false);
-  expect(await addFish(appliances[0]!.macAddress)).toBe(true);
+  expect(await addFish(world.applianceOf('WD').macAddress)).toBe(true);
   expect(selectors.getJollyFunction(state())?.functions.map(({ name }) => name)).toEqual(['Bread', 'Pie', 'Fish']);
 });

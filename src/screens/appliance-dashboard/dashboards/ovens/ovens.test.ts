@@ -8,11 +8,10 @@ import { ovenFeaturesSlice } from './state/ovenFeaturesSlice';
 const world = withCloud();
 const state = () => world.store.getState();
 const { actions, selectors } = ovenFeaturesSlice;
-const until = (holds: () => void) => vi.waitFor(holds, 10_000);
+const until = vi.waitFor;
 
 test('a package counts as saved only once the oven has it', async () => {
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  const { macAddress } = appliances.find(({ applianceTypeName }) => applianceTypeName === 'OV')!;
+  const { macAddress } = world.applianceOf('OV');
   const bread = {
     macAddress,
     packageId: '17',
@@ -20,8 +19,7 @@ test('a package counts as saved only once the oven has it', async () => {
   };
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
 
-  const fault = JSON.stringify({ path: 'jolly-function', status: 400 });
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: fault });
+  await world.control('faults', { path: 'jolly-function', status: 400 });
   world.store.dispatch(actions.createJollyFunction(bread));
   await until(() => expect(selectors.getJollyChange(state())).toBe('failed'));
   expect(selectors.getJollyFunction(state())).toBeUndefined();
@@ -36,11 +34,9 @@ test('a package counts as saved only once the oven has it', async () => {
 });
 
 test('an oven ends long before its time when the core is done, and lets the probe go', async () => {
-  const appliances = () => Object.values(appliancesSlice.selectors.getAppliances(state()));
-  const oven = () => appliances().find(({ applianceTypeName }) => applianceTypeName === 'OV')!;
+  const oven = () => world.applianceOf('OV');
   const cooking = { machMode: 2, prPhase: 2, remainingTimeMM: 300, tempSelEmployedProbe1: 70, tempEmployedProbe1: 68 };
-  const address = `${world.cloud.url}/control/appliances/${oven().macAddress}/status`;
-  await fetch(address, { method: 'POST', body: JSON.stringify(cooking) });
+  await world.control(`appliances/${oven().macAddress}/status`, cooking);
 
   await until(() => expect(oven().lastShadow?.parameters?.machMode?.parNewVal).toBe('7'));
   await until(() => expect(getProbeInfoList(oven().lastShadow?.parameters)).toMatchObject([{ status: 'AVAILABLE' }]));

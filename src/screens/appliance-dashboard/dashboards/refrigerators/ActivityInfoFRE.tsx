@@ -1,16 +1,16 @@
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppSelector, useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { temperatureText } from '@/app/core/units';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { type Appliance, isContentsOnly } from '@/appliances/model/Appliance';
 import { cabinetOf } from '@/appliances/model/cabinets';
-import type { Named, ParameterName } from '@/appliances/model/ParameterName';
+import type { Named } from '@/appliances/model/ParameterName';
 import { ActivityLine } from '@/screens/home/cards/ActivityLine';
 import { says, reported, type Activity } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
 import { RuleLine } from '@/screens/home/cards/RuleLine';
 import { foodCountSlice } from '../food/state/foodCountSlice';
+import { coolingLine } from './coolingLine';
 
 declare module '@/appliances/model/ParameterName' {
   interface StatusParameters extends Named<'tempSelLZ' | 'tempSelUZ'> {}
@@ -18,13 +18,10 @@ declare module '@/appliances/model/ParameterName' {
 
 function freezerLine(freezer: Appliance, online: boolean): Activity {
   if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
-  const set = (name: ParameterName) => temperatureText(reported(freezer, name));
+  const set = (zone: 'Z2' | 'Z3' | 'LZ' | 'UZ') => reported(freezer, `tempSel${zone}`);
   const cabinet = cabinetOf(freezer.seriesVersion, freezer.lastShadow?.parameters);
-  if (cabinet !== 'twoZones') return { text: set(cabinet === 'freezer' ? 'tempSelZ2' : 'tempSelZ3') };
-  return {
-    text: `${set('tempSelLZ')} ${translate('GLOBALS.GENERAL.LOWER_ZONE')}`,
-    detail: `${set('tempSelUZ')} ${translate('GLOBALS.GENERAL.UPPER_ZONE')}`,
-  };
+  if (cabinet === 'twoZones') return coolingLine(freezer, set('LZ'), set('UZ'));
+  return coolingLine(freezer, set(cabinet === 'freezer' ? 'Z2' : 'Z3'));
 }
 
 function FoodCount({ macAddress }: CardLineProps) {

@@ -1,5 +1,6 @@
 import type { Logic } from '@/app/core/Subsystem';
 import { assistedRecipeEpics } from './assisted/assistedRecipeEpics';
+import { webcamEpics } from './camera/webcamEpics';
 import { drinkEpics } from './drinks/drinkEpics';
 import { proactiveEpics } from './proactive/proactiveEpics';
 import { profileEpics } from './profiles/profileEpics';
@@ -17,6 +18,7 @@ export const logic: Logic = {
     retrieveAllRefRecipesEpic,
     ...assistedRecipeEpics,
     ...drinkEpics,
+    ...webcamEpics,
     ...profileEpics,
     ...proactiveEpics,
     ...smartCheckUpEpics,

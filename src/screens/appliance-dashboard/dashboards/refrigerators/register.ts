@@ -5,6 +5,7 @@ import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { noticeFinders } from '@/notifications/noticeFinders';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { menusFor } from '../../menus/model/applianceMenus';
 import { dashboardBodies } from '../../model/dashboardBodies';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
@@ -17,8 +18,8 @@ export const refrigerators: Subsystem = {
   name: 'refrigerators',
   logic: {
     slices: ['refrigerator'],
-    // Loaded to delete the removed appliance's saved supermarkets.
-    on: [appliancesSlice.actions.removeAppliance],
+    // Loaded with the removal of an appliance to delete its saved supermarkets.
+    on: [appliancesSlice.actions.removeAppliance, utilsSlice.actions.retrieveWebcam],
     load: async () => (await import('./logic')).logic,
   },
   screens: {

@@ -8,7 +8,7 @@ const mark = (is: RequestState) => cookingRequestsSlice.actions.setRequestState(
 
 export const retrieveAllRefRecipesEpic = requestEpic('retrieveAllRefRecipesEpic', {
   on: retrieveAllRecipes,
-  call: () => httpClients.hobsMicroservice.sendFilters({ applianceType: 'REF' }),
+  call: () => httpClients.hobsMicroservice.sendFilters({ applianceType: 'REF' }, { limit: 100, offset: 0 }),
   store: ({ recipes }) => [storeRefRecipes(recipes), mark('done')],
   loader: (isLoading) => (isLoading ? [mark('pending')] : []),
   onFailure: () => [mark('failed')],

@@ -11,9 +11,9 @@ const direction = () => selectors.getTemperatureDirection(world.store.getState()
 test('the slice contains the stored direction', async () => {
   const change = { direction: 'decreasing', timeStamp: 1000 } as const;
   world.store.dispatch(actions.setTemperatureDirection(change));
-  await vi.waitFor(() => expect(direction()).toEqual(change), 10_000);
+  await vi.waitFor(() => expect(direction()).toEqual(change));
 
   await storage.removeItem(AsyncStorageKeys.TEMPERATURE_DIRECTION);
   world.store.dispatch(actions.retrieveTemperatureDirection());
-  await vi.waitFor(() => expect(direction()).toBeNull(), 10_000);
+  await vi.waitFor(() => expect(direction()).toBeNull());
 });

@@ -17,12 +17,9 @@ const world = withCloud();
 const state = () => world.store.getState();
 const send = (action: Action) => void world.store.dispatch(action);
 const { actions, selectors } = robotSlice;
-const until = (hold: () => void) => vi.waitFor(hold, 10_000);
+const until = vi.waitFor;
 
-async function control<Answer>(path: string, body?: object) {
-  const sent = body && { method: 'POST', body: JSON.stringify(body) };
-  return (await (await fetch(`${world.cloud.url}/control/${path}`, sent)).json()) as Answer;
-}
+const { control } = world;
 
 const robots: string[] = [];
 const open = (robot: string) => send(appliancesSlice.actions.setActiveApplianceId(robot));

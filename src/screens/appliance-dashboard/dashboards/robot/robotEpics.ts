@@ -1,6 +1,5 @@
-import { map } from 'rxjs';
 import { defineEpic } from '@/app/core/defineEpic';
-import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
+import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { httpClients } from '@/services/httpClients';
 import { scheduledProgramOf } from './schedule/model/RobotSchedule';
@@ -32,10 +31,9 @@ const retrieveHistoricalCleaningReports = openApplianceEpic('retrieveHistoricalC
   on: actions.getHistoricalCleaningReports,
   loader: (isLoading) => actions.setHistoryLoader(isLoading),
   call: (macAddress, { limit, lastEvaluatedKey }) =>
-    httpClients.robotMicroservice
-      .retrieveHistoricalCleaningReports(macAddress, limit, lastEvaluatedKey)
-      .pipe(map((answer) => ({ ...answer, data: { ...answer.data.payload, macAddress } }))),
-  store: (page, { lastEvaluatedKey }) => [actions.storeCleaningReports({ ...page, after: lastEvaluatedKey })],
+    httpClients.robotMicroservice.retrieveHistoricalCleaningReports(macAddress, limit, lastEvaluatedKey),
+  store: ({ payload }, { lastEvaluatedKey }, _, { id: macAddress }) =>
+    actions.storeCleaningReports({ ...payload, macAddress, after: lastEvaluatedKey }),
   onFailure: () => [actions.setHistoryFailed(true)],
 });
 

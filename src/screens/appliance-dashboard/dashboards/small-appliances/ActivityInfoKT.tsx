@@ -15,9 +15,8 @@ export function ActivityInfoKT(card: CardLineProps) {
     if (kettle.series !== KettleSeries.KIVRA7) return says('KT.ADDITIONAL_CONTENT');
     const isHeating = reported(kettle, 'machMode') === MachineMode.EXECUTION_MODE;
     // One that has lost its connection while heating has boiled by now.
-    const isKnown = online || isUpdateRecent(kettle.lastShadow?.parameters, now);
-    if (isHeating && isKnown && kettle.lastActivity?.activityStarted)
-      return { ...says('GLOBALS.APPLIANCE_STATUS.HEATING'), timer };
+    const wasJustStarted = !!kettle.lastActivity?.activityStarted && isUpdateRecent(kettle.lastShadow?.parameters, now);
+    if (isHeating && (online || wasJustStarted)) return { ...says('GLOBALS.APPLIANCE_STATUS.HEATING'), timer };
     if (online && hasError(kettle)) return fault();
     return says(online ? 'AC.DASHBOARD.READY' : 'MY_APPLIANCES.DASHBOARD.NO_ACTIVITY');
   }

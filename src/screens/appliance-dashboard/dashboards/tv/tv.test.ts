@@ -34,8 +34,7 @@ interface Received {
   macAddress: string;
   command: Record<string, unknown>;
 }
-const control = async <Answer>(path: string) =>
-  (await (await fetch(`${world.cloud.url}/control/${path}`)).json()) as Answer;
+const { control } = world;
 
 let tv = '';
 const reported = () =>
@@ -45,10 +44,9 @@ const reported = () =>
 const press = (key: NamedValue) => world.store.dispatch(pressTvKey(tv, key));
 
 beforeAll(async () => {
-  const all = await control<{ type: string; macAddress: string }[]>(`appliances?email=${world.cloud.email}`);
-  tv = all.find(({ type }) => type === 'TV')?.macAddress ?? '';
+  tv = world.applianceOf('TV').macAddress;
   world.store.dispatch(sessionSlice.actions.homeShown());
-  await vi.waitUntil(() => liveSlice.selectors.isLive(world.store.getState()), 10_000);
+  await vi.waitUntil(() => liveSlice.selectors.isLive(world.store.getState()));
 });
 
 test('each key is one message straight to the TV, which obeys and reports', async () => {
@@ -64,11 +62,11 @@ test('each key is one message straight to the TV, which obeys and reports', asyn
   ];
   for (const [key, values] of steps) {
     press(key);
-    await vi.waitFor(() => expect(reported()).toMatchObject(values), 5000);
+    await vi.waitFor(() => expect(reported()).toMatchObject(values));
   }
   press(tvKeys.volume('INCREASE'));
   press(tvKeys.power());
-  await vi.waitFor(() => expect(reported()).toMatchObject({ onOffStatus: '1', volume: '27' }), 5000);
+  await vi.waitFor(() => expect(reported()).toMatchObject({ onOffStatus: '1', volume: '27' }));
 
   const sent = (await control<Received[]>('commands')).map(({ command }) => command);
   expect(sent.map(({ parameters }) => parameters)).toEqual([

@@ -18,26 +18,23 @@ vi.mock('@/app/core/useClosePage', () => ({ useClosePage: () => () => {} }));
 const world = withCloud();
 const state = () => world.store.getState();
 
-const heater = () =>
-  Object.values(appliancesSlice.selectors.getAppliances(state())).find(
-    ({ applianceTypeName }) => applianceTypeName === 'WH',
-  )!;
+const heater = () => world.applianceOf('WH');
 
 test('a mode is pending until the heater reports it with the chosen temperature', async () => {
   const { macAddress } = heater();
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   const hasPrograms = () => !!appliancesSlice.selectors.getCommandsOf(state(), macAddress);
-  await vi.waitFor(() => expect(hasPrograms()).toBe(true), 5000);
+  await vi.waitFor(() => expect(hasPrograms()).toBe(true));
   const wish = () => appliancesSlice.selectors.getWishOf(state(), macAddress, 'machMode');
 
   world.store.dispatch(sendMode(macAddress, { programName: 'PROGRAMS.WH.ECO', tempSel: 45 }));
   expect(wish()).toMatchObject({ value: '1' });
-  await vi.waitFor(() => expect(valuesOf(heater())).toMatchObject({ machMode: '1', tempSel: '45' }), 5000);
+  await vi.waitFor(() => expect(valuesOf(heater())).toMatchObject({ machMode: '1', tempSel: '45' }));
 
   // In the same mode only the temperature shows whether the heater has obeyed.
   world.store.dispatch(sendMode(macAddress, { programName: 'PROGRAMS.WH.ECO', tempSel: 50 }));
   expect(appliancesSlice.selectors.getWishOf(state(), macAddress, 'tempSel')).toMatchObject({ value: '50' });
-  await vi.waitFor(() => expect(valuesOf(heater()).tempSel).toBe('50'), 5000);
+  await vi.waitFor(() => expect(valuesOf(heater()).tempSel).toBe('50'));
 });
 
 test('a plan that names no provider is ended with the usual one', async () => {
@@ -48,7 +45,7 @@ test('a plan that names no provider is ended with the usual one', async () => {
     configSlice.actions.storeSmartGridOptions({ macAddress, toggleFeature: ToggleFeature.ENABLE, scheduledCommand }),
   );
   world.store.dispatch(endEnergyPlan(macAddress));
-  await vi.waitFor(() => expect(options()?.toggleFeature).toBe(ToggleFeature.DISABLE), 5000);
+  await vi.waitFor(() => expect(options()?.toggleFeature).toBe(ToggleFeature.DISABLE));
   expect(options()).toMatchObject({ provider: 'EDISON', programName: 'PROGRAMS.WH.MAX' });
 });
 
@@ -62,5 +59,5 @@ test('a heater gets the mode of its saved solar plan, though the page was left m
   // Nothing is drawn, as if the page had been left.
   const { save } = valueOnce(world.store, () => useModeSaving(heater(), true, () => {}));
   save({ programName: 'PROGRAMS.WH.ECO', temperature: 55, ...plans });
-  await vi.waitFor(() => expect(valuesOf(heater()).tempSel).toBe('55'), 5000);
+  await vi.waitFor(() => expect(valuesOf(heater()).tempSel).toBe('55'));
 });

@@ -1,11 +1,20 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import type { DemoWine } from './model/demoWines';
 import { wineCellarSlice } from './state/wineCellarSlice';
 
 const { actions } = wineCellarSlice;
+
+/** For a change that no page waits for (any more): the page that is open by then tells it. */
+export const changeAnswered =
+  (isAccepted: ChangeAnswer): AppThunk =>
+  (dispatch) => {
+    if (isAccepted === false) dispatch(actions.setErrorOnUpdate(true));
+    if (isAccepted === null) dispatch(actions.setErrorOnUpdate('unconfirmed'));
+  };
 
 /**
  * In the demo no request is sent: some values are stored on the phone, and for all others a message says that they
@@ -15,8 +24,8 @@ const unlessInDemo =
   (request: Action, kept?: DemoWine & Pick<WineBottle, 'id'>): AppThunk<boolean> =>
   (dispatch, getState) => {
     const isDemoMode = demoSlice.selectors.getIsDemoMode(getState());
-    const inDemo = kept ? actions.updateDemoWine(kept) : demoSlice.actions.setShowToast(true);
-    dispatch(isDemoMode ? inDemo : request);
+    if (isDemoMode) dispatch(kept ? actions.updateDemoWine(kept) : demoSlice.actions.setShowToast(true));
+    else void dispatch(sendChange(request)).then((isAccepted) => dispatch(changeAnswered(isAccepted)));
     return !isDemoMode || !!kept;
   };
 

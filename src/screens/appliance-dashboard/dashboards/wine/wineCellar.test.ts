@@ -5,6 +5,7 @@ import { pathToFileURL } from 'node:url';
 import type { Action } from '@reduxjs/toolkit';
 import { lastValueFrom, map, of, type Observable } from 'rxjs';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { storage } from '@/platform/storage/storage';
@@ -14,6 +15,7 @@ import { blankWine } from '@/services/model/records/blankWine';
 import type { Answer } from '@/services/model/endpoint';
 import type { NewWine } from '@/services/model/records/wineRecords';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { addBottle } from './changeWine';
 import { isVirtualCellar } from './model/cellarKinds';
 import type { AddedWine } from './model/preparedWine';
 import { RestoreStatus } from './model/wineEnums';
@@ -38,7 +40,8 @@ const world = withCloud();
 const { actions, selectors } = wineCellarSlice;
 const state = () => world.store.getState();
 const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(action));
-const until = (check: () => void) => vi.waitFor(check, 10_000);
+const isAccepted = (action: Action) => world.store.dispatch(sendChange(action));
+const until = vi.waitFor;
 const named = (name: string) => getBottleStored(state()).find((wine) => wine.name === name);
 const cellars = () => {
   const all = Object.values(appliancesSlice.selectors.getAppliances(state()));
@@ -137,18 +140,23 @@ test('more bottles are added to those that another phone has left, and its other
 
   // A wine that the other phone has removed: the next try finds a list without it.
   const before = getBottleStored(state());
-  send(actions.setErrorOnUpdate(false), actions.sendMoreBottles({ id: 'gone', quantity: 1 }));
-  await until(() => expect(selectors.getErrorOnUpdate(state())).toBe(true));
+  expect(await isAccepted(actions.sendMoreBottles({ id: 'gone', quantity: 1 }))).toBe(false);
   await until(() => expect(getBottleStored(state())).not.toBe(before));
-  send(actions.setErrorOnUpdate(false));
 });
 
 test('a refused change is told and leaves the wine as it was', async () => {
-  const { id, quantity } = named('Rioja Reserva')!;
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path: id, status: 500 }) });
-  send(actions.sendAddWine({ id }));
+  const wine = named('Rioja Reserva')!;
+  await world.control('faults', { path: wine.id, status: 500 });
+  world.store.dispatch(addBottle(wine));
   await until(() => expect(selectors.getErrorOnUpdate(state())).toBe(true));
-  expect(named('Rioja Reserva')!.quantity).toBe(quantity);
+  expect(named('Rioja Reserva')).toEqual(wine);
+});
+
+test('a bottle whose confirmation is lost may be there, and the list is read again', async () => {
+  const { id, quantity } = named('Rioja Reserva')!;
+  await world.control('faults', { path: id, isChange: true, answer: 'cut' });
+  expect(await isAccepted(actions.sendAddWine({ id }))).toBeNull();
+  await until(() => expect(named('Rioja Reserva')!.quantity).toBe(quantity + 1));
 });
 
 test('a change that the service carries out without an answer shows all the same', async () => {

@@ -1,13 +1,13 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import type { SwitchRow } from '../model/HeldRow';
 import { toldOf } from './toldOf';
 import { useFlip } from './useFlip';
 import { useHeldSetting } from './useHeldSetting';
-import { useOutsideDemo } from './useOutsideDemo';
 
 export function SwitchItem({ row }: { row: SwitchRow }) {
   const { value, state, choose, disabledReason } = useHeldSetting(row);
-  const outsideDemo = useOutsideDemo(row.inDemo);
+  const outsideDemo = useOutsideDemo(row.inDemo ?? 'works');
   const flip = useFlip({ value, choose, offQuestion: row.offQuestion });
 
   return (

@@ -16,7 +16,7 @@ export function ApplianceNameScreen() {
   const appliance = useAppSelector(selectors.getActiveAppliance);
   const draft = useDraft({ name: appliance?.nickName ?? '' });
   const { name } = draft.values;
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, ...saving } = useChange();
   const close = useClosePage();
 
   if (!appliance) return null;
@@ -26,13 +26,12 @@ export function ApplianceNameScreen() {
   const save = () => submit(actions.updateApplianceName({ macAddress, name: name.trim() }), close);
   return (
     <DraftPage
+      {...saving}
       title={translate('APPLIANCE_DASHBOARD.NAME')}
       draft={draft}
       problem={name.trim() === '' ? translate('APPLIANCE_DASHBOARD.NAME_MISSING') : refusal}
       onSave={save}
-      isSaving={isSaving}
       guardsWhileSaving
-      hasFailed={hasFailed}
     >
       <Inputs.TextField
         label={translate('APPLIANCE_DASHBOARD.NAME_LABEL')}

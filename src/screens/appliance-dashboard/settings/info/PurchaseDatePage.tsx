@@ -23,7 +23,7 @@ interface PurchaseDatePageProps {
 export function PurchaseDatePage({ macAddress, known, subtitle, skip, onSaved }: PurchaseDatePageProps) {
   const [now] = useState(() => new Date());
   const [purchaseDate, setPurchaseDate] = useState(isoDay(known ?? now));
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, isSaving, hasFailed } = useChange();
   const setDate = (text: string) => {
     const picked = calendarDay(text);
     if (picked) setPurchaseDate(isoDay(new Date(picked.year, picked.month, picked.day)));

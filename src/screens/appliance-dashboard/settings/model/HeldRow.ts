@@ -1,4 +1,5 @@
 import type { RouteName, RouteParams } from '@/app/core/Routes';
+import type { InDemo } from '@/appliances/model/InDemo';
 import type { ParameterName } from '@/appliances/model/ParameterName';
 
 /** Text keys. */
@@ -6,9 +7,6 @@ interface Told {
   title: string;
   description?: string;
 }
-
-/** In the demo a press only shows a toast, at once or delayed. Without this it works normally. */
-export type InDemo = 'toast' | 'lateToast';
 
 /** Leads to a page. */
 export interface LinkRow extends Told {
@@ -19,6 +17,7 @@ export interface LinkRow extends Told {
   badge?: string;
   /** Translated. */
   accessibilityLabel?: string;
+  /** By default it works. */
   inDemo?: InDemo;
 }
 

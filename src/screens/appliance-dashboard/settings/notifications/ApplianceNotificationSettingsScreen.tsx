@@ -7,11 +7,11 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { hiddenNotices } from '@/notifications/model/hiddenNotices';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { getDashboardSubject, type DashboardSubject } from '../../frame/state/dashboardSubject';
 import { toldOf } from '../components/toldOf';
-import { useOutsideDemo } from '../components/useOutsideDemo';
 import { canReceiveNotifications } from '../model/generalRows';
 import { settingsOfFamilies } from '../model/settingsOfFamilies';
 import { warnings, type NoticeSetting } from './model/noticeSettings';
@@ -26,7 +26,7 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
   const appliance = useApplianceRecord();
   const family = useLazyEntry(settingsOfFamilies, menuType);
   const { stored, switchOf, flip, status, retry } = useNoticeSettings(id, appliance?.unitName);
-  const outsideDemo = useOutsideDemo('toast');
+  const outsideDemo = useOutsideDemo();
   const areOperationsOn = useAppSelector(
     (state) => !operationPopupsOf(menuType).some((popup) => selectors.getPopup(state, popup)),
   );

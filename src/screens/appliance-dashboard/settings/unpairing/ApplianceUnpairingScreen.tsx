@@ -30,7 +30,7 @@ export function ApplianceUnpairingScreen() {
   const { width } = useWindowDimensions();
   const [isGuided, setIsGuided] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, isSaving, hasFailed } = useChange();
   if (!appliance) return null;
 
   const name = getApplianceLabel(appliance);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { blogSlice } from '../state/blogSlice';
@@ -19,7 +19,7 @@ interface FavouriteButtonProps {
 export function FavouriteButton({ id, isInList = false }: FavouriteButtonProps) {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const isKept = useAppSelector((state) => selectors.getFavoriteBlogArticles(state).includes(id));
   const hasFailed = useAppSelector((state) => selectors.getProgress(state, 'favourite') === 'failed');
   const [wish, setWish] = useState<boolean>();
@@ -41,7 +41,6 @@ export function FavouriteButton({ id, isInList = false }: FavouriteButtonProps) 
   }, [isRefused]);
 
   function toggle() {
-    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
     dispatch((isFavorite ? actions.removeFavoriteBlogArticle : actions.saveFavoriteBlogArticle)({ id }));
     setWish(!isFavorite);
   }
@@ -50,7 +49,7 @@ export function FavouriteButton({ id, isInList = false }: FavouriteButtonProps) 
       iconMonochromeName={isFavorite ? 'icon.common.favorite-fill' : 'icon.common.favorite-outline'}
       accessibilityLabel={translate(isFavorite ? 'BLOG.REMOVE_FAVOURITE' : 'BLOG.ADD_FAVOURITE')}
       testID="favourite-article"
-      onPress={toggle}
+      onPress={() => outsideDemo(toggle)}
     />
   );
 }

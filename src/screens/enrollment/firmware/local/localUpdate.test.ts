@@ -11,23 +11,15 @@ import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
 vi.mock('@/platform/files/files', () => vi.importActual('@/platform/files/files.native'));
 vi.mock('@/platform/files/transfers', () => vi.importActual('@/platform/files/transfers.native'));
-vi.setConfig({ testTimeout: 40_000 });
 
 const world = withCloud();
 const { actions, selectors } = firmwareUpdateSlice;
 const state = () => world.store.getState();
 const OFFER = 'ApplianceConnectionStatusLocalOtaUpdate';
-const patiently = { timeout: 25_000 };
 
 let opened: string[] = [];
 
-async function control(path: string, body?: object) {
-  const answer = await fetch(
-    `${world.cloud.url}/control/${path}`,
-    body && { method: 'POST', body: JSON.stringify(body) },
-  );
-  return answer.json();
-}
+const { control } = world;
 
 const nearby = (serialNumber: string) => control(`nearby/appliances/${serialNumber}`, {});
 
@@ -40,7 +32,7 @@ async function identify(wish: object = {}): Promise<string> {
 
 async function update() {
   world.store.dispatch(actions.startBleFwLogging());
-  await expect.poll(() => selectors.getFirmwareUpdateLoader(state()), patiently).toBe(false);
+  await expect.poll(() => selectors.getFirmwareUpdateLoader(state())).toBe(false);
   await expect.poll(async () => (await control('nearby')).phones[0]).toMatchObject({ isScanning: false, ssid: 'Home' });
   expect(selectors.getFileToDownload(state())).toBeUndefined();
   return selectors.getFWStatus(state());
@@ -75,7 +67,7 @@ describe('the check between two steps', () => {
   const check = async () => {
     opened = [];
     world.store.dispatch(otaSlice.actions.checkLocalOtaPage({ screen: 'WifiCredentials' }));
-    await expect.poll(() => opened, patiently).toHaveLength(1);
+    await expect.poll(() => opened).toHaveLength(1);
     return opened[0];
   };
 
@@ -151,7 +143,7 @@ describe('an update', () => {
     const serialNumber = await identify();
     const network = async () => (await control('nearby')).phones[0]?.ssid;
     world.store.dispatch(actions.startBleFwLogging());
-    await expect.poll(network, patiently).toMatch(/^OTA/);
+    await expect.poll(network).toMatch(/^OTA/);
     world.store.dispatch(actions.cleanBle());
     await expect.poll(network).toBe('Home');
     expect(selectors.mainSelector(state())).toMatchObject({ fwStatus: undefined, fileDownload: undefined });

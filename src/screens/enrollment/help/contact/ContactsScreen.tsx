@@ -10,7 +10,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelSupportTypes } from '@/app/frame/analytics/model/vocabulary';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { modelQueryOf } from '@/screens/support/model/queries';

@@ -3,7 +3,7 @@ import type { AppState } from '@/app/core/AppState';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
-import { mixpanelEnrollmentCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelEnrollmentCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { storage } from '@/platform/storage/storage';
 import { currentLanguage } from '@/session/configuration/currentLanguage';

@@ -1,4 +1,4 @@
-import { mixpanelEnrollmentError } from '@/app/frame/analytics/events';
+import { mixpanelEnrollmentError } from '@/appliances/analytics/events';
 import { logMixPanelEvent } from '@/app/frame/analytics/logMixPanelEvent';
 import {
   MixPanelAnalytics,

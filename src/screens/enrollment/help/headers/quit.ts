@@ -1,6 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
-import { mixpanelEnrollmentCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelEnrollmentCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import type { HeaderProps } from '@/app/frame/headers/model/RouteHeader';
 import { connectivity } from '@/platform/connectivity/connectivity';

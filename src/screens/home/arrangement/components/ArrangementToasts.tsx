@@ -7,8 +7,7 @@ import { UndoToast } from './UndoToast';
 
 const { actions, selectors } = hubsSlice;
 
-/** Only these failures need a toast. Others are shown by the page, which is still open. */
-const refusals: Partial<Record<RefusedChange, string>> = {
+const refusals: Record<RefusedChange, string> = {
   undo: 'HUBS.REFUSED.UNDO',
   widgets: 'HUBS.REFUSED.WIDGETS',
 };
@@ -21,11 +20,10 @@ export function ArrangementToasts() {
   const areWidgetsSaved = useAppSelector(selectors.showWidgetSettingsSavedToast);
   const hidden = [useAppSelector(selectors.getSelectedWidget)].flat().filter(Boolean);
 
-  const refusal = refused && refusals[refused];
-  if (refusal) {
+  if (refused) {
     return (
       <Snackbar
-        text={translate(refusal)}
+        text={translate(refusals[refused])}
         icon={{ name: 'icon.cross.danger' }}
         onClose={() => dispatch(actions.setRefusedChange(undefined))}
       />

@@ -13,8 +13,14 @@ export interface QuickAmount {
   onPress: () => void;
 }
 
+interface ButtonGridProps {
+  buttons: readonly QuickAmount[];
+  unit: string;
+  isDisabled?: boolean;
+}
+
 /** Buttons for common amounts. Quick repeated taps count separately. */
-export const ButtonGrid = ({ buttons, unit }: { buttons: readonly QuickAmount[]; unit: string }) => (
+export const ButtonGrid = ({ buttons, unit, isDisabled }: ButtonGridProps) => (
   <View style={styles.grid}>
     <RepeatedTaps>
       {buttons.map(({ icon, sign, quantity, onPress }) => (
@@ -23,6 +29,7 @@ export const ButtonGrid = ({ buttons, unit }: { buttons: readonly QuickAmount[];
           icon={icon}
           text={`${sign}${numberText(quantity, 3)}${sign && ` ${unit}`}`}
           onPress={onPress}
+          isDisabled={isDisabled}
           customButtonContainer={styles.button}
         />
       ))}

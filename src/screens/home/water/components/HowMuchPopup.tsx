@@ -19,11 +19,12 @@ interface HowMuchPopupProps {
   /** Of the day so far. */
   total: number;
   unit: WaterTrackingUnit;
+  isDisabled: boolean;
   onConfirm: (millilitres: number) => void;
   onClose: () => void;
 }
 
-export function HowMuchPopup({ sign, total, unit, onConfirm, onClose }: HowMuchPopupProps) {
+export function HowMuchPopup({ sign, total, unit, isDisabled, onConfirm, onClose }: HowMuchPopupProps) {
   const [amount, setAmount] = useState(FIRST_AMOUNT);
   const isTooMuch = sign === '+' && !newValueIsValid(total, total + amount);
   return (
@@ -33,7 +34,7 @@ export function HowMuchPopup({ sign, total, unit, onConfirm, onClose }: HowMuchP
       secondaryButtonText={translate('GLOBALS.GENERAL.CANCEL')}
       isBgRed={sign === '-'}
       isCloseButtonVisible
-      disablePrimaryBtn={amount === 0 || isTooMuch}
+      disablePrimaryBtn={isDisabled || amount === 0 || isTooMuch}
       onPressPrimaryButton={() => onConfirm(amount)}
       onPressSecondaryButton={onClose}
       completeImmersivePopup={onClose}

@@ -9,12 +9,13 @@ interface IconTextButtonProps {
   icon: AnyIcon;
   text: string;
   onPress: () => void;
+  isDisabled?: boolean;
   customButtonContainer?: StyleProp<ViewStyle>;
   customButtonText?: StyleProp<TextStyle>;
 }
 
-export const IconTextButton = ({ icon, text, onPress, ...custom }: IconTextButtonProps) => (
-  <Btn onPress={onPress} style={[styles.button, custom.customButtonContainer]}>
+export const IconTextButton = ({ icon, text, onPress, isDisabled, ...custom }: IconTextButtonProps) => (
+  <Btn onPress={onPress} disabled={isDisabled} style={[styles.button, custom.customButtonContainer]}>
     <IconMonochrome name={icon} color={colors.veniceBlu} />
     {!!text && (
       <Typography variant="body_md_bold" numberOfLines={1} style={custom.customButtonText}>

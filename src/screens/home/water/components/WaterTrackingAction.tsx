@@ -19,11 +19,13 @@ const drinks = [
 interface WaterTrackingActionProps {
   total: number;
   unit: WaterTrackingUnit;
+  /** Drinks have to wait: each is sent as the day's new total, and could overwrite newer ones. */
+  isReading: boolean;
   onDrink: (millilitres: number, sign: Sign) => void;
 }
 
 /** The controls with which drinks are added or taken back. */
-export function WaterTrackingAction({ total, unit, onDrink }: WaterTrackingActionProps) {
+export function WaterTrackingAction({ total, unit, isReading, onDrink }: WaterTrackingActionProps) {
   const [sign, setSign] = useState<'+' | '-'>('+');
   const [isAsking, setIsAsking] = useState(false);
   return (
@@ -39,6 +41,7 @@ export function WaterTrackingAction({ total, unit, onDrink }: WaterTrackingActio
       />
       <ButtonGrid
         unit={unit}
+        isDisabled={isReading}
         buttons={drinks.map(({ icon, millilitres }) => ({
           icon,
           sign,
@@ -57,6 +60,7 @@ export function WaterTrackingAction({ total, unit, onDrink }: WaterTrackingActio
           sign={sign}
           total={total}
           unit={unit}
+          isDisabled={isReading}
           onConfirm={(millilitres) => onDrink(millilitres, sign)}
           onClose={() => setIsAsking(false)}
         />

@@ -24,11 +24,12 @@ interface WaterState extends Report {
   unit: WaterTrackingUnit;
   previousUnit: WaterTrackingUnit;
   /** The last requested report. */
-  report?: ReportRequest & { progress: Progress };
+  report?: ReportRequest & { progress: Progress; isThere: boolean };
   /** Totals whose requests are pending, oldest first. */
   sentTotals: number[];
   isIntakeRefused: boolean;
-  goalChange?: Progress;
+  /** A goal was chosen in this session. */
+  isGoalChosen: boolean;
 }
 
 const initialState: WaterState = {
@@ -40,6 +41,7 @@ const initialState: WaterState = {
   existPreviousData: false,
   sentTotals: [],
   isIntakeRefused: false,
+  isGoalChosen: false,
 };
 
 export const waterSlice = defineSlice({
@@ -48,11 +50,13 @@ export const waterSlice = defineSlice({
   persist: ['goal', 'waterConsumed', 'intakeDay', 'unit', 'previousUnit'],
   reducers: {
     retrieveWaterTrackingReport(state, { payload }: PayloadAction<ReportRequest>) {
-      state.report = { ...payload, progress: 'loading' };
+      const { report } = state;
+      const isSame = report?.startDate === payload.startDate && report.endDate === payload.endDate;
+      state.report = { ...payload, progress: 'loading', isThere: isSame && report.isThere };
     },
     saveWaterTrackingStatistics(state, { payload }: PayloadAction<Report>) {
       Object.assign(state, payload);
-      if (state.report) state.report.progress = 'ready';
+      if (state.report) Object.assign(state.report, { progress: 'ready', isThere: true });
     },
     reportFailed(state) {
       if (state.report) state.report.progress = 'failed';
@@ -64,13 +68,10 @@ export const waterSlice = defineSlice({
     },
 
     setWaterTrackingGoal(state, _: PayloadAction<number>) {
-      state.goalChange = 'loading';
+      state.isGoalChosen = true;
     },
     saveWaterTrackingGoal(state, { payload }: PayloadAction<number>) {
       state.goal = payload;
-    },
-    goalAnswered(state, { payload }: PayloadAction<Progress>) {
-      state.goalChange = payload;
     },
 
     /** Takes the day's new total, not one drink. */
@@ -106,6 +107,6 @@ export const waterSlice = defineSlice({
     getLastTotal: (state) => state.sentTotals.at(-1) ?? state.waterConsumed,
     isSendingIntake: (state) => state.sentTotals.length > 0,
     isIntakeRefused: (state) => state.isIntakeRefused,
-    getGoalChange: (state) => state.goalChange,
+    isGoalChosen: (state) => state.isGoalChosen,
   },
 });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
+import { faultCatalogueOf } from '@/services/clients/faultCatalogues';
 import texts from '../texts/en.json';
 import { afterConfirmation, afterLastSlide, type Situation } from './endings';
 import { faultCodesOf, remediesFor } from './faults';
@@ -59,4 +60,16 @@ test('a remedy is found by its code, and only for its own type of appliance', ()
   expect(remediesFor(answer, 'TD', faultCodesOf({ errorCode: ['00', 'E07', '70'] }))).toEqual([remedy]);
   expect(remediesFor(answer, 'WM', ['07'])).toEqual([]);
   expect(remediesFor({ applianceType: 'TD', remedies: null }, 'TD', ['07'])).toEqual([]);
+});
+
+test('a washer with two faults gets a remedy for one, and for water in its base what the fault check says', () => {
+  const drain = { errorCode: '04', title: 'It doesn’t drain', steps: [] };
+  const codes = faultCodesOf({ errorCode: '0C' }, 'WM');
+  const found = remediesFor(
+    { applianceType: 'WM', remedies: [drain] },
+    'WM',
+    codes,
+    faultCatalogueOf({ applianceType: 'WM' }),
+  );
+  expect(found.map(({ title }) => title)).toEqual([drain.title, 'SMART_CHECK_UP.FAULT.LEAK.TITLE']);
 });

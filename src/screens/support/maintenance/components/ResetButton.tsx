@@ -1,9 +1,9 @@
 import { Button } from '@/_shared/design-system/components/button/Button';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import type { CounterName } from '@/appliances/maintenance/model/ApplianceMaintenance';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { resetActions } from '../resetActions';
@@ -12,13 +12,11 @@ const { MAINTENANCE_RESET_COUNTER } = NotificationIds.WASH_ID;
 
 export function ResetButton({ appliance, counterName }: { appliance: ApplianceRecord; counterName: CounterName }) {
   const dispatch = useAppDispatch();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const { immersivePopup, isAlreadyPushed } = useNotification();
 
   function reset() {
-    // Counters don't change in the demo.
-    const actions = isDemoMode ? [demoSlice.actions.setShowToast(true)] : resetActions(appliance, counterName);
-    for (const action of actions) dispatch(action);
+    for (const action of resetActions(appliance, counterName)) dispatch(action);
   }
 
   function ask() {
@@ -29,7 +27,7 @@ export function ResetButton({ appliance, counterName }: { appliance: ApplianceRe
       primaryButtonText: translate('GLOBALS.GENERAL.CONFIRM'),
       secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
       isCloseButtonVisible: true,
-      onPressPrimaryButton: reset,
+      onPressPrimaryButton: () => outsideDemo(reset),
     });
   }
 

@@ -19,7 +19,7 @@ interface RenameDrawerProps {
 export function RenameDrawer({ name, rename, onClose }: RenameDrawerProps) {
   const [typed, setTyped] = useState(name.length > LONGEST ? '' : name);
   const title = translate('CVC.VIRTUAL_WALLET.RECEIPT_NAME');
-  const { submit, isSaving } = useChange({ worksInDemo: true });
+  const { submit, isSaving } = useChange();
   const wanted = typed.trim();
   return (
     <BottomSheet.Standard

@@ -6,7 +6,7 @@ import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { getActiveApplianceReceipts } from '@/app/frame/widgets/state/getActiveApplianceReceipts';
+import { getActiveApplianceReceipts } from './getActiveApplianceReceipts';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { AddReceiptSheet } from '../files/AddReceiptSheet';

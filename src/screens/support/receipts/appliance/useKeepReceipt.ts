@@ -2,7 +2,7 @@ import { useChange } from '@/_shared/blocks/change/useChange';
 import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { sendChange } from '@/app/frame/sendChange';
+import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import type { ReceiptPicture } from '@/app/frame/widgets/state/applianceReceiptCases';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -12,7 +12,7 @@ import { joinPhotos } from '../files/joinPhotos';
 const { setHttpError, uploadFile } = appliancesSlice.actions;
 
 const upload =
-  (macAddress: string, pictures: readonly ReceiptPicture[]): AppThunk<Promise<boolean | undefined>> =>
+  (macAddress: string, pictures: readonly ReceiptPicture[]): AppThunk<Promise<ChangeAnswer>> =>
   async (dispatch) => {
     const document = pictures.find(({ isPdf }) => isPdf);
     try {
@@ -28,7 +28,7 @@ const upload =
 /** Uploads an appliance's receipt. Its pages stay in the store until that succeeds, so that it can be retried. */
 export function useKeepReceipt(macAddress: string, onKept: () => void) {
   const dispatch = useAppDispatch();
-  const { submit, isSaving } = useChange({ record: `receipt ${macAddress}`, worksInDemo: true });
+  const { submit, isSaving } = useChange({ record: `receipt ${macAddress}` });
 
   function keep(pictures: readonly ReceiptPicture[]) {
     if (pictures.length === 0 || isSaving) return;

@@ -1,4 +1,4 @@
-import { shrinkPicture } from '@/_shared/blocks/pictures/shrinkPicture';
+import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
 import { logger } from '@/app/core/logger';
 import type { Picture } from '@/platform/image/types';
 import { LONGEST_SIDE } from '../model/photoSize';

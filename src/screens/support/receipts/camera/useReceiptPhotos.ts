@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PreparePicture } from '@/_shared/kuv-ui/components/camera/useSnapshot';
-import { shrinkPicture } from '@/_shared/blocks/pictures/shrinkPicture';
+import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { uuid } from '@/notifications/model/uuid';

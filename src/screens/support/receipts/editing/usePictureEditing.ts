@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image } from 'react-native';
 import { ImageManuipulatorService } from '@/_shared/kuv-ui/ImageManuipulatorService';
-import { keepPicture } from '@/_shared/blocks/pictures/keepPicture';
-import { shrinkPicture } from '@/_shared/blocks/pictures/shrinkPicture';
+import { keepPicture } from '@/_shared/kuv-ui/keepPicture';
+import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
 import type { CapturedViewHandle, EditingContext, Tone } from '@/platform/image/types';
 import { LONGEST_SIDE } from '../model/photoSize';
 import { pointsOf, WHOLE } from './cropArea';

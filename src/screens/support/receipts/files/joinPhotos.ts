@@ -1,4 +1,4 @@
-import { shrinkPicture } from '@/_shared/blocks/pictures/shrinkPicture';
+import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { fromBase64, toBase64 } from '@/platform/files/base64';
 import { LONGEST_SIDE } from '../model/photoSize';

@@ -1,4 +1,4 @@
-import { keepFile } from '@/_shared/blocks/pictures/keepPicture';
+import { keepFile } from '@/_shared/kuv-ui/keepPicture';
 import { pickPicture } from '@/_shared/kuv-ui/pickPicture';
 import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { useAppDispatch } from '@/app/core/hooks';

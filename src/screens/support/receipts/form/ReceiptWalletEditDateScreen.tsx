@@ -40,7 +40,7 @@ export function ReceiptWalletEditDateScreen() {
   const photos = useAppSelector(widgetsSlice.selectors.getReceiptsTakenByCamera);
   // After a reload the form is restored, but the photos are lost.
   const isAdding = useAppSelector(widgetsSlice.selectors.getIsNewReceipts) || photos.length === 0;
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, ...saving } = useChange();
   const closePage = useClosePage();
   const [today] = useState(() => isoDay(new Date()));
   const [open, setOpen] = useState<'category' | 'newCategory' | 'date'>();
@@ -97,13 +97,13 @@ export function ReceiptWalletEditDateScreen() {
   return (
     <>
       <DraftPage<Partial<Receipt>>
+        {...saving}
         title={translate(uuid ? 'RECEIPTS.EDIT' : 'RECEIPTS.NEW')}
         draft={draft}
         problem={contents.length === 0 ? translate('RECEIPTS.NO_PICTURE') : undefined}
         onSave={save}
-        isSaving={isSaving || (isAwaited && isReading)}
+        isSaving={saving.isSaving || (isAwaited && isReading)}
         guardsWhileSaving
-        hasFailed={hasFailed}
       >
         <UploadProgress />
         <ReceiptName name={receiptName} onChange={(name) => change({ receiptName: name })} />

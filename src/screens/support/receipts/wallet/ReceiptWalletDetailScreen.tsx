@@ -46,7 +46,7 @@ export function ReceiptWalletDetailScreen() {
   const selected = useAppSelector(selectors.getSelectedReceiptWallet);
   const isLoading = useAppSelector(selectors.isAllReceiptWalletLoading);
   const trouble = useTrouble();
-  const { submit, isSaving } = useChange({ worksInDemo: true });
+  const { submit, isSaving } = useChange();
   const closePage = useClosePage();
   const { isFocused } = useNavigation();
   const [isDeleting, setIsDeleting] = useState(false);

@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { screen, userEvent } from 'storybook/test';
+import { StoryStack } from '@/_shared/blocks/StoryStack';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { defineEpic } from '@/app/core/defineEpic';
 import { frame } from '@/app/frame/register';
@@ -22,7 +23,7 @@ function OpenedTwice() {
   return (
     <NotificationProvider>
       <Button.Action label={isOpen ? 'Leave' : 'Come back'} onPress={() => setIsOpen(!isOpen)} />
-      {isOpen && <ReceiptWalletScreen />}
+      <StoryStack>{isOpen && <ReceiptWalletScreen />}</StoryStack>
     </NotificationProvider>
   );
 }

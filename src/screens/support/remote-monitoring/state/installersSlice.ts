@@ -2,15 +2,13 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice } from '@/app/core/defineSlice';
 import type { InstallerProfile } from '@/services/model/records/supportRecords';
 
-/** "known": that installer has been added before. */
-export type AddingStatus = 'sending' | 'added' | 'known' | 'failed';
-
 interface InstallersState {
   hasListFailed: boolean;
-  adding?: AddingStatus;
+  /** The installer who was to be added monitors the appliances already. */
+  isKnown: boolean;
 }
 
-const initialState: InstallersState = { hasListFailed: false };
+const initialState: InstallersState = { hasListFailed: false, isKnown: false };
 
 /** Requests about installers. Their data is in `configSlice`, which push messages update too. */
 export const installersSlice = defineSlice({
@@ -24,11 +22,11 @@ export const installersSlice = defineSlice({
       state.hasListFailed = true;
     },
     addInstaller(state, _: PayloadAction<InstallerProfile>) {
-      state.adding = 'sending';
+      state.isKnown = false;
     },
-    setAdding(state, { payload }: PayloadAction<AddingStatus | undefined>) {
-      state.adding = payload;
+    setKnown(state) {
+      state.isKnown = true;
     },
   },
-  selectors: { hasListFailed: (state) => state.hasListFailed, getAdding: (state) => state.adding },
+  selectors: { hasListFailed: (state) => state.hasListFailed, isKnown: (state) => state.isKnown },
 });

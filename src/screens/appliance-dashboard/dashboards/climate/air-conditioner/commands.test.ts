@@ -27,7 +27,7 @@ test('a group starts all its members, even while the programs of one are still l
   world.store.dispatch(startGroupProgram('PROGRAMS.AC.IOT_COOL', { tempSel: '20' }));
   expect(members.map((unit) => !!selectors.getCommandsOf(state(), unit))).toEqual([true, false]);
   expect(members.map((unit) => !!selectors.getCommandUnderWayOf(state(), unit))).toEqual([true, true]);
-  await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false), 5000);
+  await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false));
   const temperatures = members.map((unit) => selectors.getAppliance(state(), unit)?.lastShadow?.parameters?.tempSel);
   expect(temperatures.map((value) => value?.parNewVal)).toEqual(['20', '20']);
 });
@@ -90,10 +90,7 @@ const notices = { toastMessage: vi.fn<() => void>(), immersivePopup: vi.fn<() =>
 
 test('a unit that ignores a new temperature can still be switched off', async () => {
   const [macAddress = ''] = selectors.getAppliancesGroup(state())[0]!.appliances;
-  await fetch(`${world.cloud.url}/control/appliances/${macAddress}/answers`, {
-    method: 'POST',
-    body: '{"answers":"silent"}',
-  });
+  await world.control(`appliances/${macAddress}/answers`, { answers: 'silent' });
   const power = () => getAirConditionerPower(state(), macAddress);
   world.store.dispatch(sendClimateCommand({ macAddress }, { tempSel: '25' }));
   expect(selectors.getCommandUnderWayOf(state(), macAddress)).toBeDefined();

@@ -1,8 +1,7 @@
 import type { AppThunk } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { ToggleFeature } from '@/services/configuration/model/configEnums';
-import { configSlice } from '@/services/configuration/state/configSlice';
+import { endPlan } from '@/scheduling/smart-energy/endPlan';
 import type { Notices } from '../../../model/Notices';
 import { getEnergyPlan } from './state/acFacts';
 
@@ -55,7 +54,7 @@ export const despiteEnergyPlan =
     const plan = getEnergyPlan(getState(), macAddress);
     if (!plan) return act();
     const { primaryButton, secondaryButton, buttonHandler, ...popup } = modalContent(kind, () => {
-      dispatch(configSlice.actions.sendSmartGridOptions({ ...plan, toggleFeature: ToggleFeature.DISABLE }));
+      dispatch(endPlan(plan));
       act();
     });
     notices.immersivePopup(COOL_ID.AC_SMART_GRID_IMMERSIVE, {

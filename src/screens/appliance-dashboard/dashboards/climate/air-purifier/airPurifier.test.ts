@@ -13,11 +13,10 @@ const { actions, selectors } = airPurifierSlice;
 const state = () => world.store.getState();
 /** Whether the service has accepted it. */
 const change = (action: Action) => world.store.dispatch(sendChange(action));
-const control = async (path: string, body: object) =>
-  (await fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) })).json();
+const { control } = world;
 const open = (macAddress: string) => world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
 const rooms = () => selectors.getReminders(state())?.payload.map(({ name }) => name);
-const soon = (check: () => void) => vi.waitFor(check, 5000);
+const soon = vi.waitFor;
 
 let purifier = '';
 const reported = () =>
@@ -28,8 +27,7 @@ const reported = () =>
   );
 
 beforeAll(() => {
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  purifier = appliances.find(({ applianceTypeName }) => applianceTypeName === 'AP')!.macAddress;
+  purifier = world.applianceOf('AP').macAddress;
   open(purifier);
 });
 
@@ -103,7 +101,7 @@ test('the purifier obeys: a custom session, a mode that ends it, and the humidif
   await soon(() => expect(reported()).toMatchObject({ machMode: '4', aromaStatus: '0' }));
   world.store.dispatch(actions.setHumidifierParams({ level: humidityLevels[2], percentValue: 75 }));
   await soon(() => expect(reported()).toMatchObject({ humidificationStatus: '3', humiditySelHigh: '75' }));
-}, 20_000);
+});
 
 test('a command that the purifier ignores shows an error, even if it wouldn’t change the level or mode', async () => {
   const stageOf = (name: string) => appliancesSlice.selectors.getWishOf(state(), purifier, name)?.stage;
@@ -112,9 +110,9 @@ test('a command that the purifier ignores shows an error, even if it wouldn’t 
   await soon(() => expect(reported()).toMatchObject({ onOffStatus: '0', humidificationStatus: '3' }));
   world.store.dispatch(actions.setHumidifierParams({ level: humidityLevels[2], percentValue: 80 }));
   world.store.dispatch(actions.sendAPmodality('max'));
-  await vi.waitFor(() => expect(['humiditySelHigh', 'onOffStatus'].map(stageOf)).toEqual(['failed', 'failed']), 10_000);
+  await vi.waitFor(() => expect(['humiditySelHigh', 'onOffStatus'].map(stageOf)).toEqual(['failed', 'failed']));
   await control(`appliances/${purifier}/answers`, { answers: 'obeys' });
-}, 20_000);
+});
 
 test('a sleep plan over midnight begins on its day and ends on the next', async () => {
   const day = new Date();
@@ -130,4 +128,4 @@ test('a sleep plan over midnight begins on its day and ends on the next', async 
   await soon(() => expect(reported().machMode).toBe('1'));
   await control('clock', { minutes: 9 * 60 });
   await soon(() => expect(reported()).toMatchObject({ machMode: '2', onOffStatus: '1' }));
-}, 20_000);
+});

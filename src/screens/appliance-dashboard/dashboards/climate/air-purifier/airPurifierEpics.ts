@@ -1,16 +1,16 @@
 import type { Action } from '@reduxjs/toolkit';
-import { map, of, switchMap, type Observable } from 'rxjs';
-import type { AlertContact } from '@/account/model/alertContacts';
+import { map, of } from 'rxjs';
 import type { AllergyConsent } from '@/account/model/AllergyConsent';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
-import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
+import { changeStored } from '@/app/frame/changeStored';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { applianceEpic, openApplianceEpic, type Asked } from '@/appliances/applianceEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
-import { about, isOpen } from '@/scheduling/ownedRequests';
+import { homeClock } from '@/scheduling/model/homeClock';
 import { httpClients } from '@/services/httpClients';
-import type { Answer } from '@/services/model/endpoint';
+import type { NewPurifierSchedule } from '@/services/model/records/purifier';
 import { withChange } from './model/contactSlots';
 import { airPurifierSlice, type Reading } from './state/airPurifierSlice';
 
@@ -19,33 +19,19 @@ const { airPurifierMicroservice, authMicroservice, cronMicroservice } = httpClie
 
 const unread = (reading: Reading) => () => [actions.readingFailed(reading)];
 
-const ofOpenPurifier =
+const storeWith =
   <Data>(store: (data: Data) => Action) =>
-  (data: Data, _: unknown, state: AppState) => [
-    actions.turnTo(appliancesSlice.selectors.getActiveApplianceId(state)),
-    store(data),
-  ];
+  (data: Data, _payload: unknown, _state: AppState, { id }: Asked) => [actions.turnTo(id), store(data)];
 
-interface ChangeRow<Payload> {
-  on: RequestRow<Payload, unknown>['on'];
-  call: (macAddress: string, payload: Payload) => Observable<Answer<unknown>>;
-  thenRead: () => Action;
-}
+/** For a change of the open purifier. It's sent at once, as another appliance may be open later. */
+const thenRead = (read: () => Action) => ({ order: 'sideBySide', store: () => read(), rereads: () => read() }) as const;
 
-/** A change of the open purifier. It's sent at once, as another appliance may be open later. */
-const changeEpic = <Payload>(name: string, { on, call, thenRead }: ChangeRow<Payload>) =>
-  requestEpic(name, {
-    on,
-    order: 'sideBySide',
-    call: (payload, state) => about(state, (macAddress) => call(macAddress, payload)),
-    store: ({ id }, _, state) => (isOpen(state, id) ? thenRead() : undefined),
-    rereads: thenRead,
-  });
+const offsetOf = ({ timezoneOffset }: NewPurifierSchedule) => homeClock(timezoneOffset).offset;
 
-const storedContacts = (state: AppState): Observable<readonly AlertContact[]> =>
+const storedContacts = (state: AppState) =>
   demoSlice.selectors.getIsDemoMode(state)
-    ? of(selectors.getPhoneNumbers(state)?.contacts ?? [])
-    : authMicroservice.getPhoneNumbers().pipe(map(({ data }) => data.payload?.contacts ?? []));
+    ? of({ status: 200, data: { payload: selectors.getPhoneNumbers(state) } })
+    : authMicroservice.getPhoneNumbers();
 
 export const airPurifierEpics = [
   defineEpic('turnToPurifier', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload }) => [
@@ -55,49 +41,54 @@ export const airPurifierEpics = [
   openApplianceEpic('retrieveAirQuality', {
     on: actions.retrieveAirQuality,
     call: (macAddress) => airPurifierMicroservice.getAirQuality(macAddress),
-    store: ofOpenPurifier(actions.storeAirQuality),
+    store: storeWith(actions.storeAirQuality),
     onFailure: unread('airQuality'),
   }),
 
   openApplianceEpic('retrieveScheduledDataAP', {
     on: actions.retrieveScheduledDataAP,
     call: (macAddress) => cronMicroservice.getScheduledDataAP(macAddress),
-    store: ofOpenPurifier(actions.storeScheduleAP),
+    store: storeWith(actions.storeScheduleAP),
     onFailure: unread('scheduledPrograms'),
   }),
-  changeEpic('setScheduleAP', {
+  applianceEpic('setScheduleAP', {
     on: actions.sendScheduleAP,
+    order: 'sideBySide',
     call: (macAddress, schedule) =>
-      cronMicroservice.sendScheduleAP({ ...schedule, macAddress, timezoneOffset: new Date().getTimezoneOffset() }),
-    thenRead: actions.retrieveScheduledDataAP,
+      cronMicroservice.sendScheduleAP({ ...schedule, macAddress, timezoneOffset: offsetOf(schedule) }),
+    store: (_, schedule, _state, { id: macAddress, isOpen }) => [
+      actions.storeScheduleOffset({ macAddress, type: schedule.type, offset: offsetOf(schedule) }),
+      ...(isOpen ? [actions.retrieveScheduledDataAP()] : []),
+    ],
+    rereads: () => actions.retrieveScheduledDataAP(),
   }),
-  changeEpic('deleteSchedulation', {
+  openApplianceEpic('deleteSchedulation', {
     on: actions.deleteSchedulation,
     call: (macAddress, type) => cronMicroservice.deleteSchedulation({ macAddress, type }),
-    thenRead: actions.retrieveScheduledDataAP,
+    ...thenRead(actions.retrieveScheduledDataAP),
   }),
 
   openApplianceEpic('retrieveReminders', {
     on: actions.retrieveReminders,
     call: (macAddress) => cronMicroservice.getQBreviaData(macAddress),
-    store: ofOpenPurifier(actions.storeReminders),
+    store: storeWith(actions.storeReminders),
     onFailure: unread('reminders'),
   }),
-  changeEpic('sendCreationRoom', {
+  openApplianceEpic('sendCreationRoom', {
     on: actions.sendCreationRoom,
     call: (macAddress, room) =>
       cronMicroservice.sendCreationRoom({ ...room, macAddress, date: new Date().toISOString() }),
-    thenRead: actions.retrieveReminders,
+    ...thenRead(actions.retrieveReminders),
   }),
-  changeEpic('setReminder', {
+  openApplianceEpic('setReminder', {
     on: actions.setReminder,
     call: (macAddress, reminder) => cronMicroservice.editReminderRoom({ ...reminder, macAddress }),
-    thenRead: actions.retrieveReminders,
+    ...thenRead(actions.retrieveReminders),
   }),
-  changeEpic('deleteCreatedRoom', {
+  openApplianceEpic('deleteCreatedRoom', {
     on: actions.deleteCreatedRoom,
     call: (macAddress, roomId) => cronMicroservice.deleteCreatedRoom({ roomId, macAddress }),
-    thenRead: actions.retrieveReminders,
+    ...thenRead(actions.retrieveReminders),
   }),
 
   requestEpic('retrievePhoneNumbers', {
@@ -109,21 +100,16 @@ export const airPurifierEpics = [
   requestEpic('sendPhoneNumbers', {
     on: actions.sendPhoneNumbers,
     order: 'inTurn',
-    // The request replaces the whole list, which another phone may have changed.
     call: (change, state) =>
-      storedContacts(state).pipe(
-        switchMap((stored) => {
-          const contacts = withChange(stored, change);
-          if (!contacts) throw new Error('the contacts have been changed on another phone');
-          return authMicroservice
-            .sendPhoneNumbers({ contacts })
-            .pipe(
-              map(({ data, ...answer }) => ({ ...answer, data: data.payload?.contacts ? data.payload : { contacts } })),
-            );
-        }),
+      changeStored(
+        storedContacts(state),
+        ({ payload }) => withChange(payload?.contacts ?? [], change),
+        (contacts) => authMicroservice.sendPhoneNumbers({ contacts }),
       ),
-    store: (contacts) => actions.storePhoneNumbers(contacts),
+    store: ({ sent: contacts, body: { payload } }) =>
+      actions.storePhoneNumbers(payload?.contacts ? payload : { contacts }),
     onFailure: () => [actions.retrievePhoneNumbers()],
+    rereads: () => actions.retrievePhoneNumbers(),
   }),
   requestEpic('retrievePrefixNumbers', {
     on: actions.retrievePrefixNumbers,

@@ -5,7 +5,7 @@ import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
 const { goBack, navigate } = NavigationService;
 
 const page = { kind: 'AssistanceHeader', goBack: false, onPressLeft: () => goBack() } as const;
-const reminder = { ...page, title: 'AP.FOOTER_MENU_MORE.Q_BREVIA_REMINDER', confirmBack: true };
+const reminder = { ...page, title: 'AP.FOOTER_MENU_MORE.Q_BREVIA_REMINDER' };
 const explained = { open: true };
 
 export const airPurifierRouteHeaders = {

@@ -1,3 +1,4 @@
+import { lastingChoices } from '@/account/session/lastingChoices';
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { ownScheduleScreens } from '@/scheduling/forms/model/ownScheduleScreens';
@@ -34,6 +35,7 @@ export const airPurifiers: Subsystem = {
     },
   },
   brings: [
+    lastingChoices.with({ airPurifier: ['scheduleOffsets'] }),
     dashboardBodies.with({
       for: ['AP'],
       load: async () => (await import('./dashboard/AirPurifierDashboard')).AirPurifierDashboard,

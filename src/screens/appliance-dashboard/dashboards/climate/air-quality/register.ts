@@ -1,10 +1,16 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
+import { configSlice } from '@/services/configuration/state/configSlice';
 
 const subject = { activeAppliance: true } as const;
 
 export const airQuality: Subsystem = {
   name: 'airQuality',
+  logic: {
+    slices: [],
+    on: [configSlice.actions.retrieveAllergicProfile, configSlice.actions.setAllergicProfile],
+    load: async () => (await import('./logic')).logic,
+  },
   screens: {
     [Screen.AQIParameters]: {
       load: async () => (await import('./outdoor/OutdoorAirQualityScreen')).OutdoorAirQuality,

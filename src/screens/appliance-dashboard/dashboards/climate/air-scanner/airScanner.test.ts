@@ -8,11 +8,10 @@ import { airScannerSlice } from './state/airScannerSlice';
 const world = withCloud();
 const { actions, selectors } = airScannerSlice;
 const state = () => world.store.getState();
-const control = async (path: string, body?: object) =>
-  (await fetch(`${world.cloud.url}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) })).json();
+const { control } = world;
 const open = (macAddress: string) => world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
 const history = () => selectors.getIndoorAQIHistory(state());
-const soon = (check: () => void) => vi.waitFor(check, 5000);
+const soon = vi.waitFor;
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 let scanner = '';
@@ -20,8 +19,7 @@ const dustTotal = () =>
   appliancesSlice.selectors.getAppliance(state(), scanner)?.lastShadow?.parameters?.dustLevelTotal?.parNewVal;
 
 beforeAll(() => {
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  scanner = appliances.find(({ applianceTypeName }) => applianceTypeName === 'AS')!.macAddress;
+  scanner = world.applianceOf('AS').macAddress;
   open(scanner);
 });
 

@@ -1,7 +1,7 @@
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
+import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
 import { httpClients } from '@/services/httpClients';
 import { airScannerSlice } from './state/airScannerSlice';
 
@@ -14,7 +14,7 @@ export const airScannerEpics = [
   openApplianceEpic('retrieveIndoorAQIHistory', {
     on: actions.retrieveIndoorAQIHistory,
     call: (macAddress) => airPurifierMicroservice.getMonthlyIndoorHistory(macAddress),
-    store: (history, _, state) => [actions.turnTo(getActiveApplianceId(state)), actions.storeIndoorAQIHistory(history)],
+    store: (history, _payload, _state, { id }) => [actions.turnTo(id), actions.storeIndoorAQIHistory(history)],
     onFailure: () => [actions.historyFailed()],
   }),
   openApplianceEpic('setDustLevel', {

@@ -14,7 +14,7 @@ const { actions, selectors } = hobsSlice;
  */
 export function useRecipeHeart(idRef = '') {
   const dispatch = useAppDispatch();
-  const { submit, hasFailed } = useChange();
+  const { submit, hasFailed } = useChange({ isOnlyShownInDemo: true });
   const { toastMessageV2 } = useNotification();
 
   const tellFailure = useEffectEvent(() => toastMessageV2('', { text: translate('RECIPE_PAGE.HEART_FAILED') }));

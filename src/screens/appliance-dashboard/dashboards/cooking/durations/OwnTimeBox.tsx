@@ -17,7 +17,7 @@ interface OwnTimeBoxProps {
 
 /** Offers the duration with which this person last cooked the dish. If it's already in use, the button deletes it. */
 export function OwnTimeBox({ id, category, minutes, isUsed, onUse, onForgotten }: OwnTimeBoxProps) {
-  const { submit, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, hasFailed } = useChange();
   const reset = recipesSlice.actions.resetCustomDurationsRecipesAction({ arrayItemsToDelete: [id], category });
   return (
     <InfoBox.Standalone

@@ -38,7 +38,7 @@ function PersonalDurations({ category }: { category: DurationCategory }) {
   const { toastMessageV2 } = useNotification();
   const stored = useAppSelector((state) => selectors.getStoredPersonalizedHabitsRecipes(state)[macAddress]);
   const request = useRequestStatus('durations');
-  const reset = useChange({ worksInDemo: true });
+  const reset = useChange();
   const [ticked, setTicked] = useState<readonly string[]>([]);
 
   const load = () => void dispatch(actions.getAllPersonalizedHabitsDurationAction(category));

@@ -2,9 +2,10 @@ import type { Action } from '@reduxjs/toolkit';
 import { map, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
-import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Answer } from '@/services/model/endpoint';
+import type { RecipeSearch } from '@/services/model/records/recipeFilters';
+import { modelWithRecipes } from '../model/searchedModel';
 import { cookingRequestsSlice, type CookingRequest, type RequestState } from '../state/cookingRequestsSlice';
 import { hobsSlice } from '../state/hobsSlice';
 
@@ -15,14 +16,16 @@ const { setRequestState } = cookingRequestsSlice.actions;
  * The active appliance, in the form that requests need. With a stand-alone probe there is none, and the strings are
  * empty.
  */
-export interface Asker extends Pick<Appliance, 'series' | 'seriesVersion' | 'brand'> {
+export interface Asker extends Pick<RecipeSearch, 'series' | 'seriesVersion' | 'brand'> {
   macAddress: string;
   applianceType: string;
 }
 
 function askerIn(state: AppState): Asker {
-  const { macAddress = '', applianceTypeName = '', series, seriesVersion, brand } = getActiveAppliance(state) ?? {};
-  return { macAddress, applianceType: applianceTypeName, series, seriesVersion, brand };
+  const appliance = getActiveAppliance(state);
+  if (!appliance) return { macAddress: '', applianceType: '' };
+  const { series, seriesVersion, brand } = modelWithRecipes(appliance);
+  return { macAddress: appliance.macAddress, applianceType: appliance.applianceTypeName, series, seriesVersion, brand };
 }
 
 interface Moment<Payload> {

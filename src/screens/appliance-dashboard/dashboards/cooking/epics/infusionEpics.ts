@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { concat, defer, from, map, merge, mergeMap, NEVER } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
 import { atTime } from '@/app/core/atTime';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { MINUTE_MS } from '@/app/core/durations';
@@ -10,6 +11,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { hobsSlice } from '../state/hobsSlice';
 import { recipesSlice } from '../state/recipesSlice';
+import { cancelNotices, keepNotices } from './infusionNotices';
 
 const { actions, selectors } = recipesSlice;
 
@@ -26,7 +28,9 @@ async function scheduleNotice({ recipeTitle, timerEnd }: { recipeTitle: string; 
   });
 }
 
-const cancel = (id: string) => PushLocalNotificationService.getInstance().cancelNotification(id);
+/** The ids of the scheduled notifications for the running timers. */
+const noticesOf = (state: AppState) =>
+  Object.keys(selectors.getInfusionTimer(state)).flatMap((kettle) => selectors.getInfusionNotice(state, kettle) ?? []);
 
 /**
  * A kettle's timer. Its end is shown by a popup in the open app, and by a local notification when the app is closed.
@@ -72,15 +76,22 @@ export const infusionEpics = [
         if (id === undefined) return [];
         // The timer may have been stopped while the dialog for the permission was open.
         const isRunning = selectors.getInfusionTimer(getState())[macAddress]?.timerEnd === timerEnd;
-        return isRunning ? [actions.storeInfusionNotice({ macAddress, id })] : silently(cancel(id));
+        return isRunning ? [actions.storeInfusionNotice({ macAddress, id })] : silently(cancelNotices([id]));
       }),
     );
   }),
 
   defineEpic('cancelInfusionNotice', actions.deleteInfusionTimer, 'sideBySide', ({ payload }, state) => {
     const id = selectors.getInfusionNotice(state, payload.activeApplianceId);
-    return id === undefined ? undefined : silently(cancel(id));
+    return id === undefined ? undefined : silently(cancelNotices([id]));
   }),
+
+  defineEpic<Action>(
+    'keepInfusionNotices',
+    [actions.storeInfusionNotice, actions.deleteInfusionTimer],
+    'inTurn',
+    (_, state) => (demoSlice.selectors.getIsDemoMode(state) ? [] : silently(keepNotices(noticesOf(state)))),
+  ),
 
   // The end of the demo takes its notices back, so that nobody is called to a kettle that they don't own.
   defineEpic<Action>(
@@ -89,10 +100,7 @@ export const infusionEpics = [
     'latest',
     (_, state) => {
       if (!demoSlice.selectors.getIsDemoMode(state)) return undefined;
-      const ids = Object.keys(selectors.getInfusionTimer(state)).flatMap(
-        (macAddress) => selectors.getInfusionNotice(state, macAddress) ?? [],
-      );
-      const atEnd = defer(() => silently(Promise.all(ids.map(cancel))));
+      const atEnd = defer(() => silently(cancelNotices(noticesOf(state))));
       return concat(untilSessionEnds(NEVER), atEnd);
     },
   ),

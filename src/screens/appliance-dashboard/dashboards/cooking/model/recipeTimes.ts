@@ -42,7 +42,7 @@ export const getPreparationTime = (
 
 export function getInfusioneTime(recipe: Given, portions: number, series: string | undefined) {
   const field = series === kSDASeries.KIVRA_7 ? 'infusion_time_kivra7' : 'infusion_time_kivra5';
-  const infusing = recipe?.[`stepsx${portions}`]?.find((step) => step[field] !== null);
+  const infusing = recipe?.[`stepsx${portions}`]?.find((step) => step[field] != null);
   return infusing?.[field] || recipe?.[`preparationTimex${portions}`];
 }
 

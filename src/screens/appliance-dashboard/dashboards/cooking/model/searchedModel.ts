@@ -13,6 +13,10 @@ const contentsOnlyDefaults: Record<string, RecipeSearch> = {
 export const isContentsOnlyOV_IH = (appliance: Appliance) =>
   appliance.applianceTypeName in contentsOnlyDefaults && isContentsOnly(appliance);
 
+/** The model whose recipes an appliance gets. */
+export const modelWithRecipes = (appliance: Appliance): Pick<RecipeSearch, 'brand' | 'series' | 'seriesVersion'> =>
+  (isContentsOnlyOV_IH(appliance) && contentsOnlyDefaults[appliance.applianceTypeName]) || appliance;
+
 /** The appliance's part of a recipe search request. */
 export function searchedModel(appliance: Appliance | undefined, probeType?: string): RecipeSearch {
   if (!appliance || appliance.applianceTypeName === 'SP') return {};

@@ -94,6 +94,7 @@ export function NewCooking({ oven, programName }: { oven: ApplianceRecord; progr
         onStart={() => startWith()}
         onSchedule={() => setIsScheduling(true)}
         obstacle={obstacle ?? (problem && translate(problem))}
+        caution={new Set(dishes.map((dish) => dish.duration)).size > 1 ? translate('MULTILEVEL.ONE_CALL') : undefined}
         isStarting={isStarting}
         program={program}
       />

@@ -3,11 +3,10 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 
 interface SearchRowProps {
   text: string;
@@ -16,13 +15,10 @@ interface SearchRowProps {
 }
 
 export function SearchRow({ text, onChange, activeFilters }: SearchRowProps) {
-  const dispatch = useAppDispatch();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const { colors } = useDesignSystem().semanticTkn;
   const openFilters = () =>
-    isDemoMode
-      ? dispatch(demoSlice.actions.setShowToast(true))
-      : NavigationService.navigate(Screen.FiltersPage, { fromMultiLevelCookingScreen: true });
+    outsideDemo(() => NavigationService.navigate(Screen.FiltersPage, { fromMultiLevelCookingScreen: true }));
 
   return (
     <Box flexDirection="row" alignItems="center" gap={8}>

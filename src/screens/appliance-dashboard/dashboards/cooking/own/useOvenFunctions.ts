@@ -6,7 +6,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { editOvenFunctions } from '../../ovens/editOvenFunctions';
@@ -28,7 +28,7 @@ export function useOvenFunctions() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const notifications = useNotification();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const slots = useAppSelector(getJollySlots);
   const isFull = useAppSelector(getIsJollyPackageFull);
   const change = useAppSelector(selectors.getJollyChange);
@@ -37,7 +37,7 @@ export function useOvenFunctions() {
     idAvailableProbe2: useParameter('idAvailableProbe2'),
   };
   // Only one at a time: each sends the whole package, and a second one would lack the first one's addition.
-  const { submit, isSaving, hasFailed } = useChange({ record: 'oven functions' });
+  const { submit, ...saving } = useChange({ record: 'oven functions', isOnlyShownInDemo: true });
 
   const tellFull = () =>
     notifications.immersivePopup('', {
@@ -52,32 +52,27 @@ export function useOvenFunctions() {
     dispatch(actions.setJollyChange(undefined));
   });
   useEffect(() => {
-    if (hasFailed) tellFailure();
-  }, [hasFailed]);
+    if (saving.hasFailed) tellFailure();
+  }, [saving.hasFailed]);
 
-  function edit(wanted: JollyEdit, onNotSent: () => void) {
-    if (submit(editOvenFunctions(macAddress, wanted), () => openDashboard('keep' in wanted))) return;
-    notifications.toastMessageV2('', { text: translate('OWN_RECIPES.OVEN_BUSY') });
-    onNotSent();
+  function edit(wanted: JollyEdit) {
+    const isSent = submit(editOvenFunctions(macAddress, wanted), () => openDashboard('keep' in wanted));
+    if (!isSent) notifications.toastMessageV2('', { text: translate('OWN_RECIPES.OVEN_BUSY') });
   }
 
-  /** Asks for confirmation first. `onNotSent` is called if the recipe isn't sent, for whatever reason. */
-  function add(wanted: JollyEdit, onNotSent = () => {}) {
-    if (isDemoMode) dispatch(demoSlice.actions.setShowToast(true));
-    else if (isFull) tellFull();
-    if (isDemoMode || isFull || notifications.isAlreadyPushed(START_PROGRAM)) return onNotSent();
+  /** Asks for confirmation first. */
+  function add(wanted: JollyEdit) {
+    if (isFull) return tellFull();
+    if (notifications.isAlreadyPushed(START_PROGRAM)) return;
     notifications.immersivePopup(START_PROGRAM, {
       title: translate('OV.JOLLY_FUNCTION_POPUP.TITLE'),
       description: translate('OV.JOLLY_FUNCTION_POPUP.SUBTITLE'),
       primaryButtonText: translate('GLOBALS.GENERAL.CONFIRM'),
       secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
       isCloseButtonVisible: true,
-      ignoreCompleteOnPrimaryPress: true,
-      onPressPrimaryButton: () => edit(wanted, onNotSent),
-      onPressSecondaryButton: onNotSent,
-      completeImmersivePopup: onNotSent,
+      onPressPrimaryButton: () => edit(wanted),
     });
   }
 
-  return { isSaving, hasFailed, hasSlots: slots > 0, probes, add, edit };
+  return { ...saving, hasSlots: slots > 0, probes, add: (wanted: JollyEdit) => outsideDemo(() => add(wanted)), edit };
 }

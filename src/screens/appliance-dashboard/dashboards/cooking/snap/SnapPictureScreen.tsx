@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -34,6 +35,7 @@ export function SnapPictureScreen() {
     <Box flex={1} paddingBottom={bottom} backgroundColorKey="kuv_sem_color_surface_low">
       <PageBar title={translate('OVEN_MENU.SNAP_AND_COOK')} leftAction={NavigationService.goBack} />
       <QemSnapPicture
+        isActive={useIsFocused()}
         ingredients={ingredients.map((each) => ({ id: each.id, label: ingredientName(each) }))}
         showError={showError}
         showSuccess={showSuccess}

@@ -8,21 +8,18 @@ import { ingredientName } from './model/ingredientName';
 const world = withCloud();
 const { actions, selectors } = snapAndCookSlice;
 const state = () => world.store.getState();
-const until = <T>(holds: () => T) => vi.waitFor(holds, 10_000);
+const until = vi.waitFor;
 const names = () => selectors.getIngredients(state()).map(ingredientName);
 
 async function snap(ingredients: string[], flag = selectors.getSuccess) {
-  await fetch(`${world.cloud.url}/control/snap-and-cook`, { method: 'POST', body: JSON.stringify({ ingredients }) });
+  await world.control('snap-and-cook', { ingredients });
   world.store.dispatch(actions.showSuccess(false));
   world.store.dispatch(hobsSlice.actions.fetchRecognizedIngredient({ uri: 'photo.jpg', base64: 'AAAA' }));
   await until(() => expect(flag(state())).toBe(true));
 }
 
 beforeEach(async () => {
-  await until(() => expect(appliancesSlice.selectors.isListLoaded(state())).toBe(true));
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  const oven = appliances.find(({ applianceTypeName }) => applianceTypeName === 'OV');
-  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(oven!.macAddress));
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(world.applianceOf('OV').macAddress));
   world.store.dispatch(actions.cleanAll());
   world.store.dispatch(actions.showError(false));
 });

@@ -84,6 +84,7 @@ const withRecipe = (recipes: readonly OwnRecipe[], recipe: OwnRecipe) =>
 export const hobsSlice = defineSlice({
   name: 'hobs',
   initialState,
+  persist: ['portions'],
   reducers: {
     /** Resets the state if it belongs to another appliance, except for the portions of the dishes that are being cooked. */
     holdRecipesOf: (state, { payload: owner }: PayloadAction<string>): HobsState => {

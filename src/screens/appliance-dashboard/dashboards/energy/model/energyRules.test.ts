@@ -1,11 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { timeOfDay } from '@/app/core/dates';
 import { addTexts } from '@/app/core/translate';
+import { dryers } from '@/appliances/catalogue/families/dryers';
+import { machineOf } from '@/programs/engine/test/machineOf';
 import { demoTariff } from '@/services/clients/SmartgridDemoAnswers';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { createKuvStore } from '@/app/shell/store';
 import { getScenarioCardData } from '../scenarios/scenarioCards';
 import { getSolarProvider } from '../state/getSolarProvider';
+import { cheapStartOf } from '../tariff/cheapStartOf';
 import { formOfScenario, meetsSchedule } from './acScenario';
 import { providerRoute } from './providerRoute';
 import { getBadge } from './scenarioBadges';
@@ -14,6 +17,10 @@ import { runOfChoice } from './tariffChoice';
 
 afterEach(() => vi.unstubAllEnvs());
 
+const [CHEAP, DEAR] = [
+  { PUN: '0.05', cluster: 1 },
+  { PUN: '0.2', cluster: 2 },
+];
 const at = (time: string) => new Date(`2026-03-04T${time}`);
 
 test.each([
@@ -76,6 +83,19 @@ test.each([
   const timing = { step: 30, longestDelay: 1410, duration: 120, reckoned: 0 };
   const run = runOfChoice(choice, timing, demoTariff, at(now).getTime());
   expect(run && timeOfDay(run.start)).toBe(start);
+});
+
+/** Only the hour from 12 is cheap. */
+test.each([
+  ['09:00', '12:00'],
+  ['11:55', undefined],
+])('at %s a dryer that runs for an hour is proposed to start at %s', (now, start) => {
+  const tariff = demoTariff.map((slot) => ({ ...slot, ...(slot.hour % 24 === 12 ? CHEAP : DEAR) }));
+  const { appliance, commands } = machineOf(dryers.kw5);
+  const selectedCommand = { command: { programName: 'PROGRAMS.TD.COTTON' } };
+  const asked = { selectedCommand, cycleDuration: 60, activeAppliance: appliance, applianceCommands: commands };
+  const proposed = cheapStartOf(tariff, asked, at(now))?.start;
+  expect(proposed && timeOfDay(proposed)).toBe(start);
 });
 
 test.each([

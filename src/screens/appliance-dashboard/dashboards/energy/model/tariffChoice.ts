@@ -26,7 +26,7 @@ const SAMPLE_MS = 5 * MINUTE_MS;
 const PRICE_STEP = 1e-6;
 
 /** The average price during a run. Hours without a price count as the most expensive. */
-function priceOf({ start, end = start + 1 }: Run, tariff: readonly TariffHour[]) {
+export function priceOf({ start, end = start + 1 }: Run, tariff: readonly TariffHour[]) {
   const prices = Array.from({ length: Math.ceil((end - start) / SAMPLE_MS) }, (_, sample) => {
     const hour = new Date(start + sample * SAMPLE_MS).getHours();
     const price = Number.parseFloat(tariff.find((slot) => slot.hour % 24 === hour)?.PUN ?? '');

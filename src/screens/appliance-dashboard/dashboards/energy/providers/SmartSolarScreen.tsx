@@ -6,7 +6,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -33,16 +33,14 @@ export function SmartSolarScreen() {
   const dispatch = useAppDispatch();
   const { providers, page } = useLinkedProviders();
   const { immersivePopup, toastMessageV2 } = useNotification();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const isUnlinking = useAppSelector(selectors.getSmartSolarLoader);
   const hasFailed = useAppSelector(selectors.getUnlinkingResponseStatus) === 'error';
   const [drawer, setDrawer] = useState<'linked' | 'linking'>();
   const [linking, setLinking] = useState<{ name: string; attempt: number }>();
   const close = () => setDrawer(undefined);
-  const showDemoToast = () => void dispatch(demoSlice.actions.setShowToast(true));
 
   function link(name: string) {
-    if (isDemoMode) return showDemoToast();
     dispatch(actions.setLinkingStatus(null));
     dispatch(actions.storeEnergyProviderLoginLink(undefined));
     dispatch(actions.storeSelectedEnergyProvider(name));
@@ -63,10 +61,7 @@ export function SmartSolarScreen() {
   }
   function askToUnlink() {
     close();
-    tell(
-      modalContent(hasFailed, providers[0]?.name),
-      isDemoMode ? showDemoToast : () => dispatch(actions.setSmartSolar()),
-    );
+    tell(modalContent(hasFailed, providers[0]?.name), () => outsideDemo(() => dispatch(actions.setSmartSolar())));
   }
 
   const others = linkableProviders.filter((name) => !providers.some((provider) => provider.name === name));
@@ -97,7 +92,7 @@ export function SmartSolarScreen() {
           <PageSection title={translate('SMART_SOLAR.LINK_ONE')}>
             <List.Item>
               {others.map((name) => (
-                <Item.Semantic key={name} {...rowOf(name)} onPress={() => link(name)} />
+                <Item.Semantic key={name} {...rowOf(name)} onPress={() => outsideDemo(() => link(name))} />
               ))}
             </List.Item>
           </PageSection>

@@ -20,6 +20,7 @@ import { programTitle } from '@/scheduling/forms/model/stepValues';
 import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
 import { useSchedulingConflict } from '@/scheduling/forms/useSchedulingConflict';
 import { filterProgramsList } from '@/scheduling/model/programLists';
+import { HolidayNote } from '@/scheduling/smart-energy/components/HolidayNote';
 import { openDashboard } from '@/scheduling/smart-energy/openDashboard';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
@@ -89,6 +90,7 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
       >
         {hasFailed && <NotSavedNote />}
         {!commands && <ProgramsNote macAddress={macAddress} />}
+        {form.isActive && <HolidayNote {...appliance} />}
         <PagePicture name="smart-energy-cooling" />
         <List.Item>
           <Item.Semantic

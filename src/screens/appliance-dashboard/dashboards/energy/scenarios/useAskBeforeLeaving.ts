@@ -10,15 +10,17 @@ const id = NotificationIds.COOL_ID.AC_SCENARY_NOT_SAVE;
 export function useAskBeforeLeaving(isChanged: boolean) {
   const { immersivePopup, isAlreadyPushed } = useNotification();
   const isSaved = useRef(false);
-  useLeaveGuard(isChanged, ({ leave }) => {
+  useLeaveGuard(isChanged, ({ leave, hold }) => {
     if (isSaved.current) return leave();
-    if (isAlreadyPushed(id)) return;
-    immersivePopup(id, {
-      title: translate('AC.CYCLE_DETAILS.POPUP_EXIT_TITLE'),
-      description: translate('AC.CYCLE_DETAILS.POPUP_EXIT_DESCRIPTION'),
-      primaryButtonText: translate('GLOBALS.GENERAL.YES_QUIT'),
-      secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
-      onPressPrimaryButton: leave,
+    hold((onPressPrimaryButton) => {
+      if (isAlreadyPushed(id)) return;
+      immersivePopup(id, {
+        title: translate('AC.CYCLE_DETAILS.POPUP_EXIT_TITLE'),
+        description: translate('AC.CYCLE_DETAILS.POPUP_EXIT_DESCRIPTION'),
+        primaryButtonText: translate('GLOBALS.GENERAL.YES_QUIT'),
+        secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+        onPressPrimaryButton,
+      });
     });
   });
   return () => void (isSaved.current = true);

@@ -22,13 +22,13 @@ export function SmartInventoryAddItem() {
   const { macAddress = WIDGET } = useKuvRoute<'SmartInventoryAddItem'>().params;
   const dispatch = useAppDispatch();
   const { usualPosition } = useSmartInventory(macAddress);
-  const blank = { quantity: 1, unit: PIECE, preservationType: placeIdOf(usualPosition) };
+  const blank = { quantity: 1, unit: PIECE, preservationType: placeIdOf(usualPosition), isPlacePrefilled: true };
   const item = useItemDraft(blank);
   const { updateTmpItem } = useSmartInventoryItem();
   useInventoryError();
 
   const beginAgain = () => void dispatch(actions.resetTmpItem(blank));
-  const { insert, isInserting } = useInsertItems(macAddress, beginAgain);
+  const { insert, isInserting, isInserted } = useInsertItems(macAddress, beginAgain);
   if (!item) return null;
 
   const problem = problemOf(item);
@@ -38,6 +38,7 @@ export function SmartInventoryAddItem() {
       saveLabel={translate('GLOBALS.GENERAL.ADD_ITEM')}
       onSave={() => insert([finishedItem(item, emptyItem('new'))])}
       isSaving={isInserting}
+      isSaved={isInserted}
       problem={problem && translate(problem)}
       removeButton={{ label: translate('REF.SMART_INVENTORY.CLEAR'), variant: 'dangerGhost', onPress: beginAgain }}
     >

@@ -10,6 +10,7 @@ import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { PIECE } from '../model/quantityText';
 import { allMovedTo, isDateProposed, placedAmong, withChecked } from '../scan/model/scannedItems';
 import { useSmartInventory } from '../scan/useSmartInventory';
+import { useKitchen } from '../shopping/useKitchen';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import { useInventoryError } from '../useInventoryError';
 import { ItemGone } from './components/ItemGone';
@@ -31,6 +32,7 @@ export function SmartInventoryEditScannedItem() {
   );
   const item = useItemDraft({ ...start, isDatePrefilled: start && isDateProposed(start) });
   const [isPlaceForAll, setIsPlaceForAll] = useState(false);
+  const { catalogue } = useKitchen(macAddress);
   useInventoryError();
   if (!start) return <ItemGone />;
   if (!item) return null;
@@ -43,7 +45,8 @@ export function SmartInventoryEditScannedItem() {
   const save = () => {
     const items = withChecked(scanned, finishedItem(item, start));
     dispatch(actions.setUnknownBarcode(null));
-    leaveWith(isPlaceForAll ? allMovedTo(items, item.preservationType) : items);
+    const place = isPlaceForAll && item.preservationType;
+    leaveWith(place ? allMovedTo(items, place, catalogue, new Date()) : items);
   };
 
   const problem = problemOf(item);

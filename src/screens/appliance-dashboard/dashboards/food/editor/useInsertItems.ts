@@ -18,7 +18,7 @@ export function useInsertItems(macAddress: string, onAddAnother: () => void) {
   const dispatch = useAppDispatch();
   const { immersivePopup, isAlreadyPushed } = useNotification();
 
-  const { submit, isSaving } = useChange({ worksInDemo: true });
+  const { submit, isSaving, isSaved } = useChange();
 
   function onInserted() {
     dispatch(actions.showSmartInventoryAddItemAlert(false));
@@ -48,5 +48,6 @@ export function useInsertItems(macAddress: string, onAddAnother: () => void) {
       if (!isInserting) submit(actions.multipleInsertSmartInventoryItems({ macAddress, items }), onInserted);
     },
     isInserting,
+    isInserted: isSaved,
   };
 }

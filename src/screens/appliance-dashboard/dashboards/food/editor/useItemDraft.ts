@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import type { EditedItem } from '../state/smartInventorySlice';
+import type { EditedItem } from '../model/EditedItem';
 import { useSmartInventoryItem } from './useSmartInventoryItem';
 
 /**

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { held } from '@/app/core/held';
+import type { ChangeAnswer } from '@/app/frame/sendChange';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { changedFields } from '../model/changedFields';
 
@@ -9,7 +10,7 @@ const PAUSE_MS = 700;
 export type SaveState = 'saved' | 'saving' | 'failed';
 
 /** Resolves to true if the edited item has been saved. `changes` has the fields that the person has changed. */
-export type SaveItem = (item: SmartInventoryItem, changes: Partial<SmartInventoryItem>) => Promise<boolean | undefined>;
+export type SaveItem = (item: SmartInventoryItem, changes: Partial<SmartInventoryItem>) => Promise<ChangeAnswer>;
 
 /** Saves the item's changes, debounced. With `isHeldBack` only `saveNow` saves. */
 export function useSaveAsYouGo(item: SmartInventoryItem, save: SaveItem, isHeldBack = false) {

@@ -1,5 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { smartInventorySlice, type EditedItem } from '../state/smartInventorySlice';
+import type { EditedItem } from '../model/EditedItem';
+import { smartInventorySlice } from '../state/smartInventorySlice';
 
 const { actions, selectors } = smartInventorySlice;
 

@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useForeground } from '@/app/core/useForeground';
 import type { InventoryFilters } from '../model/filters';
 import { foodListsSlice } from '../state/foodListsSlice';
 import { getCategoryNames, getListedItems, getSmartInventoryOrderAndFilters } from '../state/inventoryView';
@@ -17,15 +16,13 @@ export function useInventory(macAddress: string) {
   const filters = useAppSelector((state) => getSmartInventoryOrderAndFilters(state, macAddress));
   const status = usePageStatus(useAppSelector((state) => selectors.getSmartInventoryProgress(state, macAddress)));
 
-  const reload = useCallback(() => {
+  const reload = () => {
     dispatch(actions.retrieveSmartInventoryCategories());
     dispatch(actions.retrieveSmartInventoryAllPositions());
     dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
-  }, [dispatch, macAddress]);
-  useEffect(reload, [reload]);
+  };
   // In a shop the phone has to show what the others at home have eaten since.
-  const isFocused = useIsFocused();
-  useForeground(() => isFocused && reload());
+  useKeptFresh(reload, macAddress);
 
   const names = useAppSelector(getCategoryNames);
   const hasUnknown =

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { StepHeading } from '@/_shared/blocks/question-flow/StepHeading';
 import { Box } from '@/_shared/design-system/components/Box';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
@@ -27,7 +27,7 @@ export function FoodLocator() {
     if (direction === DIRECTION.NEXT) locate();
     setStep(stepAfter[direction]);
   }
-  useLeaveGuard(step === STEPS.BEST_POSITION, ({ isBack, leave }) => (isBack ? move(DIRECTION.BACK) : leave()), true);
+  useStepBack(step === STEPS.BEST_POSITION, () => move(DIRECTION.BACK));
 
   const next = {
     label: translate('REF.FOOD_LOCATOR.SHOW_PLACE'),

@@ -20,6 +20,6 @@ declare module '@/app/core/Routes' {
     SmartInventoryFilters: OfInventory;
     /** Both store the selection in the item that is being edited. */
     SmartInventoryItemCategory: NoParams;
-    SmartInventoryItemType: NoParams;
+    SmartInventoryItemType: Partial<OfInventory>;
   }
 }

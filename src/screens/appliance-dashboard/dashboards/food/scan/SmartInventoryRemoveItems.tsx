@@ -21,7 +21,7 @@ export function SmartInventoryRemoveItems() {
   const items = useAppSelector(selectors.getSmartInventoryRemoveItems);
   useInventoryError();
 
-  const { submit, isSaving } = useChange({ worksInDemo: true });
+  const { submit, isSaving } = useChange();
 
   const removeItemsFromInventory = () => submit(actions.removeSmartInventoryItems({ macAddress }), onRemoved);
   function onRemoved() {

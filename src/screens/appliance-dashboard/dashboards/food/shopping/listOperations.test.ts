@@ -26,9 +26,8 @@ const world = withCloud();
 const state = () => world.store.getState();
 const { actions, selectors } = shoppingListsSlice;
 const { labelInventoryMicroService } = httpClients;
-const until = (check: () => void) => vi.waitFor(check, 10_000);
-const failNext = (path: string) =>
-  fetch(`${world.cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify({ path, status: 500 }) });
+const until = vi.waitFor;
+const failNext = (path: string) => world.control('faults', { path, status: 500 });
 
 /** In an inventory of its own: 450 g of peas and the milk are in the cart, the tea is not. */
 async function afterShopping(macAddress: string, isOfRefrigerator = false) {
@@ -82,7 +81,6 @@ test.each([
     await until(() => expect(list().completed).toBe(false));
     await until(() => expect(entries().map(({ inCart }) => inCart)).toEqual([false, false, false]));
   },
-  30_000,
 );
 
 test('a list is renamed and deleted among those of its kind, whatever else has its id', async () => {
@@ -100,7 +98,7 @@ test('a list is renamed and deleted among those of its kind, whatever else has i
   await until(() => expect(lists()).toEqual([]));
   const { foodLists } = (await lastValueFrom(retrieveFoodListRefrigerator(macAddress))).data.payload;
   expect(foodLists).toMatchObject([{ name: 'Week' }]);
-}, 30_000);
+});
 
 test('a cart whose list could not be completed is not put away twice', async () => {
   const { at, list, entries, food } = await afterShopping('larder-cart');
@@ -113,7 +111,7 @@ test('a cart whose list could not be completed is not put away twice', async () 
   expect(await validate()).toBe(true);
   await until(() => expect(list().completed).toBe(true));
   await until(() => expect(food()).toMatchObject([{ name: 'Peas' }]));
-}, 30_000);
+});
 
 test('a list is completed with what another phone has put into the cart', async () => {
   const { at, entries, food } = await afterShopping('larder-together');
@@ -121,7 +119,7 @@ test('a list is completed with what another phone has put into the cart', async 
   await lastValueFrom(labelInventoryMicroService.manageSmartStorageShoppingListCart(tea));
   expect(await world.store.dispatch(completeOrRepeatLists([at()]))).toBe(true);
   await until(() => expect(food().map(({ name }) => name)).toEqual(['Tea', 'Milk', 'Peas']));
-}, 30_000);
+});
 
 test('a tick in a refrigerator’s list leaves what another phone has changed meanwhile', async () => {
   const { at, list, entries } = await afterShopping('larder-ticks', true);
@@ -132,7 +130,7 @@ test('a tick in a refrigerator’s list leaves what another phone has changed me
   await lastValueFrom(labelInventoryMicroService.editFoodItemShoppingList({ ...path, data }));
   expect(await world.store.dispatch(sendChange(setInCart(at(), peas, false)))).toBe(true);
   await until(() => expect(entries()[0]).toMatchObject({ name: 'Peas', quantity: 900, inCart: false }));
-}, 30_000);
+});
 
 test('a list that is completed from the overview is put away where each food belongs, and with a date', async () => {
   const macAddress = 'larder-places';
@@ -158,7 +156,7 @@ test('a list that is completed from the overview is put away where each food bel
       ['Peas', 'freezer', true],
     ]),
   );
-}, 30_000);
+});
 
 test('a cart isn’t put away again after somebody else has completed the list', async () => {
   const { at, list, entries, food } = await afterShopping('larder-shared');
@@ -170,7 +168,7 @@ test('a cart isn’t put away again after somebody else has completed the list',
     true,
   );
   expect([list().completed, selectors.getLastAction(state()), food()]).toEqual([true, 'ALREADY_COMPLETED', []]);
-}, 30_000);
+});
 
 test('food that is still to be bought is on the list only once', async () => {
   const { at, entries } = await afterShopping('larder-again');
@@ -184,7 +182,7 @@ test('food that is still to be bought is on the list only once', async () => {
       ['Milk', 1, false],
     ]),
   );
-}, 30_000);
+});
 
 test('food is added even if another phone has just removed it or put it into the cart', async () => {
   const { at, entries } = await afterShopping('larder-two-phones');
@@ -199,7 +197,7 @@ test('food is added even if another phone has just removed it or put it into the
   await lastValueFrom(labelInventoryMicroService.manageSmartStorageShoppingListCart(bought));
   await world.store.dispatch(addToList(at(), { name: 'Tea', qty: 1 }));
   await until(() => expect(entries().map(({ inCart }) => inCart)).toEqual([true, true, true, false]));
-}, 30_000);
+});
 
 test('a tick that could not be sent is kept when the list is loaded again', async () => {
   const { at, entries } = await afterShopping('larder-ticks');
@@ -211,7 +209,7 @@ test('a tick that could not be sent is kept when the list is loaded again', asyn
   expect(entries()).toMatchObject([{ tags: ['setAsNotBought'] }, { inCart: true }, { inCart: true, tags: [] }]);
   world.store.dispatch(actions.resendTicks());
   await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({}));
-}, 30_000);
+});
 
 test('items ticked offline are sent when the connection is back, even without an open screen', async () => {
   const { dispatch } = world.store;
@@ -221,7 +219,7 @@ test('items ticked offline are sent when the connection is back, even without an
   dispatch(utilsSlice.actions.setDeviceIsConnected(true));
   await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({}));
   expect(entries().map(({ inCart }) => inCart)).toEqual([true, true, true]);
-}, 30_000);
+});
 
 test('the second attempt to repeat a list removes the items that the first one could not remove', async () => {
   const { dispatch } = world.store;
@@ -232,7 +230,7 @@ test('the second attempt to repeat a list removes the items that the first one c
   expect(await dispatch(repeatList(at()))).toBe(true);
   await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({}));
   expect(entries().map(({ inCart }) => inCart)).toEqual([false, false, false]);
-}, 30_000);
+});
 
 test('a list whose entries can’t be read is not repeated with its cart still full', async () => {
   const at = { macAddress: 'larder-unread', list: { id: 'unread', name: 'Market', completed: true } };

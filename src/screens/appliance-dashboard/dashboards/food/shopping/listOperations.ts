@@ -1,6 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { sendChange } from '@/app/frame/sendChange';
+import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { ShoppingListItem, ShoppingListRecord, SmartInventoryItem } from '@/services/model/records/foodRecords';
@@ -21,7 +21,7 @@ const { retrieveFoodItemRefrigerator, retrieveInventoryFoodList } = foodListsSli
 const { multipleInsertSmartInventoryItems, showSmartInventoryAddItemAlert } = smartInventorySlice.actions;
 
 /** A thunk whose promise resolves to true if all requests have succeeded. */
-type Operation = AppThunk<Promise<boolean | undefined>>;
+type Operation = AppThunk<Promise<ChangeAnswer>>;
 
 export interface ListAt {
   macAddress: string;
@@ -41,7 +41,10 @@ export const telling =
 const inOrder =
   (operations: readonly Operation[]): Operation =>
   async (dispatch) => {
-    for (const operation of operations) if (!(await dispatch(operation))) return false;
+    for (const operation of operations) {
+      const isDone = await dispatch(operation);
+      if (!isDone) return isDone;
+    }
     return true;
   };
 
@@ -56,7 +59,7 @@ const withEntries =
 
 const editList = ({ macAddress, list }: ListAt, change: Partial<ShoppingListRecord>): Operation => {
   const { id: shoppingListId, name, icon, completed } = { ...list, ...change };
-  const edited = { macAddress, shoppingListId, name, completed };
+  const edited = { macAddress, shoppingListId, name, completed: !!completed };
   return sendChange(
     isOfRefrigerator(shoppingListId)
       ? actions.editShoppingListRef({ ...edited, icon })
@@ -155,7 +158,8 @@ export const validateCart =
         dispatch(actions.storeLastActions(toastType.ALREADY_COMPLETED));
         return true;
       }
-      if (!(await dispatch(storeFood(at.macAddress, items)))) return false;
+      const isStored = await dispatch(storeFood(at.macAddress, items));
+      if (!isStored) return isStored;
       dispatch(actions.entriesPutAway(items.map(({ id }) => id)));
     }
     return dispatch(telling(toast, setCompleted(at, true)));

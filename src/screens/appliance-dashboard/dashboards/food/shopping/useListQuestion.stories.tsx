@@ -6,19 +6,20 @@ import { getStore } from '@/app/core/storeHandle';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { WIDGET } from '../model/inventoryKey';
 import { useListQuestion } from './useListQuestion';
 
 const remove = fn();
 const send = fn();
 
-function List() {
+function List({ macAddress = 'fridge' }) {
   const dispatch = useAppDispatch();
-  const { ask, dialog } = useListQuestion('fridge');
+  const { ask, dialog } = useListQuestion(macAddress);
   const settings = { deleteShoppingListAlert: false };
   const load = () => dispatch(notificationsSlice.actions.storeNotificationSettings({ macAddress: 'fridge', settings }));
   return (
     <>
-      <ActionButton label="Remove" onPress={() => ask('DELETE', 1, remove)} />
+      <ActionButton label="Remove" onPress={() => ask('DELETE', [{ id: 1, name: 'Weekly shop' }], remove)} />
       <ActionButton label="Load the settings" onPress={load} />
       {dialog}
     </>
@@ -63,5 +64,19 @@ export const OnlyTheTickedQuestionIsSwitchedOff: StoryObj<typeof meta> = {
         applianceId: 'fridge',
       });
     }
+  },
+};
+
+/** The home's own lists have no settings that could leave the question out. */
+export const AsksForTheHome: StoryObj<typeof meta> = {
+  args: { macAddress: WIDGET },
+  play: async ({ canvas }) => {
+    remove.mockClear();
+    await userEvent.click(canvas.getByRole('button', { name: 'Remove' }));
+    await expect(remove).not.toHaveBeenCalled();
+    const confirm = await screen.findByTestId('confirm-list-action');
+    await expect(screen.queryByRole('checkbox')).toBeNull();
+    await userEvent.click(confirm);
+    await expect(remove).toHaveBeenCalledOnce();
   },
 };

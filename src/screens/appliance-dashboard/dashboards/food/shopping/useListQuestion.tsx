@@ -5,6 +5,7 @@ import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
 import { notificationsSlice, setNotificationSetting } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { WIDGET } from '../model/inventoryKey';
 import { readAllAlerts, updateAlertAsyncStorage } from './dontShowAgain';
 import { listQuestions, type ListAction } from './model/ListAction';
@@ -14,9 +15,11 @@ const popups = [
   ['REPEAT', 'InventoryConfirmRestoreListPopup'],
 ] as const;
 
+type Lists = readonly ShoppingListRecord[];
+
 interface Question {
   action: ListAction;
-  count: number;
+  lists: Lists;
   act: () => void;
 }
 
@@ -24,7 +27,7 @@ const logFailure = (error: unknown) => logger.error('The marks of the shopping l
 
 /**
  * Asks for confirmation before lists are completed, repeated or deleted, depending on the appliance's notification
- * settings.
+ * settings. The home's own inventory has none.
  */
 export function useListQuestion(macAddress: string) {
   const dispatch = useAppDispatch();
@@ -32,13 +35,14 @@ export function useListQuestion(macAddress: string) {
   const [marks, setAllAlert] = useState<Partial<Record<ListAction, boolean>>>({});
   const [question, setQuestion] = useState<Question>();
   useEffect(() => void readAllAlerts(macAddress).then(setAllAlert, logFailure), [macAddress]);
-  const lacksSettings = !settings && macAddress !== WIDGET;
+  const hasSettings = macAddress !== WIDGET;
+  const lacksSettings = !settings && hasSettings;
   useEffect(() => {
     if (lacksSettings) dispatch(notificationsSlice.actions.retrieveNotificationSettings(undefined));
   }, [dispatch, lacksSettings]);
 
-  /** What is deleted can't be restored, so the question isn't left out before the settings are known. */
-  const isWanted = (action: ListAction) => (lacksSettings ? action === 'DELETE' : !!settings?.[listQuestions[action]]);
+  /** What is deleted can't be restored, so only a setting leaves the question out. */
+  const isWanted = (action: ListAction) => (settings ? !!settings[listQuestions[action]] : action === 'DELETE');
 
   function mark(action: ListAction, isMarked: boolean) {
     setAllAlert({ ...marks, [action]: isMarked });
@@ -53,11 +57,11 @@ export function useListQuestion(macAddress: string) {
     act();
   }
 
-  function ask(action: ListAction, count: number, act: () => void) {
-    if (!isWanted(action)) return proceed({ action, count, act });
+  function ask(action: ListAction, lists: Lists, act: () => void) {
+    if (!isWanted(action)) return proceed({ action, lists, act });
     // The question was switched on again in the settings, so its "Don't show this again" is unticked.
     if (marks[action]) mark(action, false);
-    setQuestion({ action, count, act });
+    setQuestion({ action, lists, act });
   }
 
   const close = () => setQuestion(undefined);
@@ -66,13 +70,18 @@ export function useListQuestion(macAddress: string) {
       isVisible
       contents={[
         {
-          title: translate(`REF.SHOPPING_LIST.QUESTION_TITLE.${question.action}`, { count: question.count }),
+          title: translate(`REF.SHOPPING_LIST.QUESTION_TITLE.${question.action}`, {
+            count: question.lists.length,
+            name: question.lists[0]?.name,
+          }),
           description: translate(`REF.SHOPPING_LIST.QUESTION.${question.action}.DESCRIPTION`),
-          checkbox: {
-            label: translate('GLOBALS.GENERAL.DONT_SHOW_THIS_MESSAGE_AGAIN'),
-            isSelected: marks[question.action],
-            onPress: (isMarked) => mark(question.action, isMarked),
-          },
+          checkbox: hasSettings
+            ? {
+                label: translate('GLOBALS.GENERAL.DONT_SHOW_THIS_MESSAGE_AGAIN'),
+                isSelected: marks[question.action],
+                onPress: (isMarked) => mark(question.action, isMarked),
+              }
+            : undefined,
         },
       ]}
       primaryButton={{

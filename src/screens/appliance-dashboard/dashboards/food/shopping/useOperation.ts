@@ -3,7 +3,7 @@ import { useChange } from '@/_shared/blocks/change/useChange';
 
 /** A change after whose success the page is left, unless the person has opened another one above it meanwhile. */
 export function useOperation() {
-  const { submit, ...progress } = useChange({ worksInDemo: true });
+  const { submit, ...progress } = useChange();
   const { isFocused } = useNavigation();
   return {
     ...progress,

@@ -1,9 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useForeground } from '@/app/core/useForeground';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { WIDGET } from '../model/inventoryKey';
@@ -35,16 +33,14 @@ export function useShoppingList(known: ShoppingListRecord, { widgetId }: ListOri
   const kitchen = useKitchen(macAddress);
   useInventoryError();
 
-  const reload = useCallback(() => {
+  const reload = () => {
     dispatch(actions.resendTicks());
     dispatch(retrieveSmartInventoryCategories());
     dispatch(retrieveSmartInventoryAllPositions());
     dispatch(readEntries({ macAddress, shoppingList: list.id }));
-  }, [dispatch, macAddress, list.id]);
-  useEffect(reload, [reload]);
+  };
   // Two people may be shopping with the same list.
-  const isFocused = useIsFocused();
-  useForeground(() => isFocused && reload());
+  useKeptFresh(reload, `${macAddress} ${list.id}`);
 
   function flip(entry: ShoppingListItem) {
     const request = setInCart(at, entry, !entry.inCart);

@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useForeground } from '@/app/core/useForeground';
 import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
 import { refrigeratorKey, serviceId } from './model/listKinds';
@@ -15,14 +13,12 @@ export function useShoppingLists(macAddress: string, isWithOwn = false) {
   const lists = useAppSelector((state) => selectors.getShoppingLists(state, macAddress));
   const own = useAppSelector((state) => selectors.getShoppingLists(state, refrigeratorKey(macAddress)));
   const status = usePageStatus(useAppSelector((state) => selectors.getShoppingListsProgress(state, macAddress)));
-  const reload = useCallback(() => {
+  const reload = () => {
     dispatch(actions.retrieveSmartStorageShoppingList({ macAddress }));
     if (isWithOwn) dispatch(actions.retrieveShoppingListRef({ macAddress }));
-  }, [dispatch, macAddress, isWithOwn]);
-  useEffect(reload, [reload]);
+  };
   // Somebody else may have completed one meanwhile.
-  const isFocused = useIsFocused();
-  useForeground(() => isFocused && reload());
+  useKeptFresh(reload, `${macAddress} ${isWithOwn}`);
 
   // A service may list the same records at both places.
   const isListed = ({ id, name }: ShoppingListRecord) =>

@@ -167,7 +167,7 @@ export const shoppingListsSlice = defineSlice({
     /** The same for this list's entries. */
     checkEntries: request<OfList>(),
     retrieveShoppingListRef: request<Of>(),
-    editShoppingListRef: request<Of<{ shoppingListId: Id; name: string; icon?: string | null; completed?: boolean }>>(),
+    editShoppingListRef: request<Of<{ shoppingListId: Id; name: string; icon?: string | null; completed: boolean }>>(),
     deleteShoppingListRef: request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),
     retrieveItemsDetailShoppingList: askForEntries,
     editItemToShoppingList: request<OfItem<{ data: EntryChanges }>>(),

@@ -7,6 +7,7 @@ import type {
   SmartInventoryPosition,
   SmartInventoryTag,
 } from '@/services/model/records/foodRecords';
+import type { EditedItem } from '../model/EditedItem';
 import { NO_FILTERS, type InventoryFilters } from '../model/filters';
 import { REMOVE_TYPE } from '../model/inventoryActions';
 import type { OfInventory as Of } from '../model/inventoryKey';
@@ -16,9 +17,6 @@ type Id = SmartInventoryItem['id'];
 type Items = readonly SmartInventoryItem[];
 /** By MAC address, or "widget". */
 type ByInventory<Value> = Partial<Record<string, Value>>;
-
-/** The item in an editor. With `isDatePrefilled` its date is a proposal that the person should check. */
-export type EditedItem = Partial<SmartInventoryItem> & { isDatePrefilled?: boolean };
 
 /** Only the fields to change. */
 export type ItemChange = Partial<SmartInventoryItem> & Pick<SmartInventoryItem, 'id'>;
@@ -32,8 +30,8 @@ const alerts = {
   itemAdded: false,
   itemRemoved: false,
   itemAddedManually: false,
-  /** A request about food has failed. */
-  genericError: false,
+  /** A request about food has failed, or nobody knows whether it has added something. */
+  genericError: false as boolean | 'unconfirmed',
 };
 
 const initialState = {
@@ -73,6 +71,7 @@ function changeItems(state: State, macAddress: string, change: (items: Items) =>
 export const smartInventorySlice = defineSlice({
   name: 'smartInventory',
   initialState,
+  persist: ['scanned'],
   reducers: {
     retrieveSmartInventoryItems(state, { payload: { macAddress } }: PayloadAction<Of>) {
       if (state.progress[macAddress] !== 'ready') state.progress[macAddress] = 'loading';

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { numberText } from '@/app/core/units';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { enrollmentActions } from '@/screens/enrollment/state/enrollmentSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { getWeatherImage, outdoorTemperature } from '../model/weatherPicture';
@@ -14,14 +14,13 @@ import { getWeatherImage, outdoorTemperature } from '../model/weatherPicture';
 /** The outdoor temperature, with a link to the forecast. */
 export function OutdoorTemperature({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const forecast = useAppSelector((state) => utilsSlice.selectors.forecast(state)[macAddress]);
   const [isPressed, setIsPressed] = useState(false);
   useKeptFresh(() => dispatch(utilsSlice.actions.retrieveWeatherForecast(macAddress)), macAddress);
   const celsius = outdoorTemperature(forecast);
 
   function open() {
-    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
     if (celsius === undefined) return;
     const routes = { grantedRoute: Screen.WeatherInformation, deniedRoute: Screen.DeniedWeatherInformation };
     dispatch(enrollmentActions.enrollGpsCheck(routes));
@@ -37,7 +36,7 @@ export function OutdoorTemperature({ macAddress }: { macAddress: string }) {
       accessibilityLabel={`${title} ${data}`}
       style={{ opacity: isPressed ? 0.5 : 1 }}
       setIsPressed={setIsPressed}
-      onPress={open}
+      onPress={() => outsideDemo(open)}
       testID="outdoor-temperature"
     >
       <DataVisualization.DataCounter illustration={getWeatherImage(forecast)} data={data} title={title} />

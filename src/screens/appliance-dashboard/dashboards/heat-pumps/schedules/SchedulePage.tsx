@@ -14,8 +14,8 @@ const { deleteAtwSchedule } = airToWaterSlice.actions;
 interface Props<Values> {
   stored: HeatPumpSchedule | undefined;
   draft: Draft<Values>;
-  /** The text key of what is still missing. */
-  problem: string | undefined;
+  /** Returns the text key of what is still missing now. */
+  problemOf: () => string | undefined;
   /** Undefined if it can't be saved; the page then shows the reason. */
   requestOf: () => Action | undefined;
   children: ReactNode;
@@ -25,29 +25,28 @@ interface Props<Values> {
  * The layout for editing a schedule. It closes after the cloud has saved the schedule. If that fails, the draft is
  * kept.
  */
-export function SchedulePage<Values>({ stored, draft, problem, requestOf, children }: Props<Values>) {
+export function SchedulePage<Values>({ stored, draft, problemOf, requestOf, children }: Props<Values>) {
   const closePage = useClosePage();
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, ...saving } = useScheduleChange();
   const [isAskingToDelete, setIsAskingToDelete] = useState(false);
-  /** Nothing was sent, so an empty change marks the draft as unsaved again. */
-  const keepDraft = () => draft.change({});
 
   function save() {
     const request = requestOf();
-    if (!request) return keepDraft();
-    submit(request, closePage);
+    if (request) submit(request, closePage);
   }
-  const missing = problem ?? (draft.isChanged ? undefined : 'BLOCKS.SETTINGS.NO_CHANGE');
+  const problemNow = () => {
+    const problem = problemOf() ?? (draft.isChanged ? undefined : 'BLOCKS.SETTINGS.NO_CHANGE');
+    return problem && translate(problem);
+  };
   return (
     <>
       <DraftPage
+        {...saving}
         title={translate(stored ? 'ATW.SCHEDULE.EDIT_TITLE' : 'ATW.SCHEDULE.NEW_TITLE')}
         draft={draft}
         saveLabel={translate('OV.SCHEDULE_PROGRAM.SAVE_SCHEDULE')}
-        problem={missing && translate(missing)}
+        problem={problemNow}
         onSave={save}
-        isSaving={isSaving}
-        hasFailed={hasFailed}
         removeButton={
           stored && { label: translate('GLOBALS.GENERAL.DELETE_SCHEDULE'), onPress: () => setIsAskingToDelete(true) }
         }
@@ -60,7 +59,6 @@ export function SchedulePage<Values>({ stored, draft, problem, requestOf, childr
         onAnswer={(isConfirmed) => {
           setIsAskingToDelete(false);
           if (isConfirmed && stored?.SK) submit(deleteAtwSchedule({ SK: stored.SK }), closePage);
-          else keepDraft();
         }}
       />
     </>

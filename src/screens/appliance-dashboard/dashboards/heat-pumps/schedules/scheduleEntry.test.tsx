@@ -17,7 +17,9 @@ const page = vi.hoisted(() => ({ answer: (_: boolean) => {} }));
 vi.mock('@/scheduling/useScheduleChange', () => ({
   useScheduleChange: (): ReturnType<typeof useScheduleChange> => ({
     isSaving: false,
+    isSaved: false,
     hasFailed: false,
+    isUnconfirmed: false,
     submit(change, _, next) {
       service.sent.push(change);
       if (service.sent.length <= service.saves) next?.();

@@ -1,17 +1,13 @@
-import { useLayoutEffect } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { useForeground } from '@/app/core/useForeground';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 
 const { actions, selectors } = airToWaterSlice;
 
-/**
- * The active heat pump's schedules, and the page's status until they are loaded. Each page reloads them, also when the
- * network or the app is back.
- */
+/** The active heat pump's schedules, and the page's status until they are loaded. */
 export function useHeatPumpSchedules() {
   const dispatch = useAppDispatch();
   const schedules = useAppSelector(selectors.getSchedules);
@@ -20,10 +16,8 @@ export function useHeatPumpSchedules() {
   const trouble = useTrouble();
 
   const read = () => void dispatch(actions.retrieveAtwSchedule());
-  // A layout effect sets the loading state before the first paint, which would otherwise show an error.
-  useLayoutEffect(() => void dispatch(actions.retrieveAtwSchedule()), [dispatch, trouble]);
   // Another phone may have changed them, and a change sends the whole schedule.
-  useForeground(read);
+  useKeptFresh(read);
 
   const status: PageStatusName | undefined = haveCome ? undefined : isLoading ? 'loading' : trouble;
   return { schedules, page: { status, onRetry: read } };

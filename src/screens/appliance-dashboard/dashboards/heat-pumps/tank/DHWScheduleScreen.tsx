@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { ScheduleSlots } from './ScheduleSlots';
@@ -13,8 +13,7 @@ export function DHWScheduleScreen() {
   const tank = useTankSchedules();
   const shown = tank.schedules.find((schedule) => schedule.SK === shownKey);
   const close = () => setShownKey(undefined);
-  // The system's back button also returns to the list.
-  useLeaveGuard(!!shown && !showInfo, ({ isBack, leave }) => (isBack ? close() : leave()));
+  useStepBack(!!shown && !showInfo, close);
   if (!shown || shownKey === undefined) return <ScheduleChoice {...tank} onShow={setShownKey} />;
   return <ScheduleSlots schedule={shown} onClose={showInfo ? NavigationService.goBack : close} />;
 }

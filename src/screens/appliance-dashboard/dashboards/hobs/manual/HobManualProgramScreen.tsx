@@ -18,6 +18,7 @@ import { phasesOf } from '../model/phases';
 import { takesCoil } from '../model/zoneAddress';
 import { CoilChoice } from '../start/CoilChoice';
 import { CoilSelectionDrawer } from '../start/CoilSelectionDrawer';
+import { OnlyNearby } from '../start/OnlyNearby';
 import { useStartObstacle } from '../start/useStartObstacle';
 import { useStartOnCoil } from '../start/useStartOnCoil';
 import { useHob } from '../state/useHob';
@@ -46,6 +47,7 @@ export function HobManualProgramScreen() {
       subtitle={translate('IH.COMMON.MANUAL_PROGRAM_DESC')}
       {...useProgramsStatus()}
       buttons={{
+        children: <OnlyNearby />,
         buttonPrimary: {
           label: translate('IH.BUTTONS.START'),
           isDisabled: obstacle !== undefined,

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { useClosePage } from '@/app/core/useClosePage';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useStart } from '@/appliances/hooks/useStart';

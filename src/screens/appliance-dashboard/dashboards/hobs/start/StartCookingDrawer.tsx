@@ -11,6 +11,7 @@ import { getSumOfAllDurationPhase, isOpenEnded, phasesOf } from '../model/phases
 import { takesCoil } from '../model/zoneAddress';
 import { useHob } from '../state/useHob';
 import { CoilSelectionDrawer } from './CoilSelectionDrawer';
+import { OnlyNearby } from './OnlyNearby';
 import { useStartObstacle } from './useStartObstacle';
 import { useStartOnCoil, type StartOptions } from './useStartOnCoil';
 
@@ -75,6 +76,7 @@ export function StartCookingDrawer(props: StartCookingDrawerProps) {
         onPress={() => setHasAlarm(!hasAlarm)}
         testID="alarm"
       />
+      <OnlyNearby />
     </CoilSelectionDrawer>
   );
 }

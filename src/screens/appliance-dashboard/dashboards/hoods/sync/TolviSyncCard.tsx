@@ -5,12 +5,12 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { Separator } from '@/_shared/design-system/components/items/Separator';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { getActiveApplianceBrand } from '@/appliances/state/activeAppliance';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { HoodSync } from '@/generated/icons/kitchen';
 import { getTolviSyncNameByBrand } from '../model/getTolviSyncNameByBrand';
 import type { HoodToastName } from '../model/hoodToasts';
@@ -34,26 +34,29 @@ interface TolviSyncCardProps {
 
 /** Opens the page for pairing with a hob, and pauses an existing pairing. */
 export function TolviSyncCard({ macAddress, raise }: TolviSyncCardProps) {
-  const dispatch = useAppDispatch();
   const brand = useAppSelector(getActiveApplianceBrand);
   const stage = useAppSelector(getSyncStage);
   const hob = useAppSelector((state) => getApplianceLabel(getPairedHob(state)));
   const isHobCooking = useAppSelector(getIsHobCooking);
   const watchdog = useAppSelector(getWatchdog);
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const { change, wish, state } = useSyncChange(({ on }) => on && !isHobCooking && raise('showHobNotWorkingToast'));
   const isEnabled = stage === 'waiting' || stage === 'following';
   const isOn = wish?.on ?? isEnabled;
 
   function open() {
-    if (isDemoMode) dispatch(demoSlice.actions.setShowToast(true));
-    else if (watchdog) raise('showWatchdogToast');
+    if (watchdog) raise('showWatchdogToast');
     else NavigationService.navigate('TolviSyncScreen');
   }
 
   return (
     <View style={[styles.card, isEnabled && styles.enabled]}>
-      <CustomPressable accessibilityRole="button" onPress={open} style={styles.head} testID="sync-card">
+      <CustomPressable
+        accessibilityRole="button"
+        onPress={() => outsideDemo(open)}
+        style={styles.head}
+        testID="sync-card"
+      >
         <IconMonochrome name={HoodSync} size="md" color={isEnabled ? colors.green3 : undefined} />
         <View style={styles.texts}>
           <Typography variant="body_md_bold">{getTolviSyncNameByBrand(brand)}</Typography>

@@ -5,7 +5,7 @@ import { hoodSlice } from '../state/hoodSlice';
 
 /** A change of the pairing. Until the response, `wish` is the new value. */
 export function useSyncChange(onSaved?: (setting: HoodSync) => void) {
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, hasFailed } = useChange({ isOnlyShownInDemo: true });
   const [sent, setSent] = useState<HoodSync>();
   return {
     wish: isSaving ? sent : undefined,

@@ -83,7 +83,7 @@ export function GuidedWashingScreen() {
       .map(([id, texts]) => ({
         id,
         title: translate(`SUGGESTION.ASK.${texts}`),
-        choices: () => choicesOf(texts, cluster[id]),
+        choices: () => choicesOf(texts, cluster[id], isForDishes),
       }))
       .filter(({ choices }) => choices().length > 0),
   ];

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -56,7 +56,7 @@ function Outcome({
     send();
     return () => ask(actions.stopRetrieveSnapAndWash(), actions.resetSuggestedProgram());
   }, [send, ask]);
-  useLeaveGuard(true, ({ isBack, leave }) => (isBack ? onRetake() : leave()), true);
+  useStepBack(true, onRetake);
 
   const seen = `SUGGESTION.SEEN.${advice?.seen}`;
   const retake = { label: translate('SUGGESTION.ANOTHER_PHOTO'), onPress: onRetake };

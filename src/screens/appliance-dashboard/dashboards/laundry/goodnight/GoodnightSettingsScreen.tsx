@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { AnalyticsScreen, MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { toProgramCommand } from '@/programs/engine/model/commands/toProgramCommand';

@@ -8,6 +8,7 @@ import { whenState } from '@/app/core/whenState';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isWashing } from '@/appliances/model/ApplianceType';
+import { hasTrait } from '@/appliances/model/laundryTraits';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -99,10 +100,13 @@ export const goodnightEpics = [
       configSlice.actions.storeGoodnightBackgroundAlertReminder({ macAddress, reminder });
 
     if (command.commandName === 'startProgram' && isGoodnightCommand(command)) {
+      const appliance = selectors.getAppliance(state, macAddress);
       const reminder = {
         macAddress,
-        applianceNickname: selectors.getAppliance(state, macAddress)?.nickName,
+        applianceNickname: appliance?.nickName,
         wakeUpTime: nightOf(option).morningTime,
+        // Some series count to the end instead, which may only be in the morning.
+        startsIn: hasTrait(appliance?.series, 'delaysItsEnd') ? 0 : Number(command.parameters.delayTime) || 0,
       };
       return [
         // Without the general option no record is created, as that would count as an answer to its first offer.

@@ -1,7 +1,7 @@
 import { timeText } from '@/app/core/dates';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { isWD, isWM } from '@/appliances/model/ApplianceType';
 import { CANCEL, type Asking, type StartQuestion } from '@/appliances/start/askInTurn';

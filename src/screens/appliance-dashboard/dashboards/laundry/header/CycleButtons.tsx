@@ -18,7 +18,7 @@ import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { canDrive, type Reach } from '../../../model/reach';
 import { sendLaundryCommand, withdrawSmartGridPlan } from '../laundryThunks';
 import { cycleActionOf, isPrimaryButtonDisabled, type CycleAction } from '../model/cycleActions';
-import { phaseEntryOf } from '../model/headerRules';
+import { isLaundryHot, phaseEntryOf } from '../model/headerRules';
 import { withoutDelay } from '../model/withoutDelay';
 import { getRunningCommand, type DashboardFacts } from '../state/dashboardFacts';
 import { CycleQuestion } from './CycleQuestion';
@@ -60,8 +60,9 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
     else if (command) dispatch(sendLaundryCommand(command));
     if (withdrawsPlan) dispatch(withdrawSmartGridPlan(macAddress, !!command));
   }
+  const isHot = isLaundryHot(facts);
   const press = (action: CycleAction) =>
-    action.question && !marks[action.mark ?? ''] ? setAsked(action) : act(action);
+    action.question && (isHot || !marks[action.mark ?? '']) ? setAsked(action) : act(action);
 
   function obstacleTo(action: CycleAction) {
     if (action.command && !canDrive(reach)) return translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
@@ -85,7 +86,9 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
           />
         </View>
       ))}
-      {asked && <CycleQuestion action={asked} onConfirm={() => act(asked)} onClose={() => setAsked(undefined)} />}
+      {asked && (
+        <CycleQuestion action={asked} isHot={isHot} onConfirm={() => act(asked)} onClose={() => setAsked(undefined)} />
+      )}
     </View>
   );
 }

@@ -53,23 +53,27 @@ export function useCycleTimes(facts: DashboardFacts): CycleTimes {
     delayTime: countsToEnd ? undefined : delayTime,
   };
   const start = useNow((now) => clock(getStartEndTimes(waiting, now).start));
-  const end = useNow((now) => clock(minutesLeft ? programEnd : getStartEndTimes(waiting, now).end));
+  const endFrom = (now: number) => (minutesLeft ? programEnd : getStartEndTimes(waiting, now).end);
+  const end = useNow((now) => clock(endFrom(now)));
 
   const rests = useFromAppliance((live) =>
     restsAtNight({ goodNight: unitValue(live, 'goodNight'), nightWashStatus: unitValue(live, 'nightWashStatus') }),
   );
-  const restStart = rests && programEnd ? programEnd - (SPIN_MINUTES + (Number(dryTimeMM) || 0)) * MINUTE_MS : 0;
-  const rest = useNow((now) => restStart > now && clock(Math.round(restStart / STEP_MS) * STEP_MS));
-  const running = rest ? translate('LAUNDRY.RESTS_FROM', { time: rest }) : endsAt(end);
+  const afterRest = (SPIN_MINUTES + (Number(dryTimeMM) || 0)) * MINUTE_MS;
+  const rest = useNow((now) => {
+    const restStart = rests ? (endFrom(now) ?? 0) - afterRest : 0;
+    return restStart > now && clock(Math.round(restStart / STEP_MS) * STEP_MS);
+  });
+  const ending = rest ? translate('LAUNDRY.RESTS_FROM', { time: rest }) : endsAt(end);
 
-  if (start) return { figure: translate('LAUNDRY.STARTS_AT', { time: start }), caption: endsAt(end) };
+  if (start) return { figure: translate('LAUNDRY.STARTS_AT', { time: start }), caption: ending };
   if (!minutesLeft) return {};
   return {
     figure: translate('WASHING_CMD&CTRL.DURATION.TIME_LEFT', {
       count: minutesLeft,
       time: hoursAndMinutes(minutesLeft),
     }),
-    caption: isPaused ? undefined : running,
+    caption: isPaused ? undefined : ending,
     progress: total ? percentageOfCompletion(minutesLeft, total) : null,
   };
 }

@@ -7,7 +7,7 @@ import { phaseFamilies } from '@/appliances/model/phases/phaseFamilies';
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
 import { cycleActionOf } from './cycleActions';
 import { getStartEndTimes } from './getStartEndTimes';
-import { phaseEntryOf, phaseTitleOf, showsTimeLeft, type HeaderFacts } from './headerRules';
+import { isLaundryHot, phaseEntryOf, phaseTitleOf, showsTimeLeft, subtitleOf, type HeaderFacts } from './headerRules';
 import { isRcOn } from './isRcOn';
 import { commandOfCycle, createCardFromShadows } from './runningCycle';
 import { dryingProgramAfter, favouriteLike, hasBeenDried, lastCommandsToShow } from './shelfCommands';
@@ -64,6 +64,22 @@ describe('the header', () => {
       withdrawsPlan: true,
       question: 'STOP_WASHING',
     });
+  });
+
+  test.each<[Partial<HeaderFacts>, boolean]>([
+    [{ applianceType: 'TD', phase: 'DRYING' }, true],
+    [{ applianceType: 'TD', phase: 'RUNNING' }, true],
+    [{ applianceType: 'TD', phase: 'SCHEDULED' }, false],
+    [{ applianceType: 'WD', phase: 'DRYING', prPhase: '5' }, true],
+    [{ applianceType: 'WD', phase: 'PAUSE', prPhase: '5' }, true],
+    [{ applianceType: 'WD', phase: 'PAUSE', prPhase: '2' }, false],
+    [{ applianceType: 'DW', phase: 'DRYING', prPhase: '5' }, false],
+  ])('with %o laundry that is left lying can catch fire: %s', (given, isHot) => {
+    expect(isLaundryHot(facts(given))).toBe(isHot);
+  });
+
+  test('a paused dryer tells that its laundry is hot', () => {
+    expect(subtitleOf(facts({ applianceType: 'TD', phase: 'PAUSE' }))).toBe('LAUNDRY.HOT');
   });
 
   test('a start is counted from when it was set, unless that moment has passed', () => {

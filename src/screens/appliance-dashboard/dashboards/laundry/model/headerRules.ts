@@ -5,13 +5,16 @@ import { phaseDataMap, phaseDataMapDW } from '@/appliances/model/phases/phaseDat
 import type { PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
 import { isCheckUpCycle } from './checkUpPrograms';
-import { isIdle } from './runningCycle';
+import { laundryKinds } from './laundryKinds';
+import { isIdle, isOccupied } from './runningCycle';
 
 /** What the texts and buttons at the top of a dashboard depend on. */
 export interface HeaderFacts {
   applianceType: string;
   phase?: Phase;
   machMode?: string;
+  /** The stage of the program, which stays the same during a pause. */
+  prPhase?: string;
   /** The key of the running or scheduled program. */
   commandId?: string;
   remoteControlDisabled?: boolean;
@@ -78,6 +81,14 @@ const timed = new Set<Phase | undefined>([
 
 export const isInCycle = (phase: Phase | undefined) => timed.has(phase);
 
+/** Whether laundry that is left lying now could catch fire by itself. A dryer heats from its first minute. */
+export function isLaundryHot({ applianceType, phase, prPhase = '' }: HeaderFacts) {
+  if (!isOccupied(phase) || phase === 'SCHEDULED') return false;
+  if (applianceType === 'TD') return phase !== 'TUMBLING_TD';
+  const stage = laundryKinds.WD.phaseCodes[prPhase];
+  return (applianceType === 'WM' || applianceType === 'WD') && (stage === 'DRYING' || stage === 'HEAT_STROKE');
+}
+
 /** Tumbling and check-ups have no fixed duration. */
 const isUntimed = (commandId?: string) =>
   commandId === TUMBLING || commandId === CHECKUP_TD_KW63 || isCheckUpCycle(commandId);
@@ -94,7 +105,8 @@ export function subtitleOf(facts: HeaderFacts): string | undefined {
   const { applianceType, phase, remoteControlDisabled, isUpdating } = facts;
   if (isUpdating) return `${TEXTS}.UPDATING_FIRMWARE_STATUS.DESC`;
   if (waitsForSmartGrid(facts)) return `${TEXTS}.PHASE_SCHEDULED.SMART_GRID_SUBTITLE`;
-  if (phase === 'PAUSE') return applianceType === 'DW' ? `${TEXTS}.PHASE_OPEN_DOOR.SUBTITLE` : undefined;
+  if (phase === 'PAUSE' && applianceType === 'DW') return `${TEXTS}.PHASE_OPEN_DOOR.SUBTITLE`;
+  if (phase === 'PAUSE') return isLaundryHot(facts) ? 'LAUNDRY.HOT' : undefined;
   if (phase === 'GNPAUSE') return 'LAUNDRY.NIGHT_PAUSE';
   if (phase === 'EMPTY_TANK') return 'LAUNDRY.REPLACE_TANKS';
   if (remoteControlDisabled) return undefined;

@@ -1,6 +1,5 @@
 declare module '@/app/core/Loaders' {
   interface Loaders {
     getEcoDelayStart: boolean;
-    setEcoDelayStart: boolean;
   }
 }

@@ -1,4 +1,4 @@
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 
 const TITLES = 'WASHING_CMD&CTRL.DASHBOARD_TAB';

@@ -71,6 +71,7 @@ export function getDashboardFacts(state: AppState, macAddress: string) {
     series: appliance?.series,
     phase,
     machMode: unitValue(appliance, 'machMode'),
+    prPhase: unitValue(appliance, 'prPhase'),
     commandId: getRunningCycle(state, macAddress)?.programName,
     isOffline: !isApplianceConnected(appliance?.connectionStatus),
     remoteControlDisabled: unitValue(appliance, 'remoteCtrValid') !== '1' && !demoSlice.selectors.getIsDemoMode(state),

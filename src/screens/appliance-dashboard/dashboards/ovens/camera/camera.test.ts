@@ -25,9 +25,8 @@ const world = withCloud();
 const { actions, selectors } = ovenCameraSlice;
 const gallery = appGallerySlice.actions;
 const state = () => world.store.getState();
-const until = <T>(holds: () => T) => vi.waitFor(holds, 10_000);
-const control = (path: string, body: object) =>
-  fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+const until = vi.waitFor;
+const { control } = world;
 const media = (type: string) =>
   getAppGalleryForMacAddressSorted(state())
     .flatMap(({ items }) => items)
@@ -38,8 +37,7 @@ let cewMacAddress = '';
 
 async function openOven() {
   await until(() => expect(appliancesSlice.selectors.isListLoaded(state())).toBe(true));
-  const appliances = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  cewMacAddress = appliances.find(({ applianceTypeName }) => applianceTypeName === 'OV')!.macAddress;
+  cewMacAddress = world.applianceOf('OV').macAddress;
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(cewMacAddress));
   if (!liveSlice.selectors.isLive(state())) world.store.dispatch(sessionSlice.actions.homeShown());
   await until(() => expect(liveSlice.selectors.isLive(state())).toBe(true));

@@ -3,14 +3,14 @@ import { ProgressBar } from '@/_shared/design-system/components/progress/Progres
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { timeOfDay } from '@/app/core/dates';
-import { hoursAndMinutes } from '@/app/core/durations';
+import { hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { numberOf, temperatureText } from '@/app/core/units';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { useDelayLeft, useMinutesLeft, useProgramEnd } from '@/appliances/hooks/useMinutesLeft';
+import { useDelayEnd, useDelayLeft, useMinutesLeft, useProgramEnd } from '@/appliances/hooks/useMinutesLeft';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isMW } from '@/appliances/model/ApplianceType';
@@ -42,7 +42,11 @@ export function CookingHero({ oven, phase }: { oven: ApplianceRecord; phase: Pha
   const { minutes, ...readings } = useFromAppliance(readingsOf);
   const minutesLeft = useMinutesLeft(isRunning);
   const delay = useDelayLeft();
-  const end = useProgramEnd(isRunning);
+  const start = useDelayEnd();
+  const programEnd = useProgramEnd(isRunning);
+  // A program with a probe ends when the food is done.
+  const end =
+    phase === 'SCHEDULED' && start && minutes && !readings.coreTarget ? start + minutes * MINUTE_MS : programEnd;
 
   const { title = 'WASHING_CMD&CTRL.PHASE_READY.TITLE' } = getAppliancePhase(phase, undefined, oven.applianceTypeName);
   const figure = heroFigure({ ...readings, phase, delay, minutesLeft, endsAt: end ? timeOfDay(end) : null });

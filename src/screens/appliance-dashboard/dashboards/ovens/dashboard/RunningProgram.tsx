@@ -1,18 +1,23 @@
 import { ProgramCard } from '@/_shared/blocks/program-cards/ProgramCard';
-import { Item } from '@/_shared/design-system/components/items/Item';
+import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { textId } from '../../cooking/model/textId';
+import { dishesIn, type Dish } from '../../cooking/multilevel/model/dishes';
 import { getChangeObstacle } from '../programs/state/cookingObstacles';
 import { cookingFacts, cookingTitle, recipeOf } from './model/cookingFacts';
 import { canBeChanged, isHeating, reportedProgram, runningCommand } from './model/runningCommand';
 import { openOwnRecipe, openProgram, openRecipe } from './openCooking';
 import { useRunningStart } from './useRunningStart';
+
+const DishesRow = lazyPart<{ dishes: readonly Dish[] }>(
+  'DishesRow',
+  async () => (await import('../../cooking/multilevel/DishesRow')).DishesRow,
+);
 
 /** The running or scheduled program, with a button for changing it. */
 export function RunningProgram({ oven, phase }: { oven: ApplianceRecord; phase: Phase | undefined }) {
@@ -53,15 +58,7 @@ export function RunningProgram({ oven, phase }: { oven: ApplianceRecord; phase: 
         }
         testID="running-program"
       />
-      <Item.Semantic
-        isVisible={!!multiLevelRecipes}
-        title={translate('MULTILEVEL.YOUR_DISHES')}
-        description={translate('MULTILEVEL.YOUR_DISHES_DESCRIPTION')}
-        leadingIcon={{ iconMonochromeName: 'icon.common.menu' }}
-        interactionType="navigation"
-        onPress={() => NavigationService.navigate('MultilevelCookingProgramsDetails')}
-        testID="running-dishes"
-      />
+      {!!multiLevelRecipes && <DishesRow dishes={dishesIn(multiLevelRecipes)} />}
     </>
   );
 }

@@ -4,7 +4,6 @@ import { ActivityLine } from '@/screens/home/cards/ActivityLine';
 import { says, fault, type Activity } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
 import type { StandAloneProbeStatus } from './model/Probe';
-import { USUAL_GOAL } from './model/ProbeProgram';
 import { probeTemperatureText } from './model/temperatures';
 import { probeSelectors } from './state/accessoriesSlice';
 
@@ -13,7 +12,7 @@ const { getCookingOf, getLastScanOf, getProbeSettingsOf, getProbeStatusOf } = pr
 export function ActivityInfoSP({ macAddress: id }: Pick<CardLineProps, 'macAddress'>) {
   const probeStatus = useAppSelector((state) => getProbeStatusOf(state, id));
   const scale = useAppSelector((state) => getProbeSettingsOf(state, id).temperatureScale);
-  const goalTemperature = useAppSelector((state) => getCookingOf(state, id)?.targetTemperature ?? USUAL_GOAL);
+  const goalTemperature = useAppSelector((state) => getCookingOf(state, id)?.targetTemperature);
   const isUnheard = useAppSelector((state) => {
     const scan = getLastScanOf(state, id);
     return !!scan && scan.temperature === undefined;

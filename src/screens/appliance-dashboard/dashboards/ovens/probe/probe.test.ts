@@ -23,26 +23,18 @@ import { probeActions as actions, probeSelectors as selectors } from './state/ac
 import { cookingCalls, type CookingCall } from './state/cookingCalls';
 import { changeTarget, nowInSeconds, startCooking, stopCooking } from './state/cookings';
 
-vi.setConfig({ testTimeout: 60_000 });
-
 const world = withCloud();
 const [ONE, OTHER] = ['02-4b-55-56-7c-01', '02-4b-55-56-7c-02'];
 const READY = { ...ALL_ARMED, finalTargetAlert: false };
 
 const state = () => world.store.getState();
-const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 30_000 });
+const soon = <Value>(read: () => Value) => expect.poll(read);
 const temperatureOf = (id: string) => selectors.getLastScanOf(state(), id)?.temperature;
 const calls = () =>
   notificationsSlice.select(state()).notices.flatMap(({ type }) => (type.startsWith('PROBE_') ? type : []));
 const storedCookings = async () => JSON.parse((await storage.getItem(AsyncStorageKeys.COOKING_PROBES)) ?? 'null');
 
-async function control(path: string, body?: object) {
-  const answer = await fetch(
-    `${world.cloud.url}/control/${path}`,
-    body && { method: 'POST', body: JSON.stringify(body) },
-  );
-  return answer.json();
-}
+const { control } = world;
 
 beforeAll(async () => {
   await world.store.loadLogic('probe');

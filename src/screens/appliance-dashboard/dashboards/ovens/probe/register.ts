@@ -4,6 +4,7 @@ import { outsideSources } from '@/appliances/state/outsideSources';
 import { noticeFinders } from '@/notifications/noticeFinders';
 import { noticeSlots } from '@/notifications/noticeSlots';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { activeAccessory } from '../../../frame/model/activeAccessory';
 import { menusFor } from '../../../menus/model/applianceMenus';
 import { dashboardBodies } from '../../../model/dashboardBodies';
@@ -29,7 +30,12 @@ export const probe: Subsystem = {
   epics: startEpics,
   logic: {
     slices: [],
-    on: [probeActions.retrieveCookingProbes, probeActions.watchProbes, probeActions.setProbeSettings],
+    on: [
+      probeActions.retrieveCookingProbes,
+      probeActions.watchProbes,
+      probeActions.setProbeSettings,
+      configSlice.actions.retrieveElectronicDeviceConfig,
+    ],
     load: async () => (await import('./logic')).logic,
   },
   brings: [

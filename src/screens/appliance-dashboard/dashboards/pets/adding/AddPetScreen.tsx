@@ -1,4 +1,3 @@
-import { useChange } from '@/_shared/blocks/change/useChange';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -8,6 +7,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetType } from '@/services/model/records/Pet';
 import { PhotoProgress } from '../components/PhotoProgress';
+import { usePetChange } from '../components/usePetChange';
 import { AddPetForm } from './AddPetForm';
 
 const takePhoto = () => NavigationService.navigate('AddPetCamera', { isForNewPet: true });
@@ -17,33 +17,32 @@ export function AddPetScreen() {
   const { photo, fromAddTask } = useKuvRoute<'AddPet'>().params;
   const draft = useDraft<{ type?: PetType; name: string }>({ name: '' });
   const { type, name } = draft.values;
-  const { submit, isSaving, hasFailed } = useChange({ record: 'new pet' });
+  const { submit, ...saving } = usePetChange('new pet');
   const closePage = useClosePage();
 
   const missing = !type ? 'PET.ADD_PET.NO_TYPE' : !name.trim() ? 'PET.ADD_PET.NO_NAME' : undefined;
   return (
     <DraftPage
+      {...saving}
       title={translate('PET.ADD_PET.TITLE')}
       subtitle={translate(fromAddTask ? 'PET.ADD_PET.FOR_TASK' : 'PET.ADD_PET.DESCRIPTION')}
       isLeftClose
       draft={{ ...draft, isChanged: draft.isChanged || !!photo }}
       saveLabel={translate('PET.ADD_PET.CONFIRM')}
       problem={missing && translate(missing)}
-      isSaving={isSaving}
       guardsWhileSaving
-      hasFailed={hasFailed}
       onSave={() => submit(petsSlice.actions.addNewPetData({ name: name.trim(), type, image: photo }), closePage)}
     >
       <AddPetForm
         selectedPetType={type}
         name={name}
         image={photo}
-        isSaving={isSaving}
+        isSaving={saving.isSaving}
         onChoosePetType={(chosen) => draft.change({ type: chosen })}
         onChangePetName={(typed) => draft.change({ name: typed })}
         onAddPhoto={takePhoto}
       />
-      {isSaving && !!photo && <PhotoProgress />}
+      {saving.isSaving && !!photo && <PhotoProgress />}
     </DraftPage>
   );
 }

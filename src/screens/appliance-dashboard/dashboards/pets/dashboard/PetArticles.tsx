@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { mixpanelContentInteraction } from '@/app/frame/analytics/events';
+import { mixpanelContentInteraction } from '@/appliances/analytics/events';
 import { MixpanelArticleCategories, MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { BlogArticlesCarousel } from '@/screens/content/articles/components/BlogArticlesCarousel';
 import type { Article } from '@/screens/content/articles/model/Article';

@@ -16,10 +16,10 @@ export const EditPetScreen = withPet(({ pet }) => {
       saved={aboutTexts(pet)}
       withTexts={(texts) => withAbout(pet, texts)}
       problemOf={({ name }) => (name?.trim() ? undefined : 'PET.ADD_PET.NO_NAME')}
-      removeButton={(submit, keepDraft) => ({
+      removeButton={(submit) => ({
         label: translate('PET.EDIT_PET.DELETE'),
         variant: 'dangerGhost',
-        onPress: () => askToDelete(submit, keepDraft),
+        onPress: () => askToDelete(submit),
         testID: 'delete-pet',
       })}
     >

@@ -9,7 +9,7 @@ import { openPetTab } from '../components/openPetTab';
 /** Deletes a pet after a confirmation, and closes its pages after the service's response. */
 export function useDeletePet({ petId, name }: StoredPet) {
   const { immersivePopupV2 } = useNotification();
-  return (submit: (action: Action, onDone: () => void) => void, onKept: () => void) =>
+  return (submit: (action: Action, onDone: () => void) => void) =>
     immersivePopupV2('', {
       contents: [
         {
@@ -23,7 +23,6 @@ export function useDeletePet({ petId, name }: StoredPet) {
         onPress: () => submit(petsSlice.actions.deletePet(petId), () => openPetTab(Screen.PetDashboard)),
         testID: 'confirm-delete',
       },
-      secondaryButton: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress: onKept },
-      onCloseHandler: onKept,
+      secondaryButton: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress() {} },
     });
 }

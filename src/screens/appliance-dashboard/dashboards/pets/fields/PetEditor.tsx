@@ -1,4 +1,3 @@
-import { useChange } from '@/_shared/blocks/change/useChange';
 import type { ReactNode } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
@@ -7,6 +6,7 @@ import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { usePetChange } from '../components/usePetChange';
 import type { PetFieldSection, PetTexts } from './model/PetField';
 import { PetFields } from './PetFields';
 
@@ -20,27 +20,26 @@ interface PetEditorProps {
   problemOf?: (texts: PetTexts) => string | undefined;
   /** Rendered above the fields. */
   children?: ReactNode;
-  /** A button that deletes the record. `keepDraft` has to be called if the person cancels. */
-  removeButton?: (submit: ReturnType<typeof useChange>['submit'], keepDraft: () => void) => ButtonRecord;
+  /** A button that deletes the record. */
+  removeButton?: (submit: ReturnType<typeof usePetChange>['submit']) => ButtonRecord;
 }
 
 /** Edits a part of a pet's record. The three pages that use it only differ in their fields. */
 export function PetEditor(props: PetEditorProps) {
   const { title, pet, sections, saved, withTexts, problemOf, removeButton, children } = props;
   const draft = useDraft(saved);
-  const { submit, isSaving, hasFailed } = useChange({ record: pet.petId });
+  const { submit, ...saving } = usePetChange(pet.petId);
   const closePage = useClosePage();
   const problem = draft.isChanged ? problemOf?.(draft.values) : 'BLOCKS.SETTINGS.NO_CHANGE';
   return (
     <DraftPage
+      {...saving}
       title={title}
       draft={draft}
-      isSaving={isSaving}
       guardsWhileSaving
-      hasFailed={hasFailed}
       problem={problem && translate(problem)}
       onSave={(texts) => submit(petsSlice.actions.editPetData({ petData: withTexts(texts) }), closePage)}
-      removeButton={removeButton?.(submit, () => draft.change({}))}
+      removeButton={removeButton?.(submit)}
     >
       {children}
       <PetFields sections={sections} texts={draft.values} onChange={draft.change} />

@@ -1,4 +1,3 @@
-import { useChange } from '@/_shared/blocks/change/useChange';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
@@ -8,6 +7,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { openPetTab } from '../components/openPetTab';
+import { usePetChange } from '../components/usePetChange';
 
 const { actions, selectors } = petsSlice;
 
@@ -38,7 +38,7 @@ export function usePetProfile(pet: StoredPet) {
   const waitingPhoto = useAppSelector(selectors.getSelectedPetImage);
   const sentPhoto = useAppSelector((state) => selectors.getSentPhoto(state, pet.petId));
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const { submit, isSaving } = useChange({ record: pet.petId });
+  const { submit, isSaving } = usePetChange(pet.petId);
 
   const sendPhoto = () => submit(actions.editPetData({ petData: pet, editPhoto: true }));
   const save = useEffectEvent(() => {

@@ -1,4 +1,3 @@
-import { useChange } from '@/_shared/blocks/change/useChange';
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -8,6 +7,7 @@ import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { usePetChange } from '../components/usePetChange';
 import { getTaskCategoryIcon } from '../model/petLooks';
 import { PetTaskDefaultCategory } from '../model/petTaskEnums';
 import { getDefaultPetTaskRenderData } from './model/defaultTasks';
@@ -17,7 +17,7 @@ const { actions, selectors } = petsSlice;
 type ShownTask = ReturnType<typeof getDefaultPetTaskRenderData>[number];
 
 function DefaultTaskSwitch({ task: { id, taskName, timestring, isActive = false } }: { task: ShownTask }) {
-  const { submit, isSaving, hasFailed } = useChange({ record: id });
+  const { submit, isSaving, hasFailed } = usePetChange(id);
   return (
     <Item.Semantic
       title={translate(taskName)}

@@ -1,6 +1,5 @@
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
 import { httpClients } from '@/services/httpClients';
 import type { RunningTimer } from '@/services/model/records/recipeTimer';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
@@ -37,10 +36,8 @@ export const assistedRecipeEpics = [
   openApplianceEpic('retrieveAssistedRecipeDetailEpic', {
     on: actions.retrieveAssistedRecipeDetail,
     call: (macAddress, { id }) => httpClients.hobsMicroservice.getRecipeDetail({ macAddress, id }),
-    store({ payload }, _, state) {
-      const macAddress = appliancesSlice.selectors.getActiveApplianceId(state) ?? undefined;
-      return [actions.storeAssistedRecipeDetail(payload ? { ...payload, macAddress } : null)];
-    },
+    store: ({ payload }, _payload, _state, { id: macAddress }) =>
+      actions.storeAssistedRecipeDetail(payload ? { ...payload, macAddress } : null),
     loader: actions.setLoadingAssistedRecipe,
   }),
 ];

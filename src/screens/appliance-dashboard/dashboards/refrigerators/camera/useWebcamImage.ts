@@ -1,7 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import { ServiceName } from '@/services/model/storedFile';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -19,8 +18,6 @@ export function useWebcamImage() {
   const resetWebcamImage = () => void dispatch(actions.storeWebcam(undefined));
   function getWebcamImage() {
     resetWebcamImage();
-    // Set the loader here, as the epic may still have to be loaded.
-    dispatch(loadersSlice.actions.setLoader({ loaderName: 'webcamLoading', value: true }));
     dispatch(actions.retrieveWebcam({ macAddress, serviceName }));
   }
   const ask = useEffectEvent(getWebcamImage);

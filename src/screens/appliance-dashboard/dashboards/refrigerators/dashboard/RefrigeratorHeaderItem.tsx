@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 
@@ -7,14 +8,17 @@ interface Props {
   icon: ReactNode;
   text: string;
   isLoading?: boolean;
+  onPress?: () => void;
 }
 
-export function RefrigeratorHeaderItem({ icon, text, isLoading = false }: Props) {
+export function RefrigeratorHeaderItem({ icon, text, isLoading = false, onPress }: Props) {
   return (
     <View style={styles.item} aria-busy={isLoading}>
       {icon}
       {isLoading ? (
         <View style={styles.skeleton} />
+      ) : onPress ? (
+        <LinkButton label={text} numberOfLines={2} isOnColor onPress={onPress} />
       ) : (
         <Typography variant="body_sm_regular" color={colors.mineShaft} style={styles.text}>
           {text}

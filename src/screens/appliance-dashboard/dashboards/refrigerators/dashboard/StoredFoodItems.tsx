@@ -5,6 +5,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { smartInventorySlice } from '../../food/state/smartInventorySlice';
+import { useOpenInventory } from '../../food/useOpenInventory';
 import { useStoredFood } from '../../food/useStoredFood';
 import { countText } from '../zones/model/countText';
 import { RefrigeratorHeaderItem } from './RefrigeratorHeaderItem';
@@ -15,6 +16,7 @@ const { getSmartInventoryProgress } = smartInventorySlice.selectors;
 export function StoredFoodItems({ macAddress, isLoading: isBusy }: { macAddress: string; isLoading: boolean }) {
   const food = useStoredFood(macAddress);
   const isComing = useAppSelector((state) => getSmartInventoryProgress(state, macAddress) === 'loading');
+  const openInventory = useOpenInventory(macAddress);
   const isLoading = isBusy || (!food && isComing);
   if (!food && !isLoading) return null;
   return (
@@ -27,6 +29,7 @@ export function StoredFoodItems({ macAddress, isLoading: isBusy }: { macAddress:
       <RefrigeratorHeaderItem
         icon={<IconMonochrome name="icon.cross.time" size="xs" />}
         text={countText('EXPIRING', food?.expiring)}
+        onPress={food?.expiring ? () => openInventory({ byExpiry: true }) : undefined}
         isLoading={isLoading}
       />
       <Box alignItems="flex-start">

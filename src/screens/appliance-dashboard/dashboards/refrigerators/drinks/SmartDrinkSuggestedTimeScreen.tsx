@@ -8,7 +8,7 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';

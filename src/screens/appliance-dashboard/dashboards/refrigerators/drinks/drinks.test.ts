@@ -18,7 +18,7 @@ import { mayCall } from './state/mayCall';
 const world = withCloud();
 const state = () => world.store.getState();
 const send = (...actions: Action[]) => actions.forEach((action) => world.store.dispatch(action));
-const soon = <Value>(read: () => Value) => expect.poll(read, { timeout: 15_000, interval: 20 });
+const soon = <Value>(read: () => Value) => expect.poll(read, { interval: 20 });
 const { addTimer, removeTimers } = drinkTimersSlice.actions;
 const timers = () => drinkTimersSlice.selectors.getSmartDrinkAllTimers(state());
 

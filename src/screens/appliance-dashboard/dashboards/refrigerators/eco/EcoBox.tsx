@@ -3,7 +3,7 @@ import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixPanelAccessFromTypes, MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { useApplianceSection } from '@/appliances/hooks/useApplianceSection';
 import { ModeHoliday } from '@/generated/icons/refrigerator';

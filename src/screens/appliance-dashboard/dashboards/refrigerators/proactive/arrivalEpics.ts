@@ -101,12 +101,12 @@ export const arrivalEpics = [
 
   defineEpic<Action>(
     'followShoppingProfileEpic',
-    [actions.storeModeRead, actions.storeModeSave, actions.storeLocationAccess, storeApplianceCommands],
+    [actions.storeModeRead, actions.habitProfileSaved, actions.storeLocationAccess, storeApplianceCommands],
     'inTurn',
     (action, state) => {
-      const isProgress = actions.storeModeRead.match(action) || actions.storeModeSave.match(action);
-      if (isProgress && (action.payload.mode !== SECTION_NAME.SHOPPING || action.payload.progress !== 'done')) return;
-      const wasSaved = actions.storeModeSave.match(action);
+      const { mode, progress } = actions.storeModeRead.match(action) ? action.payload : {};
+      if (mode && (mode !== SECTION_NAME.SHOPPING || progress !== 'done')) return;
+      const wasSaved = actions.habitProfileSaved.match(action);
       if (!wasSaved && selectors.getModeRead(state, SECTION_NAME.SHOPPING) !== 'done') return;
       return untilSessionEnds(defer(() => followProfile(state, wasSaved)).pipe(mergeAll()));
     },

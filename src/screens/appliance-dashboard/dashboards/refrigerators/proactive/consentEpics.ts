@@ -1,15 +1,15 @@
 import type { Action } from '@reduxjs/toolkit';
-import { catchError, concat, defaultIfEmpty, map, mergeMap, throwError } from 'rxjs';
+import { concat, defaultIfEmpty, map, mergeMap, of } from 'rxjs';
 import { AsyncStorageKeys as keys } from '@/app/core/AsyncStorageKeys';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import type { ActionCreator } from '@/app/core/defineSlice';
 import { ObservableStorage } from '@/app/core/ObservableStorage';
-import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import type { ModePrivacy } from './model/modes';
 
-const { actions, selectors } = refrigeratorSlice;
+const { actions } = refrigeratorSlice;
 const NO_CHOICE: ModePrivacy = {};
 
 const write = (key: string, value: unknown) => silently(ObservableStorage.getInstance().setItem(key, value));
@@ -71,28 +71,17 @@ export const consentEpics = [
   writer('keepHabitsPrivacyEpic', actions.storeProactiveTemperatureHabitsPrivacy, keys.PROACTIVE_HABITS_PRIVACY),
   writer('keepWeatherPrivacyEpic', actions.storeProactiveTemperatureWeatherPrivacy, keys.PROACTIVE_WEATHER_PRIVACY),
 
-  /** If the account hasn't stored the consent, it's reset on the device, as the next start would treat it as given. */
-  defineEpic(
-    'sendProfileTemperaturePrivacyEpic',
-    actions.sendProfileTemperaturePrivacy,
-    'latest',
-    ({ payload: isGiven }, state) => {
-      const key = keys.PRIVACY_TEMPERATURE_PROACTIVE;
-      const sent = httpClients.authMicroservice
+  /** Only stored on the device once the account has it, as the next start would treat it as given. */
+  requestEpic('sendProfileTemperaturePrivacyEpic', {
+    on: actions.sendProfileTemperaturePrivacy,
+    call: (isGiven) =>
+      httpClients.authMicroservice
         .sendPrivacyAgreement({ allergicProfile: {}, privacyPolicy: { Special_consent_3__pc: isGiven } })
         .pipe(
           // Needed for the demo, where the request completes without a response.
-          defaultIfEmpty(undefined),
-          mergeMap(() => [actions.retrievePrivacyPolicyProactiveTemperature(), actions.storeConsentSend('done')]),
-          catchError((error: unknown) =>
-            concat(
-              write(key, selectors.getPrivacyAgreement(state)),
-              throwError(() => error),
-            ),
-          ),
-        );
-      return untilSessionEnds(concat([actions.storeConsentSend('waiting')], write(key, isGiven), sent));
-    },
-    { onFailure: () => [actions.storeConsentSend('failed')] },
-  ),
+          defaultIfEmpty({ status: 200, data: undefined }),
+          mergeMap((answer) => concat(write(keys.PRIVACY_TEMPERATURE_PROACTIVE, isGiven), of(answer))),
+        ),
+    store: () => actions.retrievePrivacyPolicyProactiveTemperature(),
+  }),
 ];

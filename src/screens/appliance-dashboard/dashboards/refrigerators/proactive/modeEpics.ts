@@ -1,11 +1,8 @@
-import type { Action } from '@reduxjs/toolkit';
-import { concat, filter, mergeMap, type Observable } from 'rxjs';
-import { defineEpic } from '@/app/core/defineEpic';
-import type { ActionCreator } from '@/app/core/defineSlice';
-import { untilSessionEnds } from '@/app/core/untilSessionEnds';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { AppState } from '@/app/core/AppState';
+import { applianceEpic } from '@/appliances/applianceEpic';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { homeClock } from '@/scheduling/model/homeClock';
 import { httpClients } from '@/services/httpClients';
-import type { Answer } from '@/services/model/endpoint';
 import type { HabitProfile } from '@/services/model/records/HabitProfile';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import {
@@ -15,40 +12,22 @@ import {
   type WeatherMode,
 } from './model/modes';
 
-const { actions } = refrigeratorSlice;
-const { getActiveApplianceId } = appliancesSlice.selectors;
-const { storeModeRead, storeModeSave } = actions;
+const { actions, selectors } = refrigeratorSlice;
 const { SHOPPING, WEATHER, HABITS } = SECTION_NAME;
 
-interface ModeRow<Payload, Body> {
-  on: ActionCreator<Payload>;
-  mode: SECTION_NAME;
-  tell: typeof storeModeRead;
-  call: (macAddress: string, payload: Payload) => Observable<Answer<Body>>;
-  store: (body: Body, payload: Payload) => Action[];
-}
+/** The response is ignored if the state has become another refrigerator's. */
+const modeEpic = <Payload, Body>(name: string, { store, ...row }: Parameters<typeof applianceEpic<Payload, Body>>[1]) =>
+  applianceEpic<Payload, Body>(name, {
+    ...row,
+    store: (body, payload, state, asked) =>
+      selectors.getApplianceId(state) === asked.id ? store(body, payload, state, asked) : undefined,
+  });
 
-/**
- * Loads or saves a mode, and tracks the request's progress. The shopping mode belongs to the account, the others to an
- * appliance.
- */
-const modeEpic = <Payload, Body>(name: string, { on, mode, tell, call, store }: ModeRow<Payload, Body>) =>
-  defineEpic(
-    name,
-    on,
-    'latest',
-    ({ payload }, state, getState) => {
-      const macAddress = getActiveApplianceId(state);
-      const isWanted = () => mode === SHOPPING || refrigeratorSlice.selectors.getApplianceId(getState()) === macAddress;
-      if (!macAddress && mode !== SHOPPING) return [];
-      const answered = call(macAddress ?? '', payload).pipe(
-        filter(isWanted),
-        mergeMap(({ data }) => [...store(data, payload), tell({ mode, progress: 'done' })]),
-      );
-      return untilSessionEnds(concat([tell({ mode, progress: 'waiting' })], answered));
-    },
-    { failureText: `${name}:`, onFailure: () => [tell({ mode, progress: 'failed' })] },
-  );
+const isRead = (mode: SECTION_NAME) => actions.storeModeRead({ mode, progress: 'done' });
+const reading = (mode: SECTION_NAME) => ({
+  loader: (isLoading: boolean) => (isLoading ? actions.storeModeRead({ mode, progress: 'waiting' }) : undefined),
+  onFailure: () => [actions.storeModeRead({ mode, progress: 'failed' })],
+});
 
 const orNone = <Item>(list: readonly Item[] | undefined) => (Array.isArray(list) && list.length > 0 ? list : null);
 
@@ -71,56 +50,58 @@ const storeHabits = ({ status, scheduledLocalTimeForCron }: { [Name in keyof Hab
   actions.storeProactiveTemperatureHabitsManual(status === Status.ON),
 ];
 
+/** The refrigerator keeps the clock of its home, also if its usual time is changed from abroad. */
+const offsetAt = (macAddress: string, state: AppState) =>
+  homeClock(selectors.getHabitsOffset(state, macAddress)).offset;
+
 const {
   profileHabitMicroservice: shopping,
   utilityMicroService: weather,
   notificationsMicroService: habits,
 } = httpClients;
 
+/** The shopping mode belongs to the account, the others to an appliance. */
 export const modeEpics = [
-  modeEpic('retrieveProfileHabitInfoEpic', {
+  requestEpic('retrieveProfileHabitInfoEpic', {
+    ...reading(SHOPPING),
     on: actions.retrieveProfileHabit,
-    mode: SHOPPING,
-    tell: storeModeRead,
     call: () => shopping.retrieveProfileHabit(),
     // Nobody has a profile before the first set-up.
-    store: ({ payload }) => (payload ? storeShopping(payload) : []),
+    store: ({ payload }) => [...(payload ? storeShopping(payload) : []), isRead(SHOPPING)],
   }),
-  modeEpic('saveProfileHabitInfoEpic', {
+  requestEpic('saveProfileHabitInfoEpic', {
     on: actions.saveProfileHabitInfo,
-    mode: SHOPPING,
-    tell: storeModeSave,
-    call: (_, profile: HabitProfile) => shopping.saveProfileHabit(profile),
-    store: ({ payload }, sent) => storeShopping(payload ?? sent),
+    call: (profile) => shopping.saveProfileHabit(profile),
+    store: ({ payload }, sent) => [...storeShopping(payload ?? sent), actions.habitProfileSaved()],
   }),
   modeEpic('retrieveProactiveTemperatureModesEpic', {
+    ...reading(WEATHER),
     on: actions.retrieveProactiveTemperatureModes,
-    mode: WEATHER,
-    tell: storeModeRead,
     call: (macAddress) => weather.retrieveProactiveTemperatureModes(macAddress),
-    store: ({ weatherEnabled, weatherManual }) => storeWeather({ enabled: weatherEnabled, manual: weatherManual }),
+    store: ({ weatherEnabled, weatherManual }) => [
+      ...storeWeather({ enabled: weatherEnabled, manual: weatherManual }),
+      isRead(WEATHER),
+    ],
   }),
   modeEpic('saveProactiveTemperatureWeatherModeEpic', {
     on: actions.saveProactiveTemperatureWeatherMode,
-    mode: WEATHER,
-    tell: storeModeSave,
-    call: (macAddress, mode: WeatherMode) =>
+    call: (macAddress, mode) =>
       weather.saveProactiveTemperatureWeatherMode({ macAddress, proactiveModes: { weather: mode } }),
     store: (_, mode) => storeWeather(mode),
   }),
   modeEpic('retrieveProactiveTemperatureHabitsModesEpic', {
+    ...reading(HABITS),
     on: actions.retrieveProactiveTemperatureHabitsModes,
-    mode: HABITS,
-    tell: storeModeRead,
     call: (macAddress) => habits.retrieveProactiveTemperatureHabitsMode(macAddress),
-    store: ({ command }) => storeHabits(command ?? undefined),
+    store: ({ command }) => [...storeHabits(command ?? undefined), isRead(HABITS)],
   }),
   modeEpic('setProactiveTemperatureHabitsModeEpic', {
     on: actions.setProactiveTemperatureHabitsMode,
-    mode: HABITS,
-    tell: storeModeSave,
-    call: (macAddress, mode: HabitsMode) =>
-      habits.setProactiveTemperatureHabitsMode({ macAddress, ...mode, timezoneOffset: new Date().getTimezoneOffset() }),
-    store: (_, mode) => storeHabits(mode),
+    call: (macAddress, mode, state) =>
+      habits.setProactiveTemperatureHabitsMode({ macAddress, ...mode, timezoneOffset: offsetAt(macAddress, state) }),
+    store: (_, mode, state, { id: macAddress }) => [
+      ...storeHabits(mode),
+      actions.storeHabitsOffset({ macAddress, offset: offsetAt(macAddress, state) }),
+    ],
   }),
 ];

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { firstValueFrom } from 'rxjs';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withRefrigerator } from '../../../../../../cloud/test/withRefrigerator';
@@ -5,6 +6,7 @@ import { AuthDataService } from '@/account/session/AuthDataService';
 import { forgetLeftovers, leaveSession } from '@/account/session/leaveSession';
 import { AsyncStorageKeys as keys } from '@/app/core/AsyncStorageKeys';
 import { LoggerService } from '@/app/core/LoggerService';
+import { sendChange } from '@/app/frame/sendChange';
 import { mainViewSlots } from '@/session/delayed/slots';
 import { getLocalStorageData } from '@/session/geofence/geofenceStorage';
 import { geoFenceActionOf } from '@/session/geofence/model/geofence';
@@ -18,16 +20,16 @@ import { permissions } from '@/platform/permissions/permissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
+import { NotificationsMicroservice } from '@/services/clients/NotificationsMicroservice';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { getIsAnotherWatched } from './getIsAnotherWatched';
 import { getTemperatureCommandPayload } from './getTemperatureCommandPayload';
 import { REQUEST } from './model/locationAccess';
-import type { SECTION_NAME } from './model/modes';
 import { templateDays } from './model/shoppingDays';
 
 const { actions, selectors } = refrigeratorSlice;
 const { getAppliances } = appliancesSlice.selectors;
-const { state, dispatch, soon, control, sent } = withRefrigerator();
+const { state, dispatch, soon, control, applianceOf, sent } = withRefrigerator();
 const check = vi.spyOn(permissions, 'check');
 const request = vi.spyOn(permissions, 'request');
 vi.spyOn(permissions, 'locationAccuracy').mockResolvedValue('full');
@@ -41,10 +43,10 @@ const market = {
   coordinate: { latitude: 45.463, longitude: 9.182 },
 };
 
-const macOf = (type: string) =>
-  Object.values(getAppliances(state())).find((one) => one.applianceTypeName === type)!.macAddress;
+const macOf = (type: string) => applianceOf(type).macAddress;
 const open = (type: string) => dispatch(appliancesSlice.actions.setActiveApplianceId(macOf(type)));
-const saved = (mode: SECTION_NAME) => soon(() => selectors.getModeSave(state(), mode));
+/** Whether the service has accepted it. */
+const change = (action: Action) => dispatch(sendChange(action));
 
 beforeEach(() => {
   check.mockResolvedValue('granted');
@@ -187,11 +189,10 @@ describe('shopping', () => {
 
 test('a refused saving leaves the mode, and no mode shows under another appliance', async () => {
   const modes = () => selectors.getAllProactiveTemperature(state());
-  dispatch(actions.saveProactiveTemperatureWeatherMode({ enabled: true, manual: true }));
-  await saved('WEATHER').toBe('done');
+  const save = (enabled: boolean) => change(actions.saveProactiveTemperatureWeatherMode({ enabled, manual: enabled }));
+  expect(await save(true)).toBe(true);
   await control('faults', { path: 'proactive-temperature', status: 500 });
-  dispatch(actions.saveProactiveTemperatureWeatherMode({ enabled: false, manual: false }));
-  await saved('WEATHER').toBe('failed');
+  expect(await save(false)).toBe(false);
   expect(modes().weather).toEqual({ enabled: true, manual: true });
 
   open('FRE');
@@ -208,12 +209,23 @@ test.each([
 ] as const)('the habits status %s is read back', async (status, flags) => {
   // This time never comes, so the cloud sends no command during the test.
   const scheduledTime = '24:00';
-  dispatch(actions.setProactiveTemperatureHabitsMode({ status, scheduledLocalTimeForCron: scheduledTime }));
-  await saved('HABITS').toBe('done');
+  await change(actions.setProactiveTemperatureHabitsMode({ status, scheduledLocalTimeForCron: scheduledTime }));
   dispatch(actions.turnTo(macOf('REF')));
   dispatch(actions.retrieveProactiveTemperatureHabitsModes());
   await soon(() => selectors.getModeRead(state(), 'HABITS')).toBe('done');
   expect(selectors.getAllProactiveTemperature(state()).habits).toEqual({ ...flags, scheduledTime });
+});
+
+test('a usual time that is changed abroad keeps the clock of the home', async () => {
+  const sentModes = vi.spyOn(NotificationsMicroservice, 'setProactiveTemperatureHabitsMode');
+  const save = () =>
+    change(actions.setProactiveTemperatureHabitsMode({ status: 'OFF', scheduledLocalTimeForCron: '24:00' }));
+  await save();
+  const atHome = new Date().getTimezoneOffset();
+  const abroad = vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(atHome + 360);
+  onTestFinished(() => abroad.mockRestore());
+  await save();
+  expect(sentModes.mock.calls.map(([{ timezoneOffset }]) => timezoneOffset)).toEqual([atHome, atHome]);
 });
 
 test.each(['', 'null'])('a consent that is stored as %j is none', async (text) => {
@@ -226,11 +238,10 @@ test.each(['', 'null'])('a consent that is stored as %j is none', async (text) =
 
 test('the consent to personal temperatures counts once the account has it', async () => {
   await control('faults', { path: 'privacy-agreement', status: 500 });
-  dispatch(actions.sendProfileTemperaturePrivacy(true));
-  await soon(() => selectors.getConsentSend(state())).toBe('failed');
-  expect(await storage.getItem(keys.PRIVACY_TEMPERATURE_PROACTIVE)).toBe('false');
+  expect(await change(actions.sendProfileTemperaturePrivacy(true))).toBe(false);
+  expect(await storage.getItem(keys.PRIVACY_TEMPERATURE_PROACTIVE)).not.toBe('true');
 
-  dispatch(actions.sendProfileTemperaturePrivacy(true));
+  expect(await change(actions.sendProfileTemperaturePrivacy(true))).toBe(true);
   await soon(() => selectors.getProfileTemperaturePrivacyAgreed(state())).toBe(true);
 });
 

@@ -1,3 +1,4 @@
+import { lastingChoices } from '@/account/session/lastingChoices';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { mainViewSlots } from '@/session/delayed/slots';
 
@@ -16,6 +17,7 @@ const headers = () => import('./habit-flow/habitHeaders');
 export const proactiveTemperature: Subsystem = {
   name: 'proactiveTemperature',
   brings: [
+    lastingChoices.with({ refrigerator: ['habitsOffsets'] }),
     mainViewSlots.with({
       startBackgroundProactiveTemperature: (payload) => ({
         type: 'refrigerator/START_BACKGROUND_PROACTIVE_TEMPERATURE',

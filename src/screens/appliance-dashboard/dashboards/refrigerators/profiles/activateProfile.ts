@@ -1,6 +1,6 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';

@@ -1,8 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
 import { httpClients } from '@/services/httpClients';
 import { FamilySizeTypes } from '../model/FamilySizeTypes';
 import { NO_PROFILE, type StoredProfile } from '../state/profileState';

@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import type { RefrigeratorZone } from '../model/RefrigeratorZone';

@@ -4,7 +4,7 @@ import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { temperaturesOf, type ProfileTemperatures } from '../profiles/model/brandProfiles';
 import { OriginPathProfileTemperature } from '../profiles/model/OriginPathProfileTemperature';

@@ -24,17 +24,16 @@ export const proactiveModes = {
   habitsAutomatic: false,
   habitsManual: false,
   modeReads: {} as { [Mode in SECTION_NAME]?: Progress },
-  modeSaves: {} as { [Mode in SECTION_NAME]?: Progress },
 };
 
 export const proactiveState = {
   ...proactiveModes,
   proactiveTemperaturePrivacy: false,
+  /** The time zones of the usual times, by MAC address: the service takes them, but doesn't return them. */
+  habitsOffsets: {} as Readonly<Record<string, number>>,
   habitsPrivacy: {} as ModePrivacy,
   weatherPrivacy: {} as ModePrivacy,
   wasLocationEverAllowed: false,
-  /** The progress of saving the consent to personal temperatures. */
-  consentSend: 'done' as Progress,
   location: { permission: 'denied', accuracy: 'full', isEnabled: false } as LocationAccess,
   /** The number of completed checks. It changes even if a check has the same result as before. */
   locationChecks: 0,
@@ -59,8 +58,6 @@ type State = typeof proactiveState;
 
 const to = settersOf<State>();
 
-type ModeProgress = PayloadAction<{ mode: SECTION_NAME; progress: Progress }>;
-
 export const proactiveCases = {
   retrieveProactiveTemperaturePrivacy: request(),
   retrieveProactiveTemperatureHabitsPrivacy: request(),
@@ -72,7 +69,6 @@ export const proactiveCases = {
   storeSavedWeatherPrivacyPreferences: to('weatherPrivacy'),
   storeProactiveTemperatureWeatherPrivacy: to('weatherPrivacy'),
   storeAllowedGeolocalPermission: to('wasLocationEverAllowed'),
-  storeConsentSend: to('consentSend'),
 
   checkProfileHabitPermission: request<REQUEST>(),
   /** The weather mode doesn't need the location in the background, so that permission isn't requested. */
@@ -83,16 +79,14 @@ export const proactiveCases = {
   },
   setCanStartProfileHabit: to('profileHabitStatus'),
 
-  storeModeRead(state: State, { payload }: ModeProgress) {
+  storeModeRead(state: State, { payload }: PayloadAction<{ mode: SECTION_NAME; progress: Progress }>) {
     // Loaded data stays visible during a reload, and if that fails.
     if (state.modeReads[payload.mode] !== 'done') state.modeReads[payload.mode] = payload.progress;
-  },
-  storeModeSave(state: State, { payload }: ModeProgress) {
-    state.modeSaves[payload.mode] = payload.progress;
   },
 
   retrieveProfileHabit: request(),
   saveProfileHabitInfo: request<HabitProfile>(),
+  habitProfileSaved: request(),
   setProactiveTemperatureShoppingEnabled: to('shoppingEnabled'),
   setAutomaticProactiveTemperature: to('shoppingAutomatic'),
   storeSelectedSupermarket: to('superMarkets'),
@@ -123,6 +117,9 @@ export const proactiveCases = {
   retrieveProactiveTemperatureHabitsModes: request(),
   setProactiveTemperatureHabitsMode: request<HabitsMode>(),
   storeProactiveTemperatureHabitsScheduledTime: to('habitsScheduledTime'),
+  storeHabitsOffset(state: State, { payload }: PayloadAction<{ macAddress: string; offset: number }>) {
+    state.habitsOffsets = { ...state.habitsOffsets, [payload.macAddress]: payload.offset };
+  },
   storeProactiveTemperatureHabitsEnabled: to('habitsEnabled'),
   storeProactiveTemperatureHabitsAutomatic: to('habitsAutomatic'),
   storeProactiveTemperatureHabitsManual: to('habitsManual'),
@@ -145,7 +142,6 @@ export const proactiveSelectors = {
   getPrivacyPolicyHabits: field('habitsPrivacy'),
   getPrivacyPolicyWeather: field('weatherPrivacy'),
   getGeolocalPermission: field('wasLocationEverAllowed'),
-  getConsentSend: field('consentSend'),
   locationPermission: (state: State) => state.location.permission,
   locationAccuracy: (state: State) => state.location.accuracy,
   isGeolocationEnabled: (state: State) => state.location.isEnabled,
@@ -153,7 +149,6 @@ export const proactiveSelectors = {
   getLocationChecks: field('locationChecks'),
   canStartProfileHabitFromDashboard: field('profileHabitStatus'),
   getModeRead: (state: State, mode: SECTION_NAME) => state.modeReads[mode],
-  getModeSave: (state: State, mode: SECTION_NAME) => state.modeSaves[mode],
   isProactiveTemperatureShoppingBasedEnabled: field('shoppingEnabled'),
   isAutomaticProactiveTemperatureEnable: field('shoppingAutomatic'),
   selectedSuperMarkets: field('superMarkets'),
@@ -185,6 +180,7 @@ export const proactiveSelectors = {
       habits: { enabled, automatic, manual, scheduledTime },
     }),
   ),
+  getHabitsOffset: (state: State, macAddress: string) => state.habitsOffsets[macAddress],
   getWatchedAppliance: field('watchedAppliance'),
   proactiveTemperaturePopup: field('arrivalToAsk'),
 };

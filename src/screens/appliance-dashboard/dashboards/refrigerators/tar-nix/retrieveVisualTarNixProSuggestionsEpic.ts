@@ -1,5 +1,5 @@
+import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
-import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
 import { httpClients } from '@/services/httpClients';
 import type { FoodCategory } from '@/services/model/records/foodRecords';
 import { foodListsSlice } from '../../food/state/foodListsSlice';

@@ -10,7 +10,7 @@ import { adviceOfService, adviceOfTable } from './model/advice';
 
 const world = withCloud();
 const { actions, selectors } = refrigeratorSlice;
-const eventually = (check: () => unknown) => vi.waitFor(check, 10_000);
+const eventually = vi.waitFor;
 const food = (...names: FoodCategoryName[]) =>
   names.map((name) => ({ id: foodCategoryId(name), name: foodCategoryKey(name) }));
 
@@ -26,7 +26,7 @@ test.each([
 });
 
 test('the service’s advice is kept by names, with a gap for an unknown one, and outlives a failure', async () => {
-  const { store, cloud } = world;
+  const { store, control } = world;
   const chosen = food('FISH', 'MEAT', 'FRUIT');
   const ask = () => store.dispatch(actions.retrieveVisualTarNixProSuggestions(chosen.map(({ id }) => id)));
   const kept = () => selectors.getVisualTarNixProSuggestions(store.getState());
@@ -42,8 +42,7 @@ test('the service’s advice is kept by names, with a gap for an unknown one, an
   await eventually(() => expect(kept()).toEqual(answer));
   expect(adviceOfService(chosen, answer)).toMatchObject({ celsius: -1, inside: food('MEAT'), toMove: food('FRUIT') });
 
-  const fault = { path: 'tar-nix-suggestions', answer: 'html' };
-  await fetch(`${cloud.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
+  await control('faults', { path: 'tar-nix-suggestions', answer: 'html' });
   ask();
   await eventually(() =>
     expect(loadersSlice.selectors.getLoader(store.getState(), 'tarNixSuggestionsLoading')).toBe(false),

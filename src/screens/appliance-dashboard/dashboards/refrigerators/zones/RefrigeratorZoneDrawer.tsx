@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { mixpanelApplianceInteraction } from '@/app/frame/analytics/events';
+import { mixpanelApplianceInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { cabinetFunctionOf, turnsCabinet } from '../model/RefrigeratorStatus';
 import { activeModeOf } from '../model/zoneModes';

@@ -14,10 +14,9 @@ const world = withCloud();
 const { actions } = appliancesSlice;
 const status = () => getRefrigeratorStatus(world.store.getState());
 const wishes = () => getZoneWishes(world.store.getState());
-const eventually = (check: () => unknown) => vi.waitFor(check, 10_000);
+const eventually = vi.waitFor;
 
-const control = async (path: string, body?: object) =>
-  (await fetch(`${world.cloud.url}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) })).json();
+const { control } = world;
 
 async function open(model: string, values?: object) {
   const { macAddress } = await control('appliances', { email: world.cloud.email, model, status: values });

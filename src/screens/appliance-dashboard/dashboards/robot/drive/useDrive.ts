@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { appState } from '@/platform/app-state/appState';
 import { robotSlice } from '../state/robotSlice';
 import type { RobotDirection } from './model/RobotDirection';
@@ -15,11 +15,11 @@ const { actions, selectors } = robotSlice;
 export function useDrive(macAddress: string) {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const direction = useAppSelector((state) => selectors.getDirectionOf(state, macAddress));
   const stop = useCallback(() => dispatch(stopSteering()), [dispatch]);
   const drive = (wanted: RobotDirection) =>
-    void dispatch(isDemoMode ? demoSlice.actions.setShowToast(true) : actions.steer({ macAddress, direction: wanted }));
+    outsideDemo(() => dispatch(actions.steer({ macAddress, direction: wanted })));
 
   useFocusEffect(useCallback(() => stop, [stop]));
   // Also runs when another robot is opened on the same page.

@@ -5,13 +5,13 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { SoundOnMax, SoundOnMin } from '@/generated/icons/robot';
 import { rangeOf } from '@/scheduling/forms/model/StepDrawer';
 import { ReachNotes } from '../../../components/ReachNotes';
 import { useReach } from '../../../components/useReach';
-import { useOutsideDemo } from '../../../settings/components/useOutsideDemo';
 import { useIsShared } from '../../../settings/info/useIsShared';
 import { SliderIconsHorizontal } from './SliderIconsHorizontal';
 
@@ -40,7 +40,7 @@ export function RobotSettingsScreen() {
   const macAddress = useMacAddress();
   const reach = useReach();
   const isShared = useIsShared();
-  const outsideDemo = useOutsideDemo('toast');
+  const outsideDemo = useOutsideDemo();
   return (
     <PageFrame title={translate('SMALL_APPLIANCE_MENU.ROBOT_SETTINGS')}>
       <ReachNotes macAddress={macAddress} reach={reach} />

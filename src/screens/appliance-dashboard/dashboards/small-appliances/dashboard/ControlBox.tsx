@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
 
@@ -9,12 +10,14 @@ interface ControlBoxProps {
   isSending: boolean;
   /** The reason why the button is disabled. */
   obstacle?: string;
+  /** What to see to before the start. */
+  caution?: string;
   onPress: () => void;
   children: ReactNode;
 }
 
 /** The settings of the manual program, with its start button. On a narrow phone, or with large text, that's below. */
-export const ControlBox = ({ isAtWork, isSending, obstacle, onPress, children }: ControlBoxProps) => (
+export const ControlBox = ({ isAtWork, isSending, obstacle, caution, onPress, children }: ControlBoxProps) => (
   <Box
     flexDirection="row"
     flexWrap="wrap"
@@ -38,5 +41,10 @@ export const ControlBox = ({ isAtWork, isSending, obstacle, onPress, children }:
         testID="play-stop"
       />
     </Box>
+    {!!caution && (
+      <Box width="100%">
+        <Typography variant="body_md_bold">{caution}</Typography>
+      </Box>
+    )}
   </Box>
 );

@@ -21,7 +21,7 @@ export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWo
   const outOfReach = useOutOfReachReason();
   const mustWait = useMustWait();
   const programs = useAppSelector(getStartProgram);
-  const { startProgram, obstacle, isStarting } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
+  const { startProgram, obstacle, caution, isStarting } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
   const { askToStop } = useCommandPopups(macAddress, type, isAtWork);
 
   function sendStop(isLastQuestion = false) {
@@ -44,6 +44,7 @@ export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWo
   return {
     isSending: isAtWork ? mustWait('stopProgram') : mustWait('startProgram') || isStarting,
     obstacle: isAtWork ? outOfReach : (obstacle ?? noProgram),
+    caution: isAtWork ? undefined : caution,
     /** Starts the manual program with these settings, or stops the running program. */
     press: (settings: Readonly<Record<string, number>>) =>
       isAtWork ? stop() : startProgram({ programName: manualProgram, asTheyAre: { ...startsWith, ...settings } }),

@@ -1,3 +1,4 @@
+import { isKT } from '@/appliances/model/ApplianceType';
 import { errorRow, toAppliance } from '@/notifications/manager/findCoreNotification';
 import { hideNotice, popupFrom, type NoticeRow, type NoticeRows } from '@/notifications/manager/noticePopup';
 import type { NoticeFinderInput } from '@/notifications/noticeFinders';
@@ -9,7 +10,6 @@ interface SdaInput extends NoticeFinderInput {
 }
 
 const rows: NoticeRows = {
-  END_PROGRAM: { picture: 'notice-tea', title: 'NOTICES.SDA.DONE_TITLE', hideBy: hideNotice },
   INFUSION_TIMER: {
     picture: 'notice-tea',
     title: 'NOTICES.SDA.INFUSION_TITLE',
@@ -38,6 +38,11 @@ export function findSdaNotification(given: SdaInput) {
   return popupFrom(
     {
       ...rows,
+      END_PROGRAM: {
+        picture: isKT(appliance?.applianceTypeName) ? 'notice-tea' : 'notice-cooked',
+        title: 'NOTICES.SDA.DONE_TITLE',
+        hideBy: hideNotice,
+      },
       SANITISING_REMINDER: sanitisingRow(given),
       ERROR: { ...errorRow, hideBy: isAlwaysTold ? undefined : hideNotice },
     },

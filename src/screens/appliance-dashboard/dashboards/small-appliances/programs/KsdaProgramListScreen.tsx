@@ -39,7 +39,7 @@ export function KsdaProgramListScreen() {
   const [search, setSearch] = useState('');
   const titleOf = useProgramTitle();
   const { favouriteOf, toggle } = useFavouriteToggle();
-  const { startProgram } = useSmallStart(AnalyticsScreen.PROGRAMS);
+  const { startProgram, caution } = useSmallStart(AnalyticsScreen.PROGRAMS);
   const status = useCatalogueStatus();
 
   const all = startablePrograms(catalogue).map(([programName, program]) => ({ ...program, programName }));
@@ -58,6 +58,7 @@ export function KsdaProgramListScreen() {
     <PageFrame
       {...(all.length === 0 && status)}
       title={translate('APPLIANCE_DASHBOARD.PROGRAMS')}
+      subtitle={caution}
       skeleton={<ProgramsSkeleton />}
       isScrollable={false}
     >

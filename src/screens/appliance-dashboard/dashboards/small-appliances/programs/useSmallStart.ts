@@ -5,6 +5,7 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { translate } from '@/app/core/translate';
 import { commandRequest } from '@/appliances/commandRequest';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import type { SendCommandOrigin } from '@/appliances/model/CommandPayload';
@@ -13,7 +14,7 @@ import { getActiveApplianceLastShadowParameters, getActiveApplianceType } from '
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { toasterStartMessage } from '../../ovens/dashboard/startMessages';
 import { useCookingStart } from '../../ovens/programs/start/useCookingStart';
-import { isKnownSmall } from '../dashboard/model/smallAppliances';
+import { isKnownSmall, smallAppliances } from '../dashboard/model/smallAppliances';
 import { withValues } from '../model/withValues';
 import { PopupStatus } from '../model/PopupStatus';
 import { jugObstacle, valuesOf, type Values } from './model/smallSettings';
@@ -35,7 +36,8 @@ export function useSmallStart(originScreen: string) {
   const macAddress = useMacAddress();
   // Toaster ovens need food inside before a start, so that is confirmed first. Their dashboards show the running
   // program without a popup.
-  const takesFood = useAppSelector((state) => !isKnownSmall(getActiveApplianceType(state)));
+  const type = useAppSelector(getActiveApplianceType);
+  const takesFood = !isKnownSmall(type);
   const { start, ...standing } = useCookingStart({
     questions: takesFood ? [toasterStartMessage] : [],
     deliver: takesFood
@@ -51,6 +53,8 @@ export function useSmallStart(originScreen: string) {
 
   return {
     ...standing,
+    /** Stands beside each start button. */
+    caution: takesFood ? undefined : translate(smallAppliances[type].beforeStart),
     startProgram: ({ programName = '', parameters, asTheyAre, origin }: SmallStart) =>
       start((programs) => {
         const definition = programs.startProgram?.[programName];

@@ -40,7 +40,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const { values, change } = draft;
   const selected = modes.find(({ programName }) => programName === values.programName);
   const isEco = selected?.machMode === HPWHMachMode.ECO;
-  const { save, ...saving } = useModeSaving(heater, isEco, () => change({}));
+  const { save, ...saving } = useModeSaving(heater, isEco);
 
   function problemOf() {
     if (!canDrive(reach)) return `APPLIANCE_DASHBOARD.${reach}_TITLE`;

@@ -12,21 +12,15 @@ import { announceHoliday, modeBeforeHoliday, setHoliday } from './holiday/setHol
 
 const world = withCloud();
 const state = () => world.store.getState();
-const heater = () =>
-  Object.values(appliancesSlice.selectors.getAppliances(state())).find(
-    ({ applianceTypeName }) => applianceTypeName === 'HW',
-  )!;
-const until = (expected: object) => vi.waitFor(() => expect(valuesOf(heater())).toMatchObject(expected), 5000);
+const heater = () => world.applianceOf('HW');
+const until = (expected: object) => vi.waitFor(() => expect(valuesOf(heater())).toMatchObject(expected));
 
 test('after its holiday a heater returns to the mode that it had before', async () => {
   const { macAddress } = heater();
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
-  await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined(), 5000);
-  await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true), 5000);
-  await fetch(`${world.cloud.url}/control/appliances/${macAddress}/status`, {
-    method: 'POST',
-    body: JSON.stringify({ machMode: '3', sterilizationStatus: '1' }),
-  });
+  await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined());
+  await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
+  await world.control(`appliances/${macAddress}/status`, { machMode: '3', sterilizationStatus: '1' });
   await until({ machMode: '3' });
 
   const dates = { vacStartDate: '2090-07-01', vacEndDate: '2090-07-14' };
@@ -60,7 +54,7 @@ test('who comes back early, too, is told that the holiday has switched the energ
   world.store.dispatch(configSlice.actions.storeSmartGridOptions(plan));
   world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, programName: '' }));
   await until({ machMode: '4', ...dates });
-  await vi.waitFor(() => expect(getSmartGridPlan(state(), macAddress)).toBeUndefined(), 5000);
+  await vi.waitFor(() => expect(getSmartGridPlan(state(), macAddress)).toBeUndefined());
   world.store.dispatch(announceHoliday(macAddress));
 
   world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...dates, programName: 'PROGRAMS.HW.ELEC' }));

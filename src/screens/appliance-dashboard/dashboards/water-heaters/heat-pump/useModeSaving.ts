@@ -3,7 +3,6 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useClosePage } from '@/app/core/useClosePage';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useStart } from '@/appliances/hooks/useStart';
-import { CANCEL } from '@/appliances/start/askInTurn';
 import { usePlanChange } from '@/scheduling/smart-energy/usePlanChange';
 import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
 import { getSolarProvider } from '../../energy/state/getSolarProvider';
@@ -13,11 +12,8 @@ import { ecoParameters } from './model/ecoPlan';
 import type { ModeDraft } from './model/ModeDraft';
 import { solarOptions } from './model/solarPlan';
 
-/**
- * Saves the mode page's settings to the energy provider or to the heater. The page closes after the confirmation.
- * `onKept` is called if the person decides to keep their energy plan.
- */
-export function useModeSaving(heater: ApplianceRecord, isEco: boolean, onKept: () => void) {
+/** Saves the mode page's settings to the energy provider or to the heater. The page closes after the confirmation. */
+export function useModeSaving(heater: ApplianceRecord, isEco: boolean) {
   const { macAddress } = heater;
   const dispatch = useAppDispatch();
   const { options, provider } = useSmartGridOptions(macAddress, useAppSelector(getSolarProvider));
@@ -25,13 +21,7 @@ export function useModeSaving(heater: ApplianceRecord, isEco: boolean, onKept: (
   const plan = usePlanChange();
   const closePage = useClosePage();
   const { start, isStarting } = useStart<ModeStart>({
-    questions: [
-      async (mode, asking) => {
-        const answer = await askAboutEnergyPlan(mode, asking);
-        if (answer === CANCEL) onKept();
-        return answer;
-      },
-    ],
+    questions: [askAboutEnergyPlan],
     send: (mode) => command.submit(() => dispatch(sendMode(macAddress, mode)), closePage),
   });
 
@@ -47,6 +37,7 @@ export function useModeSaving(heater: ApplianceRecord, isEco: boolean, onKept: (
   return {
     save,
     isSaving: isStarting || command.isSaving || plan.isSaving,
+    isSaved: command.isSaved || plan.isSaved,
     hasFailed: command.hasFailed || plan.hasFailed,
   };
 }

@@ -15,7 +15,7 @@ import { numberOf } from '@/app/core/units';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
-import { withOffset } from '@/scheduling/ownedRequests';
+import { withOffset } from '@/scheduling/scheduleRequests';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { RuleEngineRecord } from '@/services/model/records/scenarios';
 import { useScenario } from '../../energy/scenarios/useScenario';

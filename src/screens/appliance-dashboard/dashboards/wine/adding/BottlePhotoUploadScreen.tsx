@@ -1,7 +1,7 @@
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { PhotoScreen } from '../../laundry-features/PhotoScreen';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 
@@ -10,9 +10,9 @@ const { actions } = wineCellarSlice;
 /** Takes a photo of a bottle for the form below this page. */
 export function BottlePhotoUploadScreen() {
   const dispatch = useAppDispatch();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   function upload(imagePath: string) {
-    dispatch(isDemoMode ? demoSlice.actions.setShowToast(true) : actions.uploadPhoto(imagePath));
+    outsideDemo(() => dispatch(actions.uploadPhoto(imagePath)));
     NavigationService.goBack();
   }
   return (

@@ -29,7 +29,7 @@ test('a photo that is still uploading when its form is closed isn’t added to a
   expect(address()).toBeUndefined();
 
   world.store.dispatch(actions.uploadPhoto(photo));
-  await vi.waitFor(() => expect(address()).toMatch(/^http/), 10_000);
+  await vi.waitFor(() => expect(address()).toMatch(/^http/));
   world.store.dispatch(actions.uploadPhoto());
   expect(address()).toBeUndefined();
 });

@@ -3,7 +3,6 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 
 const { actions, selectors } = wineCellarSlice;
@@ -11,17 +10,16 @@ const { actions, selectors } = wineCellarSlice;
 /** Shows an error once if the last change of a wine has failed. */
 export function useFailedChange(onFailed?: () => void) {
   const dispatch = useAppDispatch();
-  const hasFailed = useAppSelector(selectors.getErrorOnUpdate);
-  const isUnconfirmed = useAppSelector(utilsSlice.selectors.isAdditionUnconfirmed);
+  const failure = useAppSelector(selectors.getErrorOnUpdate);
   const { toastMessageV2 } = useNotification();
 
   const tell = useEffectEvent(() => {
     onFailed?.();
-    const text = translate(isUnconfirmed ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'WC.CHANGE_FAILED');
+    const text = translate(failure === 'unconfirmed' ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'WC.CHANGE_FAILED');
     toastMessageV2(NotificationIds.GENERAL_ID.DISABLED_REASON, { text, isVisible: true });
     dispatch(actions.setErrorOnUpdate(false));
   });
   useEffect(() => {
-    if (hasFailed) tell();
-  }, [hasFailed]);
+    if (failure) tell();
+  }, [failure]);
 }

@@ -21,22 +21,19 @@ export function EditBottleParameterScreen() {
   const { read, write, problemOf } = parameterFields[parameter];
   const draft = useDraft({ text: read(wine) });
   const problem = problemOf?.(draft.values.text);
-  const { submit, isSaving, hasFailed } = useWineChange();
+  const { submit, ...saving } = useWineChange();
   const closePage = useClosePage();
   function save({ text }: { text: string }) {
     const changed = write(text);
     if (dispatch(keepInDemo(wine, changed))) return NavigationService.goBack();
-    const isSent = submit(wineCellarSlice.actions.editBottle({ ...wine, ...changed }), closePage);
-    // Nothing was saved, so an empty change marks the draft as unsaved again.
-    if (!isSent) draft.change({});
+    submit(wineCellarSlice.actions.editBottle({ ...wine, ...changed }), closePage);
   }
   return (
     <DraftPage
+      {...saving}
       title={translate(getEditHeaderTitle(parameter))}
       draft={draft}
       problem={problem && translate(problem)}
-      isSaving={isSaving}
-      hasFailed={hasFailed}
       onSave={save}
     >
       <WineValueInput parameter={parameter} text={draft.values.text} onChange={(text) => draft.change({ text })} />

@@ -1,11 +1,10 @@
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isWC } from '@/appliances/model/ApplianceType';
-import { demoSlice } from '@/appliances/state/demoSlice';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { goToInventory } from '../../food/editor/goToInventory';
 import { WIDGET } from '../../food/model/inventoryKey';
@@ -39,14 +38,13 @@ interface Saving {
 /** Saves a bottle according to the row of `saveTable` for the wine and its cellar. */
 export function useSaveBottle({ wine, isAdding, isFromInventory }: Saving) {
   const dispatch = useAppDispatch();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const stored = useStoredWines();
   // The inventory of the home's widget belongs to no appliance.
   const macAddress = useMacAddress() || WIDGET;
   const cellar = useFromAppliance(cellarOf);
   const askAboutZone = useZoneQuestion();
 
-  const { submit, isSaving, hasFailed } = useWineChange();
+  const { submit, ...saving } = useWineChange();
 
   const leaveFor = {
     wines: showWines,
@@ -62,22 +60,16 @@ export function useSaveBottle({ wine, isAdding, isFromInventory }: Saving) {
     editBottle: actions.editBottle,
   };
 
-  /** Returns false if nothing was sent, so that editing continues. */
-  async function save(typed: Partial<BottleDraft>, plan: ZonePlan | undefined): Promise<boolean> {
-    if (isDemoMode) {
-      dispatch(demoSlice.actions.setShowToast(true));
-      return false;
-    }
+  async function save(typed: Partial<BottleDraft>, plan: ZonePlan | undefined) {
     const entered = { ...enteredFields(typed), ...(plan && { zone: plan.zone }) };
     const { change, bottle } = changeOf({ wine, entered, isAdding, stored });
     const { asksAboutZone, request, leadsTo } = saveTable[cellar][change];
     if (asksAboutZone && plan?.isNews && plan.climate) {
       const answer = await askAboutZone(plan.climate);
-      if (!answer) return false;
+      if (!answer) return;
       if (answer === 'now') dispatch(startZoneProgram(sectionOf(plan.zone), plan.climate));
     }
     submit(requests[request](bottle as WineBottle), leaveFor[leadsTo]);
-    return true;
   }
-  return { save, isSaving, hasFailed };
+  return { save, ...saving };
 }

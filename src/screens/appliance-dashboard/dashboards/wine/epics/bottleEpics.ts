@@ -1,11 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
-import { switchMap } from 'rxjs';
+import { changeStored } from '@/app/frame/changeStored';
 import { httpClients } from '@/services/httpClients';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { newWine, preparedWine } from '../model/preparedWine';
 import { wholeWine } from '../model/wholeWine';
 import { wineCellarSlice } from '../state/wineCellarSlice';
-import { cellarEpic, type CellarRow } from './cellarEpic';
+import { cellarEpic, cellarOf, type CellarRow } from './cellarEpic';
 
 const { actions } = wineCellarSlice;
 const { winecellarMicroservice: client } = httpClients;
@@ -29,66 +29,59 @@ const storeWith =
 const stored = storeWith((wine) => actions.updateBottle(wine));
 
 /** Not 'latest', as several wines can be changed quickly, and each response is needed. */
-const changeEpic = <Payload, Body>(
-  name: string,
-  row: Omit<CellarRow<Payload, Body>, 'order' | 'loader' | 'onFailure'>,
-) =>
-  cellarEpic(name, {
-    ...row,
-    order: 'sideBySide',
-    loader: actions.trackChange,
-    onFailure: () => [actions.setErrorOnUpdate(true)],
-  });
+const bottleEpic = <Payload, Body>(name: string, row: Omit<CellarRow<Payload, Body>, 'order' | 'loader'>) =>
+  cellarEpic(name, { ...row, order: 'sideBySide', loader: actions.trackChange });
 
 /** All requests that change wines. */
 export const bottleEpics = [
-  changeEpic('sendNewBottle', {
+  bottleEpic('sendNewBottle', {
     on: actions.sendNewBottle,
     call: (macAddress, wine) => client.addBottle({ macAddress, data: newWine(wine) }),
     store: storeWith((wine, macAddress) => actions.storeNewBottle({ macAddress, wine })),
     rereads: actions.retrieveAllWines,
   }),
-  changeEpic('editBottle', {
+  bottleEpic('editBottle', {
     on: actions.editBottle,
     call: (macAddress, wine) => client.editBottle({ macAddress, data: preparedWine(wine) }),
     store: stored,
     failureText: 'edit bottle epic error:',
   }),
-  changeEpic('sendMoreBottles', {
+  bottleEpic('sendMoreBottles', {
     on: actions.sendMoreBottles,
-    // The list is read first, as another phone may have changed the wine.
     call: (macAddress, { id, quantity, ...entered }) =>
-      client.getMyWines({ macAddress }).pipe(
-        switchMap(({ data }) => {
-          const known = data.payload.find((wine) => wine.id === id);
-          if (!known) throw new Error('The wine isn’t in the list any more');
-          const wine = wholeWine(known);
-          const edited = { ...wine, ...entered, quantity: wine.quantity + quantity };
-          return client.editBottle({ macAddress, data: preparedWine(edited) });
-        }),
+      changeStored(
+        client.getMyWines({ macAddress }),
+        ({ payload }) => {
+          const known = payload.find((wine) => wine.id === id);
+          const wine = known && wholeWine(known);
+          return wine && preparedWine({ ...wine, ...entered, quantity: wine.quantity + quantity });
+        },
+        (data) => client.editBottle({ macAddress, data }),
       ),
-    store: stored,
+    store: ({ body }, macAddress) => stored(body, macAddress),
+    // Another phone may have removed the wine: the next try then adds it anew.
+    onFailure: (_, wine, state) => [actions.retrieveAllWines(cellarOf(wine, state))],
     rereads: actions.retrieveAllWines,
   }),
-  changeEpic('deleteBottle', {
+  bottleEpic('deleteBottle', {
     on: actions.deleteBottle,
     call: (macAddress, id) => client.deleteBottle({ macAddress, id }),
     store: (_, macAddress, id) => [actions.storeDeleteBottle(id), newestActivities(macAddress)],
   }),
 
-  changeEpic('sendAddWine', {
+  bottleEpic('sendAddWine', {
     on: actions.sendAddWine,
     call: (macAddress, { id }) => client.addOne({ macAddress, id }),
     store: stored,
     rereads: actions.retrieveAllWines,
   }),
-  changeEpic('sendDrankWine', {
+  bottleEpic('sendDrankWine', {
     on: actions.sendDrankWine,
     call: (macAddress, { id }) => client.sendDrink({ macAddress, id }),
     store: stored,
     rereads: actions.retrieveAllWines,
   }),
-  changeEpic('sendLikedWine', {
+  bottleEpic('sendLikedWine', {
     on: actions.sendLikedWine,
     call: (macAddress, favourite) => client.sendLike({ macAddress, favourite }),
     store: stored,

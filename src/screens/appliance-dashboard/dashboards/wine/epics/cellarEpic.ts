@@ -1,7 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
-import { map, type Observable } from 'rxjs';
+import type { Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
-import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
+import type { RequestRow } from '@/app/frame/requestEpic';
+import { applianceEpic } from '@/appliances/applianceEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Answer } from '@/services/model/endpoint';
 
@@ -11,23 +12,19 @@ export interface CellarRow<Payload, Body> extends Omit<RequestRow<Payload, Body>
   rereads?: (macAddress: string) => Action;
 }
 
-const cellarOf = (payload: unknown, state: AppState) =>
-  (payload as { macAddress?: string } | undefined)?.macAddress ?? appliancesSlice.selectors.getActiveApplianceId(state);
+const namedCellar = (payload: unknown) => (payload as { macAddress?: string } | undefined)?.macAddress;
+
+export const cellarOf = (payload: unknown, state: AppState) =>
+  namedCellar(payload) ?? appliancesSlice.selectors.getActiveApplianceId(state) ?? '';
 
 /**
  * A request about a wine cellar: the one in the action's payload, or the active one. The response is stored for that
  * cellar, even if another one is active by then.
  */
-export const cellarEpic = <Payload, Body>(name: string, { call, store, rereads, ...row }: CellarRow<Payload, Body>) =>
-  requestEpic(name, {
+export const cellarEpic = <Payload, Body>(name: string, { store, rereads, ...row }: CellarRow<Payload, Body>) =>
+  applianceEpic<Payload, Body>(name, {
     ...row,
-    call(payload, state) {
-      const macAddress = cellarOf(payload, state);
-      if (!macAddress) return undefined;
-      return call(macAddress, payload, state).pipe(
-        map((answer) => ({ ...answer, data: { body: answer.data, macAddress } })),
-      );
-    },
-    store: ({ body, macAddress }, payload, state) => store?.(body, macAddress, payload, state),
-    rereads: rereads && ((payload, state) => rereads(cellarOf(payload, state) ?? '')),
+    named: namedCellar,
+    store: (body, payload, state, { id }) => store?.(body, id, payload, state),
+    rereads: rereads && ((payload, state) => rereads(cellarOf(payload, state))),
   });

@@ -5,7 +5,7 @@ import { PagePicture } from '@/_shared/design-system/components/page/PagePicture
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { FailureNote } from '../../../components/FailureNote';
 import { ExportWineListFormat } from '../model/wineEnums';
 import { wineCellarSlice } from '../state/wineCellarSlice';
@@ -30,7 +30,7 @@ const formats = [
 export function ExportWineList() {
   const dispatch = useAppDispatch();
   const cellarId = useMacAddress();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const isLoading = useAppSelector(selectors.getExportWineListLoading);
   const url = useAppSelector(selectors.getWineListUrl);
   /** The response may have no file. */
@@ -41,7 +41,6 @@ export function ExportWineList() {
   const isAnswered = wanted !== undefined && !isLoading;
 
   function make() {
-    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
     setWanted(format);
     dispatch(actions.setExportLoading(true));
     dispatch(actions.exportWineList({ cellarId, format }));
@@ -52,7 +51,12 @@ export function ExportWineList() {
       title={translate('WINE_MENU.EXPORT')}
       subtitle={translate('WC.EXPORT_WINE_LIST.DESCRIPTION')}
       buttons={{
-        buttonPrimary: { label: translate('WC.EXPORT_WINE_LIST.CONFIRM'), isLoading, onPress: make, testID: 'export' },
+        buttonPrimary: {
+          label: translate('WC.EXPORT_WINE_LIST.CONFIRM'),
+          isLoading,
+          onPress: () => outsideDemo(make),
+          testID: 'export',
+        },
       }}
     >
       <FailureNote isVisible={isAnswered && hasFailed} />

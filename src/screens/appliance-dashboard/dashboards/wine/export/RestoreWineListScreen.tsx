@@ -9,7 +9,7 @@ import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { mimeTypeOf } from '@/platform/files/mimeTypes';
 import { outside } from '@/platform/files/outside';
 import { RestoreStatus } from '../model/wineEnums';
@@ -23,11 +23,10 @@ const sheets = ['xls', 'xlsx'].flatMap((ending) => mimeTypeOf(ending) ?? []);
 export function RestoreWineList() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const isLoading = useAppSelector(selectors.getRestoreLoading);
 
   async function choose() {
-    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
     try {
       const file = await outside.pick(sheets);
       if (!file) return;
@@ -52,7 +51,7 @@ export function RestoreWineList() {
         buttonPrimary: {
           label: translate('WC.RESTORE_WINE_LIST.CHOOSE_FILE'),
           isLoading,
-          onPress: () => void choose(),
+          onPress: () => outsideDemo(choose),
           testID: 'choose-sheet',
         },
       }}

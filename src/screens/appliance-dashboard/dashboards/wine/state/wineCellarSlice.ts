@@ -1,5 +1,4 @@
 import { lruMemoize, type PayloadAction } from '@reduxjs/toolkit';
-import { causeOf } from '@/app/core/cause';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import { countBottles } from '@/services/model/records/countBottles';
 import type {
@@ -64,8 +63,8 @@ const initialState = {
   retrieveSingleBottleLoading: false,
   /** The number of pending requests that change wines. */
   pendingChanges: 0,
-  /** The last change of a wine has failed, and the error hasn't been shown yet. */
-  errorOnUpdate: false,
+  /** The last change of a wine has failed, or nobody knows whether it was made, and this hasn't been shown yet. */
+  errorOnUpdate: false as boolean | 'unconfirmed',
 
   histories: {} as ByCellar<WineHistoryPage>,
   filteredHistories: {} as ByCellar<WineHistoryPage>,
@@ -182,10 +181,7 @@ export const wineCellarSlice = defineSlice({
     trackChange(state, { payload: isPending }: PayloadAction<boolean>) {
       state.pendingChanges += isPending ? 1 : -1;
     },
-    /** A page that waits for its change tells of a failure itself. */
-    setErrorOnUpdate(state, action: PayloadAction<boolean>) {
-      if (causeOf(action) === undefined) state.errorOnUpdate = action.payload;
-    },
+    setErrorOnUpdate: to('errorOnUpdate'),
 
     /**
      * Requests a page of the cellar's history, which is merged into the known one. With `fromStats` the whole history

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { VWCGrape, WineCountries } from '@/generated/icons/wine';
 import { getTagValues } from '../model/statistics/typeStats';
 import { getCellarFigures } from '../state/statisticsSelectors';
@@ -30,7 +30,7 @@ export function StatisticsTab() {
   const past = useAppSelector(getPastFigures);
   const hasWines = useAppSelector((state) => getBottleStored(state).length > 0);
   const isFilling = useAppSelector(selectors.getMockWinesLoading);
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
 
   if (status && status !== 'loading') return <PageStatus status={status} onRetry={askWines} />;
   if (!status && !hasWines)
@@ -38,7 +38,7 @@ export function StatisticsTab() {
       <>
         <VWCStatsEmptyState
           onAddWine={() => navigate(Screen.AddBottle, {})}
-          onAddMockWines={() => dispatch(isDemoMode ? demoSlice.actions.setShowToast(true) : actions.addMockWines())}
+          onAddMockWines={() => outsideDemo(() => dispatch(actions.addMockWines()))}
         />
         <FullScreenLoader isLoading={isFilling} />
       </>

@@ -10,13 +10,12 @@ const { actions } = wineCellarSlice;
 const state = () => world.store.getState();
 
 test('figures are only compared when the whole history is loaded', async () => {
-  const cellars = Object.values(appliancesSlice.selectors.getAppliances(state()));
-  const { macAddress } = cellars.find(({ applianceTypeName }) => applianceTypeName === 'WC')!;
+  const { macAddress } = world.applianceOf('WC');
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   world.store.dispatch(actions.retrieveAllActivities({ limit: 10 }));
-  await vi.waitFor(() => expect(getActivities(state())).toHaveLength(10), 10_000);
+  await vi.waitFor(() => expect(getActivities(state())).toHaveLength(10));
   expect(getPastFigures(state())).toBeUndefined();
 
   world.store.dispatch(actions.retrieveAllActivities({ fromStats: true }));
-  await vi.waitFor(() => expect(getPastFigures(state())).toBeDefined(), 10_000);
+  await vi.waitFor(() => expect(getPastFigures(state())).toBeDefined());
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { StepHeading } from '@/_shared/blocks/question-flow/StepHeading';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -35,7 +35,7 @@ export function MyTasteSurvey() {
 
   const back = () => setPlace(place - 1);
   const canGoBack = !isLastPage && place > 0;
-  useLeaveGuard(canGoBack, ({ isBack, leave }) => (isBack ? back() : leave()));
+  useStepBack(canGoBack, back);
 
   const field = questions[place];
   if (!field) return <LeadHome />;

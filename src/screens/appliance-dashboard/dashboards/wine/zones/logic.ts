@@ -1,4 +1,5 @@
 import type { Logic } from '@/app/core/Subsystem';
+import { lastProgramEpics } from './lastProgramEpics';
 import { zoneEpics } from './zoneEpics';
 
-export const logic: Logic = { epics: zoneEpics };
+export const logic: Logic = { epics: [...lastProgramEpics, ...zoneEpics] };

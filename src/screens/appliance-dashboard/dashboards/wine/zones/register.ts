@@ -5,8 +5,7 @@ export const wineZones: Subsystem = {
   name: 'wine-zones',
   logic: {
     slices: [],
-    // Dispatched for every command to a zone, to store it.
-    on: [utilsSlice.actions.setWCLastPrograms],
+    on: [utilsSlice.actions.getWCLastPrograms, utilsSlice.actions.setWCLastPrograms],
     load: async () => (await import('./logic')).logic,
   },
   screens: {

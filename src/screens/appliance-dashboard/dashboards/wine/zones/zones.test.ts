@@ -1,7 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { leaveSession } from '@/account/session/leaveSession';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';
+import { storage } from '@/platform/storage/storage';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { isPhysicalCellar } from '../model/cellarKinds';
 import { convertReadWCTemp, convertWriteWCTemp } from './model/temperatures';
@@ -72,14 +76,13 @@ test.each([
 
 const world = withCloud();
 const state = () => world.store.getState();
-const control = (path: string, body: object) =>
-  fetch(`${world.cloud.url}/control/${path}`, { method: 'POST', body: JSON.stringify(body) });
+const { control } = world;
 
 async function openCellar() {
   const all = Object.values(appliancesSlice.selectors.getAppliances(state()));
   const { macAddress } = all.find(isPhysicalCellar)!;
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
-  await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined(), 10_000);
+  await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined());
   const reported = () => appliancesSlice.selectors.getAppliance(state(), macAddress)!.lastShadow!.parameters!;
   return { macAddress, reported };
 }
@@ -95,17 +98,14 @@ test('both zones are set, the lower one first, and a refused one keeps its forme
   const set = () => world.store.dispatch(sendZones(chosen, { UPPER_ZONE: before, LOWER_ZONE: before }, '°C'));
   set();
   await vi.waitFor(() => expect(Object.keys(getLastPrograms(state(), macAddress))).toEqual(['LOWER_ZONE']));
-  await vi.waitFor(
-    () => expect([reported().tempSelZ2?.parNewVal, reported().tempSel?.parNewVal]).toEqual(['17', '6']),
-    10_000,
-  );
+  await vi.waitFor(() => expect([reported().tempSelZ2?.parNewVal, reported().tempSel?.parNewVal]).toEqual(['17', '6']));
   expect(getLastPrograms(state(), macAddress).UPPER_ZONE?.programName).toBe('PROGRAMS.WC.SPARKLING');
 
   await control(`appliances/${macAddress}/answers`, { answers: 'refuses' });
   chosen.LOWER_ZONE = { program: 'PROGRAMS.WC.RED', degrees: 15 };
   chosen.UPPER_ZONE = before;
   set();
-  await vi.waitFor(() => expect(getLastPrograms(state(), macAddress).LOWER_ZONE).toBeUndefined(), 10_000);
+  await vi.waitFor(() => expect(getLastPrograms(state(), macAddress).LOWER_ZONE).toBeUndefined());
   expect(reported().tempSelZ2?.parNewVal).toBe('17');
 });
 
@@ -122,7 +122,7 @@ test('the second zone is set once the first one is answered, though the phone is
   subscribed.mockRestore();
   const sent = () => appliancesSlice.selectors.getWishOf(state(), macAddress, 'tempSel')?.value;
   expect(sent()).not.toBe('11');
-  await vi.waitFor(() => expect(sent()).toBe('11'), 10_000);
+  await vi.waitFor(() => expect(sent()).toBe('11'));
 });
 
 test('a fixed temperature stays the program’s own, also where it was read in Fahrenheit', async () => {
@@ -132,10 +132,23 @@ test('a fixed temperature stays the program’s own, also where it was read in F
   const dessert = { program: 'PROGRAMS.WC.IOT_DESSERT', degrees: 46 };
   const zones = { UPPER_ZONE: before, LOWER_ZONE: before };
   world.store.dispatch(sendZones({ UPPER_ZONE: dessert, LOWER_ZONE: dessert }, zones, '°F'));
-  await vi.waitFor(
-    () => expect([reported().tempSelZ2?.parNewVal, reported().tempSel?.parNewVal]).toEqual(['8', '8']),
-    10_000,
-  );
+  await vi.waitFor(() => expect([reported().tempSelZ2?.parNewVal, reported().tempSel?.parNewVal]).toEqual(['8', '8']));
   const awaited = (name: string) => appliancesSlice.selectors.getWishOf(state(), macAddress, name)?.value ?? '8';
   expect([awaited('tempSelZ2'), awaited('tempSel')]).toEqual(['8', '8']);
+});
+
+test('of two quick saves for different cellars neither is lost, and both go at the sign-out', async () => {
+  const { getWCLastPrograms, setWCLastPrograms, storeWCLastPrograms } = utilsSlice.actions;
+  const known = () => utilsSlice.selectors.getWcLastProgramsSelector(state());
+  world.store.dispatch(setWCLastPrograms({ macAddress: 'a', lastPrograms: ['white'] }));
+  world.store.dispatch(setWCLastPrograms({ macAddress: 'b', lastPrograms: ['rosé'] }));
+  const both = { a: ['white'], b: ['rosé'] };
+  await vi.waitFor(() => expect(known()).toMatchObject(both));
+
+  world.store.dispatch(storeWCLastPrograms(null));
+  world.store.dispatch(getWCLastPrograms());
+  await vi.waitFor(() => expect(known()).toMatchObject(both));
+
+  await world.store.dispatch(leaveSession());
+  expect(await storage.getItem(AsyncStorageKeys.WC_LAST_PROGRAMS)).toBeNull();
 });

@@ -11,7 +11,7 @@ import { getSmartCheckupPayloadData } from '../model/getSmartCheckupPayloadData'
 const { retrieveSmartCheckup, storeSmartCheckup } = configSlice.actions;
 
 /** The active appliance's present faults, and the catalogue that explains them. */
-export function useSmartCheckup() {
+export function useSmartCheckup(isNeeded = true) {
   const dispatch = useAppDispatch();
   const appliance = useApplianceRecord();
   const catalogue = useAppSelector(configSlice.selectors.getSmartCheckup) ?? {};
@@ -23,7 +23,9 @@ export function useSmartCheckup() {
     dispatch(storeSmartCheckup({}));
     dispatch(retrieveSmartCheckup(getSmartCheckupPayloadData(appliance, appliance?.applianceInstallationType)));
   }
-  const loadOnce = useEffectEvent(load);
+  const loadOnce = useEffectEvent(() => {
+    if (isNeeded) load();
+  });
   // A layout effect, so that the loader is on before the first paint. Otherwise that would show a failure.
   useLayoutEffect(() => loadOnce(), []);
 

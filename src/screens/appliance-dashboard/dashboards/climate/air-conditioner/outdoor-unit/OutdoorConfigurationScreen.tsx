@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
@@ -8,7 +8,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import type { UnitConfiguration } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { FailureNote } from '../../../../components/FailureNote';
@@ -30,23 +30,16 @@ export function OutdoorConfiguration() {
   const saved = useFromAppliance((unit) => configurationOf(unit?.unitConfiguration), macAddress);
   const offered = (useAppSelector(getOutdoorUnitConfigurations) ?? []).flatMap((entry) => configurationOf(entry) ?? []);
   const isLoading = useAppSelector(getOutdoorUnitConfigurationLoader);
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const isSaving = useLoader('updateParametersLoading');
+  const outsideDemo = useOutsideDemo();
+  const { submit, isSaving, hasFailed } = useChange();
+  const closePage = useClosePage();
   const [chosen, setChosen] = useState(saved);
-  const [sent, setSent] = useState<UnitConfiguration>();
 
   useEffect(() => void dispatch(configSlice.actions.retrieveUnitConfiguration()), [dispatch]);
-  const isSaved = sent !== undefined && sent === saved;
-  const leave = useEffectEvent(useClosePage());
-  useEffect(() => {
-    if (isSaved) leave();
-  }, [isSaved]);
 
   function save() {
-    if (isDemoMode) return void dispatch(demoSlice.actions.setShowToast(true));
-    if (chosen !== saved)
-      dispatch(appliancesSlice.actions.updateApplianceParameters({ macAddress, unitConfiguration: chosen }));
-    setSent(chosen);
+    if (chosen === saved) return closePage();
+    submit(appliancesSlice.actions.updateApplianceParameters({ macAddress, unitConfiguration: chosen }), closePage);
   }
 
   return (
@@ -60,13 +53,13 @@ export function OutdoorConfiguration() {
           label: translate('GLOBALS.GENERAL.CONFIRM'),
           isDisabled: !chosen,
           disabledReason: translate('BLOCKS.DRAWER.CHOOSE_FIRST'),
-          isLoading: !!sent && isSaving,
-          onPress: save,
+          isLoading: isSaving,
+          onPress: () => outsideDemo(save),
           testID: 'save',
         },
       }}
     >
-      <FailureNote isVisible={!!sent && !isSaved && !isSaving} />
+      <FailureNote isVisible={hasFailed} />
       <OneChoice choices={offered.map(choiceOf)} value={chosen} onChange={setChosen} />
     </OutdoorConfigurationHeader>
   );

@@ -1,5 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { screen } from 'storybook/test';
+import { StoryStack } from '@/_shared/blocks/StoryStack';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { isoDay } from '@/app/core/dates';
 import { defineEpic } from '@/app/core/defineEpic';
@@ -24,10 +25,10 @@ const meta = {
   parameters: { slices: [utilsSlice], epics: [answer] },
   beforeEach: () => setClock('2026-01-13T22:00'),
   render: (args) => (
-    <>
+    <StoryStack>
       <Today />
       <ForecastCard {...args} />
-    </>
+    </StoryStack>
   ),
 } satisfies Meta<typeof ForecastCard>;
 export default meta;

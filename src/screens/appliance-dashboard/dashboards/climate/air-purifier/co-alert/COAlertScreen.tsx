@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppSelector } from '@/app/core/hooks';
@@ -31,13 +32,11 @@ export function COAlertScreen() {
       <PageFrame status={numbers.status} onRetry={numbers.onRetry} subtitle={translate('AP.CO_ALERT.DESCRIPTION')}>
         {numbers.isStale && <StaleNote />}
         <PagePicture name="purifier-co-alert" />
+        <InfoBox.Standalone type="warning" description={translate('AP.CO_ALERT.INFO_LIMITS')} />
         <COAlertContactList slots={slotsOf(contacts)} onPress={edit} />
       </PageFrame>
       {edited && <ContactDrawer key={opening} isVisible={!!shown} slot={edited} onClose={close} />}
-      <Explanation
-        title={translate('AP.CO_ALERT.COALERT')}
-        paragraphs={[translate('AP.CO_ALERT.INFO'), translate('AP.CO_ALERT.INFO_LIMITS')]}
-      />
+      <Explanation title={translate('AP.CO_ALERT.COALERT')} paragraphs={[translate('AP.CO_ALERT.INFO')]} />
     </>
   );
 }

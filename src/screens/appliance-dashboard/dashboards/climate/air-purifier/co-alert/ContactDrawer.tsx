@@ -32,7 +32,7 @@ export function ContactDrawer({ slot: { id, placeholder, contact }, ...drawer }:
   const [typed, setTyped] = useState(contact ?? { id, name: '', prefix: '', phoneNumber: '' });
   const [hasTried, setHasTried] = useState(false);
   const [isRemoving, setIsRemoving] = useState(false);
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, isSaving, hasFailed, isUnconfirmed } = useScheduleChange();
 
   const tidy = { ...typed, name: typed.name.trim(), phoneNumber: numberAfter(typed.prefix, typed.phoneNumber) };
   const problems = {
@@ -52,7 +52,7 @@ export function ContactDrawer({ slot: { id, placeholder, contact }, ...drawer }:
       primaryButton={{ label: translate('AP.CO_ALERT.SAVE'), isLoading: isSaving, onPress: save, testID: 'save' }}
       secondaryButton={contact && { label: translate('AP.CO_ALERT.REMOVE'), onPress: () => setIsRemoving(true) }}
     >
-      {hasFailed && <NotSavedNote />}
+      {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
       <TextField
         label={translate('AP.CO_ALERT.NAME')}
         value={typed.name}

@@ -5,6 +5,7 @@ import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog'
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
@@ -23,6 +24,7 @@ import {
   CUSTOM_LEVEL,
   diffuserLevelOf,
   diffuserParams,
+  SANITISING_LEVEL,
   scheduledLevelOf,
   type DiffuserLevel,
 } from '../model/diffuserLevels';
@@ -53,6 +55,7 @@ export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiff
   const change = useScheduleChange();
   const outOfReach = useOutOfReachReason();
   const stored = useAppSelector(selectors.getScheduledPrograms)?.payload;
+  const knownOffset = useAppSelector((state) => selectors.getScheduleOffset(state, 'aromaDiffuser'));
   const scheduled = scheduledLevelOf(stored?.aromaDiffuser?.scheduledMode);
   const running = diffuserLevelOf(useParameter('aromaStatus'));
   const reportedCustom = customOfParameters({
@@ -65,7 +68,10 @@ export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiff
   const [custom, setCustom] = useState(stored?.custom ?? reportedCustom);
   const scheduleView = (): DrawerView => ({
     idBody: 'MAIN_VIEW_SCHEDULE',
-    slot: proposedSlot(level, stored, nextFullHour(), custom.duration),
+    slot: {
+      ...proposedSlot(level, stored, nextFullHour(), custom.duration),
+      timezoneOffset: diffuserSlotOf(stored) && knownOffset,
+    },
   });
   const [view, setView] = useState<DrawerView>(beginsWithSchedule ? scheduleView : { idBody: 'MAIN_VIEW_DIFFUSER' });
   const [isDeleting, setIsDeleting] = useState(false);
@@ -80,6 +86,12 @@ export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiff
     drawer.onClose();
     dispatch(isCustom ? actions.sendCustomDiffuser(custom) : actions.setAromaDiffuserParam({ value: level.value }));
   }
+  /** Nobody may breathe its mist: it starts only on the page that asks for an empty room, and never by itself. */
+  const isSanitising = level === SANITISING_LEVEL;
+  function toSanitising() {
+    drawer.onClose();
+    NavigationService.navigate('ApplianceCommandPage');
+  }
   const startFooter = {
     buttonText: translate('GLOBALS.GENERAL.START'),
     problem: outOfReach ?? incomplete,
@@ -92,12 +104,13 @@ export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiff
         <PurifierDrawer
           {...drawer}
           title={translate('AP.TITLES.AROMA_DIFFUSER')}
+          description={translate('AP.MODE_DIFFUSER.PETS')}
           action={helpAction(show('INFO'))}
           footer={
-            isCustom ? (
+            isCustom || isSanitising ? (
               <DrawerConfirmFooter
                 buttonText={translate('GLOBALS.GENERAL.CONTINUE')}
-                onPressButton={show('MAIN_VIEW_CUSTOM')}
+                onPressButton={isCustom ? show('MAIN_VIEW_CUSTOM') : toSanitising}
               />
             ) : (
               <DrawerConfirmFooter
@@ -203,23 +216,35 @@ export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiff
           {...drawer}
           title={translate('AP.DASHBOARD.AROMA_SESSION', { level: translate(level.title) })}
           description={
-            scheduled && scheduled !== level ? translate('AP.MODE_DIFFUSER.REPLACES', { mode: modeName }) : undefined
+            isSanitising
+              ? translate('AP.MODE_DIFFUSER.SANITISES_BY_ITSELF')
+              : scheduled && scheduled !== level
+                ? translate('AP.MODE_DIFFUSER.REPLACES', { mode: modeName })
+                : undefined
           }
           onBack={show(isCustom ? 'MAIN_VIEW_CUSTOM' : 'MAIN_VIEW_DIFFUSER')}
           footer={
-            <DrawerConfirmFooter
-              buttonText={translate('GLOBALS.GENERAL.SAVE_SCHEDULE')}
-              problem={slotProblemOf(view.slot) ?? incomplete}
-              isLoading={change.isSaving}
-              icon={diffuserSlotOf(stored) && remove}
-              onPressButton={() =>
-                change.submit(actions.sendScheduleAP({ ...schedule, type: 'aromaDiffuser' }), drawer.onClose)
-              }
-            />
+            isSanitising ? (
+              <DrawerConfirmFooter
+                buttonText={remove.accessibilityLabel}
+                isLoading={change.isSaving}
+                onPressButton={remove.onPress}
+              />
+            ) : (
+              <DrawerConfirmFooter
+                buttonText={translate('GLOBALS.GENERAL.SAVE_SCHEDULE')}
+                problem={slotProblemOf(view.slot) ?? incomplete}
+                isLoading={change.isSaving}
+                icon={diffuserSlotOf(stored) && remove}
+                onPressButton={() =>
+                  change.submit(actions.sendScheduleAP({ ...schedule, type: 'aromaDiffuser' }), drawer.onClose)
+                }
+              />
+            )
           }
         >
-          {change.hasFailed && <NotSavedNote />}
-          <SlotFields slot={view.slot} onChange={(slot) => setView({ ...view, slot })} />
+          {change.hasFailed && <NotSavedNote isUnconfirmed={change.isUnconfirmed} />}
+          {!isSanitising && <SlotFields slot={view.slot} onChange={(slot) => setView({ ...view, slot })} />}
           <QuestionDialog
             isVisible={isDeleting}
             title={translate('AP.AROMA_MODAL.DELETE_SCHEDULATION', { mode: modeName })}

@@ -34,6 +34,8 @@ const withSlot = (contacts: readonly AlertContact[], id: number, contact?: Alert
 export function withChange(contacts: readonly AlertContact[], { id, shown, contact }: ContactChange) {
   const stored = contacts.find((one) => one.id === id);
   if (!stored || isSame(stored, shown)) return withSlot(contacts, id, contact);
+  // The change was saved before, but its answer got lost.
+  if (contact && contacts.some((one) => isSame(one, contact))) return contacts;
   const free = slotsOf(contacts).find((slot) => !slot.contact);
   return contact && free && withSlot(contacts, free.id, { ...contact, id: free.id });
 }

@@ -97,6 +97,7 @@ test('contacts belong to the slots of their ids, and a change to one keeps the o
   const fromElsewhere = { ...first!, name: 'B' };
   expect(withChange([fromElsewhere], add)).toEqual([fromElsewhere, { ...first, id: 1 }]);
   expect(withChange([fromElsewhere], remove)).toBeUndefined();
+  for (const saved of [[first!], [fromElsewhere, { ...first!, id: 1 }]]) expect(withChange(saved, add)).toBe(saved);
   const typed = ['3331234567', '123', '+39333123456', '33312345678901'];
   expect(typed.map((number) => fitsPrefix('+39', number))).toEqual([true, false, false, false]);
 });

@@ -8,6 +8,8 @@ export interface Slot {
   start: string;
   end: string;
   days: readonly number[];
+  /** Of the time zone that it follows. */
+  timezoneOffset?: number;
 }
 
 function slotOf({ start, end, weekDays }: Partial<WeeklySlot> = {}): Slot | undefined {
@@ -20,9 +22,9 @@ export const sleepSlotOf = (stored: PurifierSchedule | undefined) => slotOf(stor
 export const diffuserSlotOf = (stored: PurifierSchedule | undefined) => slotOf(stored?.aromaDiffuser ?? undefined);
 
 /** The service expects hours without a leading zero. */
-export function slotToSend({ start, end, days }: Slot): Slot {
+export function slotToSend({ start, end, ...slot }: Slot): Slot {
   const bare = (time: string) => `${Math.floor(minutesOfTime(time) / 60)}:${twoDigits(minutesOfTime(time) % 60)}`;
-  return { start: bare(start), end: bare(end), days };
+  return { ...slot, start: bare(start), end: bare(end) };
 }
 
 /** Compares the times within one day, and doesn't handle times past midnight. Adjacent slots count as overlapping. */

@@ -23,7 +23,7 @@ interface CustomRoomDrawerProps {
 export function CustomRoomDrawer({ room, ...drawer }: CustomRoomDrawerProps) {
   const [roomName, setRoomName] = useState(room?.name ?? '');
   const [isDeleting, setIsDeleting] = useState(false);
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, isSaving, hasFailed, isUnconfirmed } = useScheduleChange();
 
   const save = () =>
     submit(
@@ -51,7 +51,7 @@ export function CustomRoomDrawer({ room, ...drawer }: CustomRoomDrawerProps) {
         />
       }
     >
-      {hasFailed && <NotSavedNote />}
+      {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
       <TextField
         label={translate('AP.Q_BREVIA.ROOM_NAME')}
         placeholder={translate('AP.Q_BREVIA.INSERT_NAME')}

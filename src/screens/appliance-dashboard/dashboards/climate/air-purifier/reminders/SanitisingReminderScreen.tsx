@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
-import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -30,47 +30,41 @@ export function SanitisingReminderScreen() {
   const { isStale, ...reading } = useReading('reminders');
   const rooms = useAppSelector(selectors.getReminders)?.payload ?? [];
   const { shown, opening, open, close, passTo } = useOverlays<'rooms' | 'customRoom' | 'dayAndHour'>(DRAWER_LEAVES_MS);
-  // No `useDraft` needed: the header asks before the page is left.
-  const [roomId, setRoomId] = useState<string>();
-  const [when, setWhen] = useState<DayAndHour>();
+  const draft = useDraft<{ roomId?: string; when?: DayAndHour }>({});
+  const { roomId, when } = draft.values;
   // Undefined for a new room.
   const [edited, setEdited] = useState<PurifierRoom>();
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, ...saving } = useScheduleChange();
 
   const room = rooms.find(({ id, active }) => id === roomId && !active);
   const running = rooms.filter(({ active }) => active).length;
 
   function edit(own?: PurifierRoom) {
     setEdited(own);
-    setRoomId(undefined);
+    draft.change({ roomId: undefined });
     passTo('customRoom');
   }
   function save() {
     if (!room || !when) return;
     submit(actions.setReminder(reminderAt(room, when)), () => {
-      setRoomId(undefined);
-      setWhen(undefined);
+      draft.change({ roomId: undefined, when: undefined });
       NavigationService.navigate('SanitisingReminderList');
     });
   }
-  const buttonPrimary = {
-    label: translate('AP.Q_BREVIA.SAVE_REMINDER'),
-    isDisabled: !room || !when,
-    disabledReason: translate(when ? 'AP.Q_BREVIA.CHOOSE_ROOM' : 'AP.Q_BREVIA.CHOOSE_DAY'),
-    isLoading: isSaving,
-    onPress: save,
-    testID: 'save',
-  };
+  const missing = !when ? 'AP.Q_BREVIA.CHOOSE_DAY' : !room && 'AP.Q_BREVIA.CHOOSE_ROOM';
 
   return (
     <>
-      <PageFrame
+      <DraftPage
         {...reading}
+        {...saving}
+        draft={draft}
         subtitle={translate('AP.Q_BREVIA.DESCRIPTION')}
-        buttons={reading.status ? undefined : { buttonPrimary }}
+        saveLabel={translate('AP.Q_BREVIA.SAVE_REMINDER')}
+        problem={missing ? translate(missing) : undefined}
+        onSave={save}
       >
         {isStale && <StaleNote />}
-        {hasFailed && <NotSavedNote />}
         <PageSection title={translate('AP.Q_BREVIA.NEW_REMINDER')}>
           <List.Item>
             <Item.Semantic
@@ -106,13 +100,13 @@ export function SanitisingReminderScreen() {
             onPress={() => NavigationService.navigate('ApplianceCommandPage')}
           />
         </List.Item>
-      </PageFrame>
+      </DraftPage>
       <RoomsDrawer
         key={`rooms ${opening}`}
         isVisible={shown === 'rooms'}
         rooms={rooms}
         roomId={room?.id}
-        onConfirm={setRoomId}
+        onConfirm={(chosen) => draft.change({ roomId: chosen })}
         onEdit={edit}
         onClose={close}
       />
@@ -122,7 +116,12 @@ export function SanitisingReminderScreen() {
         room={edited}
         onClose={() => passTo('rooms')}
       />
-      <DayAndHourDrawer isVisible={shown === 'dayAndHour'} value={when} onConfirm={setWhen} onClose={close} />
+      <DayAndHourDrawer
+        isVisible={shown === 'dayAndHour'}
+        value={when}
+        onConfirm={(chosen) => draft.change({ when: chosen })}
+        onClose={close}
+      />
       <Explanation title={translate('AP.MODE_DIFFUSER.LEVEL_Q_BREVIA')} paragraphs={[translate('AP.Q_BREVIA.INFO')]} />
     </>
   );

@@ -27,17 +27,15 @@ export function SleepModeScheduleScreen() {
   const stored = useAppSelector(selectors.getScheduledPrograms)?.payload;
   const sleep = sleepSlotOf(stored);
   const diffuser = diffuserSlotOf(stored);
-  const draft = useDraft(sleep ?? NIGHT);
+  const timezoneOffset = useAppSelector((state) => selectors.getScheduleOffset(state, 'sleepMode'));
+  const draft = useDraft(sleep ? { ...sleep, timezoneOffset } : NIGHT);
   const { submit, ...saving } = useScheduleChange();
   const [question, setQuestion] = useState<'overlap' | 'delete'>();
 
   const save = () => submit(actions.sendScheduleAP({ ...slotToSend(draft.values), type: 'sleepMode' }), toDashboard);
   const answering = (act: () => void) => (isConfirmed: boolean) => {
     setQuestion(undefined);
-    // The page treats the button press as saved. If the person then declines, an empty change marks the draft as
-    // unsaved again.
     if (isConfirmed) act();
-    else draft.change({});
   };
 
   return (

@@ -23,6 +23,8 @@ interface AirPurifierState {
   airQuality?: Body<AirQuality>;
   scheduledPrograms?: Body<PurifierSchedule>;
   reminders?: Body<PurifierRoom[]>;
+  /** The time zones of the schedules, by purifier and kind: the service takes them, but doesn't return them. */
+  scheduleOffsets: Record<string, number>;
   phoneNumbers?: AlertContacts;
   allPrefix?: readonly PhonePrefix[];
   failedReadings: Partial<Record<Reading, boolean>>;
@@ -36,17 +38,22 @@ interface AirPurifierState {
   privacyAgree: { firstTime: boolean; confirmed: boolean };
 }
 
-const initialState: AirPurifierState = { failedReadings: {}, privacyAgree: { firstTime: false, confirmed: false } };
+const initialState: AirPurifierState = {
+  scheduleOffsets: {},
+  failedReadings: {},
+  privacyAgree: { firstTime: false, confirmed: false },
+};
 
 const to = settersOf<AirPurifierState>();
 const asksFor = (reading: Reading) => (state: AirPurifierState) => {
   state.failedReadings[reading] = false;
 };
 
-/** Not persisted, as it contains phone numbers and health data. */
+/** Phone numbers and health data must not be persisted. */
 export const airPurifierSlice = defineSlice({
   name: 'airPurifier',
   initialState,
+  persist: ['scheduleOffsets'],
   oddTypes: {
     retrieveReminders: 'airPurifier/RETRIEVE_REMINEDRS',
     retrievePrefixNumbers: 'airPurifier/RETRIEVE_PREFIX',
@@ -71,6 +78,12 @@ export const airPurifierSlice = defineSlice({
     retrieveScheduledDataAP: asksFor('scheduledPrograms'),
     storeScheduleAP: to('scheduledPrograms'),
     sendScheduleAP: request<NewPurifierSchedule>(),
+    storeScheduleOffset(
+      state,
+      { payload }: PayloadAction<{ macAddress: string; type: PurifierScheduleKind; offset: number }>,
+    ) {
+      state.scheduleOffsets[`${payload.macAddress} ${payload.type}`] = payload.offset;
+    },
     deleteSchedulation: request<PurifierScheduleKind>(),
 
     retrieveReminders: asksFor('reminders'),
@@ -102,6 +115,8 @@ export const airPurifierSlice = defineSlice({
     getPollenParam: (state) => state.pollenParam,
     getAQIRange: (state) => state.AQIRange,
     getScheduledPrograms: (state) => state.scheduledPrograms,
+    getScheduleOffset: (state, type: PurifierScheduleKind): number | undefined =>
+      state.scheduleOffsets[`${state.owner} ${type}`],
     getReminders: (state) => state.reminders,
     getPhoneNumbers: (state) => state.phoneNumbers,
     getAllPrefix: (state) => state.allPrefix,

@@ -9,6 +9,7 @@ import { commandValues } from '@/appliances/model/commandValues';
 import { getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { withRecipeNumber } from '../../../ovens/model/withRecipeNumber';
 import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
+import { isKnownSmall, smallAppliances } from '../../../small-appliances/dashboard/model/smallAppliances';
 import { programOfRecipe } from '../../model/recipePrograms';
 import { nearestText, NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
 
@@ -18,10 +19,12 @@ export function PlainRecipeStart({ facts: { recipe, programs, appliance, cooking
   const jug = useParameter('jugType');
   const { start, isStarting } = useCookingStart();
   const found = programOfRecipe(recipe, programs);
+  const type = appliance?.applianceTypeName;
+  const caution = isKnownSmall(type) ? smallAppliances[type].beforeStart : 'TO.DASHBOARD.START_MESSAGE';
   const isWrongJug = !!jug && recipe.jugCompatibility?.includes(jug) === false;
 
   // An air fryer uses the program of the recipe's cooking mode.
-  const { temperature, cookingTime } = (appliance?.applianceTypeName === 'AF' && cookingSteps[0]?.program) || {};
+  const { temperature, cookingTime } = (type === 'AF' && cookingSteps[0]?.program) || {};
   const choices = { tempSel: temperature, prTime: cookingTime };
   const sent = commandValues(found?.program.parameters, { choices });
   const differs = Object.entries(choices).some(([name, wanted]) => wanted && Number(sent[name]) !== wanted);
@@ -45,7 +48,7 @@ export function PlainRecipeStart({ facts: { recipe, programs, appliance, cooking
   return (
     <StartButton
       problem={found ? isWrongJug && 'RECIPE_PAGE.START.WRONG_JUG' : NO_PROGRAM}
-      notes={[differs && nearestText(numberOf(sent.tempSel), Number(sent.prTime))]}
+      notes={[differs && nearestText(numberOf(sent.tempSel), Number(sent.prTime)), translate(caution)]}
       isStarting={isStarting}
       onPress={send}
     />

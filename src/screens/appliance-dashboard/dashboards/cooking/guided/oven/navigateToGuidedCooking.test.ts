@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { NavigationService } from '@/app/core/NavigationService';
 import { navigateToGuidedCooking } from './navigateToGuidedCooking';
 
-vi.mock('@/app/frame/analytics/events', () => ({ mixpanelCtaInteraction() {} }));
+vi.mock('@/appliances/analytics/events', () => ({ mixpanelCtaInteraction() {} }));
 
 test.each([
   [true, 2, true, 'GuidedCookingProbeSelection'],

@@ -1,7 +1,7 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
 import type { ShadowParameters } from '@/appliances/model/Appliance';
 import { getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';

@@ -8,7 +8,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { mixpanelFilterAndSortingInteraction } from '@/app/frame/analytics/events';
+import { mixpanelFilterAndSortingInteraction } from '@/appliances/analytics/events';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { recipesSlice } from '../../state/recipesSlice';

@@ -39,7 +39,7 @@ function ApplianceRecipes() {
     <PageFrame
       title={translate('IH.DASHBOARD_MENU.RECIPES')}
       action={{
-        iconMonochromeName: 'icon.common.search',
+        iconMonochromeName: 'icon.cross.filter',
         accessibilityLabel: translate('IH.RECIPES.ALL_RECIPES'),
         onPress: openAllRecipes,
       }}

@@ -53,8 +53,7 @@ function Editor({ appliance, commands, kept, id, isEditingJollyFunction = false 
   const draft = useDraft({ ...draftOf(kept, commands), isForOven: isEditingJollyFunction });
   const [isNaming, setIsNaming] = useState(false);
   const { name, listRecipe, isProbeSelected, isForOven } = draft.values;
-  // An empty change marks the draft as unsaved again, so that leaving the page asks first.
-  const saving = useRecipeSaving({ appliance, id, isForOven, onNotSent: () => draft.change({}) });
+  const saving = useRecipeSaving({ appliance, id, isForOven });
 
   function switchProbe() {
     const oven = { programs, isProbeSelected: !isProbeSelected };

@@ -1,7 +1,7 @@
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
@@ -24,15 +24,13 @@ interface Saving {
   id: string | number | undefined;
   /** Whether it's stored in the oven instead of the cloud. */
   isForOven: boolean;
-  /** Called when the person cancels. */
-  onNotSent: () => void;
 }
 
 /** Saves and deletes the editor's recipe. The editor closes only after the cloud has confirmed it. */
-export function useRecipeSaving({ appliance, id, isForOven, onNotSent }: Saving) {
+export function useRecipeSaving({ appliance, id, isForOven }: Saving) {
   const programs = useAppSelector(getStartProgram);
   const { toastMessageV2, immersivePopupV2 } = useNotification();
-  const cloud = useChange({ worksInDemo: true });
+  const cloud = useChange();
   const oven = useOvenFunctions();
 
   function onSaved() {
@@ -49,14 +47,12 @@ export function useRecipeSaving({ appliance, id, isForOven, onNotSent }: Saving)
 
   function saveInOven(draft: RecipeDraft) {
     const keep = functionOfDraft(draft, programs, oven.probes);
-    if (id === undefined) oven.add({ keep }, onNotSent);
-    else oven.edit({ keep, id }, onNotSent);
+    if (id === undefined) oven.add({ keep });
+    else oven.edit({ keep, id });
   }
 
   const remove = (known: string | number) =>
-    isForOven
-      ? oven.edit({ remove: known }, onNotSent)
-      : cloud.submit(deleteUcreateRecipe(String(known)), openRecipesTab);
+    isForOven ? oven.edit({ remove: known }) : cloud.submit(deleteUcreateRecipe(String(known)), openRecipesTab);
 
   const askToRemove = (known: string | number) =>
     immersivePopupV2('', {
@@ -72,14 +68,15 @@ export function useRecipeSaving({ appliance, id, isForOven, onNotSent }: Saving)
         onPress: () => remove(known),
         testID: 'confirm-delete',
       },
-      secondaryButton: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress: onNotSent },
-      onCloseHandler: onNotSent,
+      secondaryButton: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress() {} },
     });
 
-  const { isSaving, hasFailed } = isForOven ? oven : cloud;
+  const { isSaving, isSaved, hasFailed, isUnconfirmed } = isForOven ? oven : cloud;
   return {
     isSaving,
+    isSaved,
     hasFailed,
+    isUnconfirmed,
     onSave: isForOven ? saveInOven : saveInCloud,
     removeButton:
       id === undefined

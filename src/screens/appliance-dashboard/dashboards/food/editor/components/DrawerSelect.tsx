@@ -33,15 +33,14 @@ export function DrawerSelect({ macAddress, request: { type, selectedValue }, onS
     );
   }
   if (type === DrawerType.DATE) {
-    const day = selectedValue?.replaceAll('/', '-') || isoDay(today);
-    // Includes the year of an expiry date in the past, so that it can be shown.
-    const firstYear = Math.min(today.getFullYear(), Number.parseInt(day, 10) || Infinity);
+    const first = isoDay(today);
+    const day = selectedValue?.replaceAll('/', '-') || first;
     return (
       <DateDrawer
         {...drawer}
         title={translate('REF.INVENTORY.EXPIRATION_DATE_OPTION_TITLE')}
         value={day}
-        earliest={`${firstYear}-01-01`}
+        earliest={day < first ? day : first}
         latest={`${today.getFullYear() + 10}-12-31`}
         onConfirm={(chosen) => onSelect(type, chosen.replaceAll('-', '/'))}
       />

@@ -37,7 +37,7 @@ export function PositionDrawer({ macAddress, request, isVisible, onConfirm, onCl
   const [{ type, selectedValue }, setShown] = useState(request);
   const [text, setText] = useState('');
   const [createdName, setCreatedName] = useState<string>();
-  const { submit, isSaving } = useChange({ worksInDemo: true });
+  const { submit, isSaving } = useChange();
   const [wasVisible, setWasVisible] = useState(isVisible);
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);

@@ -14,7 +14,7 @@ import { moved } from '../../inventory/model/prefill';
 import { isDefaultTag } from '../../model/DefaultTag';
 import { PIECE } from '../../model/quantityText';
 import { shownName } from '../../model/shownName';
-import { foodListsSlice } from '../../state/foodListsSlice';
+import { useKitchen } from '../../shopping/useKitchen';
 import { getCategoryNames, getKnownTags, getPlaces } from '../../state/inventoryView';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
 import { DrawerType, type DrawerRequest } from '../model/drawers';
@@ -48,7 +48,7 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
   const categoryNames = useAppSelector(getCategoryNames);
   const places = useAppSelector(getPlaces);
   const knownTags = useAppSelector((state) => getKnownTags(state, macAddress));
-  const foods = useAppSelector(foodListsSlice.selectors.getFoodItemRefrigerator);
+  const { catalogue } = useKitchen(macAddress);
   const [focus, setFocus] = useState<INPUT_FOCUS_TYPE>();
   // Kept after closing, as the drawer is still visible while it slides out.
   const [request, setRequest] = useState<DrawerRequest>({ type: DrawerType.UNIT });
@@ -78,7 +78,7 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
   const take = (type: DrawerType, value: string) => {
     if (type === DrawerType.UNIT) updateTmpItem({ unit: value });
     else if (type === DrawerType.DATE) updateTmpItem({ expirationDate: value, isDatePrefilled: false });
-    else updateTmpItem(moved(item, value, foods, new Date()));
+    else updateTmpItem({ ...moved(item, value, catalogue, new Date()), isPlacePrefilled: false });
   };
 
   const isShown = (tag: string) => !isDefaultTag(tag) && !hiddenTags.includes(tag);
@@ -106,7 +106,7 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
               <IconButton
                 iconMonochromeName="icon.common.search"
                 accessibilityLabel={translate('REF.INVENTORY.SEARCH')}
-                onPress={() => NavigationService.navigate('SmartInventoryItemType')}
+                onPress={() => NavigationService.navigate('SmartInventoryItemType', { macAddress })}
               />
             }
           />

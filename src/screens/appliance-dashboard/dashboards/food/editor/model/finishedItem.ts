@@ -1,9 +1,11 @@
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
-
-type Edited = Partial<SmartInventoryItem> & { isDatePrefilled?: boolean };
+import type { EditedItem } from '../../model/EditedItem';
 
 /** Converts the form's values to an item. An empty name or quantity is replaced by the value from `before`. */
-export const finishedItem = ({ isDatePrefilled: _, ...edited }: Edited, before: SmartInventoryItem) => ({
+export const finishedItem = (
+  { isDatePrefilled: _date, isPlacePrefilled: _place, ...edited }: EditedItem,
+  before: SmartInventoryItem,
+) => ({
   ...before,
   ...edited,
   id: before.id,

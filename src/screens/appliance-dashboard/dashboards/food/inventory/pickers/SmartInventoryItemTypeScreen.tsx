@@ -8,9 +8,14 @@ import { compareNames } from '@/app/core/languageTag';
 import { NavigationService } from '@/app/core/NavigationService';
 import { matchesSearch, plain } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
+import type { EditedItem } from '../../model/EditedItem';
+import { WIDGET } from '../../model/inventoryKey';
+import { placeIdOf } from '../../model/places';
 import { shownName } from '../../model/shownName';
-import { smartInventorySlice, type EditedItem } from '../../state/smartInventorySlice';
-import { prefill } from '../model/prefill';
+import { chooseFood } from '../../shopping/model/foodForm';
+import { getKitchen, getUsualPosition } from '../../state/inventoryView';
+import { smartInventorySlice } from '../../state/smartInventorySlice';
 import { FoodCard } from './FoodCard';
 import { useFoodCatalogue } from './useFoodCatalogue';
 
@@ -19,9 +24,12 @@ const SPACING = { gap: 12, paddingBottom: 32 };
 
 /** The picker for a food's name: a known food or free text. Free text also works if the catalogue can't be loaded. */
 export function SmartInventoryItemTypeScreen() {
+  const { macAddress = WIDGET } = useKuvRoute<'SmartInventoryItemType'>().params ?? {};
   const dispatch = useAppDispatch();
   const { foodTypes, foodCategory, status, reload } = useFoodCatalogue('foodTypes');
   const item = useAppSelector(selectors.getTmpItem);
+  const kitchen = useAppSelector((state) => getKitchen(state, macAddress));
+  const otherwise = useAppSelector((state) => placeIdOf(getUsualPosition(state, macAddress)));
   const [search, setSearch] = useState('');
 
   const wanted = plain(search);
@@ -54,7 +62,7 @@ export function SmartInventoryItemTypeScreen() {
             label={shownName(food.name)}
             category={foodCategory.find(({ id }) => id === food.defaultCategoryId)?.name}
             isSelected={food.name === item.name}
-            onPress={() => choose(prefill(food, item, new Date()))}
+            onPress={() => choose(chooseFood(kitchen, item, food, otherwise, new Date()))}
           />
         )}
       />

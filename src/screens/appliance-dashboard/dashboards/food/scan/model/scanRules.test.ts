@@ -27,6 +27,7 @@ test('a code counts once while it stays in sight, also beside another, and again
   expect(codes.see('eggs')).toBe(true);
 });
 
+const today = new Date(2026, 2, 5);
 const read = (eanCode: string, preservationType: string) => ({
   id: `${eanCode}-${preservationType}`,
   name: eanCode,
@@ -41,13 +42,20 @@ test('what a person has changed keeps its line, and its date is no longer a prop
   const checked = withChecked([milk, peas], { ...milk, preservationType: 'freezer' });
   expect(checked.map(isDateProposed)).toEqual([false, true]);
 
-  const moved = allMovedTo(withChecked(checked, { ...read('99', 'freezer'), id: '' }), 'freezer');
+  const moved = allMovedTo(withChecked(checked, { ...read('99', 'freezer'), id: '' }), 'freezer', [], today);
   expect(moved.map(({ name, preservationType }) => `${name} ${preservationType}`)).toEqual([
     '15 freezer',
     '77 freezer',
     '99 freezer',
   ]);
   expect(new Set(moved.map(({ id }) => id)).size).toBe(3);
+});
+
+test('with “Same place for all” nothing keeps the freezer’s date in the fridge', () => {
+  const salmon = { id: 1, name: '15', defaultCategoryId: 3, fridgeExpiryTime: 2, freezerExpiryTime: 90 };
+  const [checked, unknown, cooled] = [{ ...read('15', 'freezer'), id: 7 }, read('77', 'freezer'), read('15', 'fridge')];
+  const dates = allMovedTo([checked, unknown, cooled], 'fridge', [salmon], today).map((item) => item.expirationDate);
+  expect(dates).toEqual(['2026/03/07', '2026/03/06', '2026/03/07']);
 });
 
 test('food that was scanned for a fridge isn’t stored out of sight in a freezer', () => {

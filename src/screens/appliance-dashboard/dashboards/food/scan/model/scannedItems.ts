@@ -1,4 +1,10 @@
-import type { SmartInventoryItem, SmartInventoryPosition } from '@/services/model/records/foodRecords';
+import type {
+  FoodCatalogueItem,
+  SmartInventoryItem,
+  SmartInventoryPosition,
+} from '@/services/model/records/foodRecords';
+import { finishedItem } from '../../editor/model/finishedItem';
+import { moved } from '../../inventory/model/prefill';
 import { placeIdOf } from '../../model/places';
 import { nextFreeId } from '../../model/nextFreeId';
 
@@ -17,8 +23,10 @@ export function withChecked(items: Items, item: SmartInventoryItem): Items {
   return items.map((other) => (other.id === item.id ? checked : other));
 }
 
-export const allMovedTo = (items: Items, preservationType: string | undefined): Items =>
-  items.map((item) => ({ ...item, preservationType }));
+export const allMovedTo = (items: Items, place: string, catalogue: readonly FoodCatalogueItem[], today: Date): Items =>
+  items.map((item) =>
+    finishedItem(moved({ ...item, isDatePrefilled: isDateProposed(item) }, place, catalogue, today), item),
+  );
 
 /**
  * Corrects positions that this inventory doesn't have: the list is kept between scans, and may come from another

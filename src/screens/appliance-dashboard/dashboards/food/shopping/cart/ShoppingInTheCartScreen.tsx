@@ -16,7 +16,7 @@ import { ListSkeleton } from '../components/ListSkeleton';
 import { listStyles } from '../components/listStyles';
 import { completeList, putAway } from '../listOperations';
 import { isInCart } from '../model/cart';
-import { asGroceries } from '../model/groceries';
+import { asGroceries, movedGroceries } from '../model/groceries';
 import { openInventory, openShoppingLists } from '../openStorage';
 import { useOperation } from '../useOperation';
 import { useShoppingList } from '../useShoppingList';
@@ -25,7 +25,7 @@ import { GroceryRow } from './GroceryRow';
 const { checkEntry } = shoppingListsSlice.actions;
 
 interface Asked {
-  id: SmartInventoryItem['id'];
+  item: SmartInventoryItem;
   request: DrawerRequest;
   isOpen: boolean;
 }
@@ -45,7 +45,13 @@ export function ShoppingInTheCartScreen() {
   const groceries = bought.map((entry) => asGroceries(entry, kitchen, today, checked[entry.id ?? '']));
   const missing = entries.length - groceries.length;
 
-  const ask = ({ id }: SmartInventoryItem, request: DrawerRequest) => setAsked({ id, request, isOpen: true });
+  const ask = (item: SmartInventoryItem, request: DrawerRequest) => setAsked({ item, request, isOpen: true });
+  const take = (item: SmartInventoryItem, isDate: boolean, value: string) => {
+    const changes = isDate
+      ? { expirationDate: value }
+      : movedGroceries(item, checked[item.id] ?? {}, value, kitchen, today);
+    dispatch(checkEntry({ id: item.id, ...changes }));
+  };
   const open = ({ id }: SmartInventoryItem) =>
     NavigationService.navigate('SmartInventoryEditItem', {
       macAddress,
@@ -113,14 +119,7 @@ export function ShoppingInTheCartScreen() {
             macAddress={macAddress}
             request={asked.request}
             isVisible={asked.isOpen}
-            onSelect={(type, value) =>
-              dispatch(
-                checkEntry({
-                  id: asked.id,
-                  ...(type === 'DATE' ? { expirationDate: value } : { preservationType: value }),
-                }),
-              )
-            }
+            onSelect={(type, value) => take(asked.item, type === 'DATE', value)}
             onClose={() => setAsked({ ...asked, isOpen: false })}
           />
         )}

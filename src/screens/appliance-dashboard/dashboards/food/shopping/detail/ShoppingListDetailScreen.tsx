@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChange } from '@/_shared/blocks/change/useChange';
-import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -56,7 +56,7 @@ export function ShoppingListDetailScreen() {
   const [isFiltering, setIsFiltering] = useState(false);
   const [touchedLast, setTouchedLast] = useState<ShoppingListItem['id']>();
   const { ask, dialog } = useListQuestion(macAddress);
-  const { submit, isSaving } = useChange({ worksInDemo: true });
+  const { submit, isSaving } = useChange();
   const { top } = useSafeAreaInsets();
   useLastActionToast();
 
@@ -74,7 +74,7 @@ export function ShoppingListDetailScreen() {
     setHasSearched(true);
     setSearching(false);
   }
-  useLeaveGuard(isSearching, ({ isBack, leave }) => (isBack ? leaveSearch() : leave()), true);
+  useStepBack(isSearching, leaveSearch);
 
   async function add(result: SearchResult) {
     setText('');
@@ -109,7 +109,7 @@ export function ShoppingListDetailScreen() {
   function completeOrRepeat() {
     if (!list.completed && taken > 0 && !isDemoMode)
       navigate('ShoppingInTheCart', { itemId: String(list.id), widgetId: origin.widgetId });
-    else ask(turnOf(list), 1, () => submit(list.completed ? repeatList(at) : completeList(at)));
+    else ask(turnOf(list), [list], () => submit(list.completed ? repeatList(at) : completeList(at)));
   }
 
   const searchRow = (

@@ -52,7 +52,7 @@ export function ShoppingListFilterDrawer(props: ShoppingListFilterDrawerProps) {
   const [step, setStep] = useState<FilterDrawerStep>('FILTERS');
   const [filters, setFilters] = useState(props.filters);
   const [customName, setCustomName] = useState('');
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, isSaving, hasFailed } = useChange();
 
   const change = (changed: Partial<EntryFilters>) => setFilters({ ...filters, ...changed });
   const goTo = (next: FilterDrawerStep) => () => setStep(next);

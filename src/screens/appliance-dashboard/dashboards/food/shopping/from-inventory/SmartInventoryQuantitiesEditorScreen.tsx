@@ -28,7 +28,7 @@ export function SmartInventoryQuantitiesEditorScreen() {
   const { macAddress } = params;
   const { chosen, status, reload } = useChosenItems(params);
   const { show, isAlreadyPushed } = useNotification();
-  const { runAndLeave, isSaving, hasFailed } = useOperation();
+  const { runAndLeave, ...saving } = useOperation();
   const draft = useDraft(NO_CHANGES);
 
   const items = chosen.map(({ item }) => item);
@@ -41,8 +41,8 @@ export function SmartInventoryQuantitiesEditorScreen() {
     draft.change(changeItems(items, draft.values, ids, made));
 
   function save() {
-    const saving = editSmartInventoryItems({ macAddress, quickEdit: true, items: edited });
-    runAndLeave(saving, () => openInventory(macAddress));
+    const edit = editSmartInventoryItems({ macAddress, quickEdit: true, items: edited });
+    runAndLeave(edit, () => openInventory(macAddress));
   }
 
   async function confirm() {
@@ -68,14 +68,13 @@ export function SmartInventoryQuantitiesEditorScreen() {
   const allIds = shown.map(({ id }) => id);
   return (
     <DraftPage
-      isSaving={isSaving}
-      hasFailed={hasFailed}
+      {...saving}
       title={translate('REF.INVENTORY.CHANGE_QUANTITIES')}
       isScrollable={false}
       draft={{ ...draft, isChanged: edited.length > 0 }}
       onSave={confirm}
       problem={edited.length === 0 ? translate('REF.INVENTORY.QUANTITIES.CHANGE_FIRST') : undefined}
-      status={isSaving ? undefined : status}
+      status={saving.isSaving ? undefined : status}
       skeleton={<ListSkeleton />}
       emptyState={{ illustrationName: 'GROCERIES', title: translate('REF.INVENTORY.CHOSEN_ARE_GONE') }}
       onRetry={reload}

@@ -21,7 +21,7 @@ export function useNewList(
   const { immersivePopup } = useNotification();
   const [name, setName] = useState('');
   const [isOpen, setIsOpen] = useState(false);
-  const { submit, isSaving } = useChange({ worksInDemo: true });
+  const { submit, isSaving } = useChange();
 
   function close() {
     setIsOpen(false);

@@ -5,16 +5,17 @@ import { useToday } from '@/app/core/useToday';
 import { SmartInventoryItemForm } from '../../editor/components/SmartInventoryItemForm';
 import type { Field } from '../../editor/model/fields';
 import { useSmartInventoryItem } from '../../editor/useSmartInventoryItem';
+import type { EditedItem } from '../../model/EditedItem';
 import { shownName } from '../../model/shownName';
 import { editorTitle } from '../model/editorTitle';
-import { chooseName, type FoodForm } from '../model/foodForm';
+import { chooseName } from '../model/foodForm';
 import type { Kitchen } from '../model/groceries';
 import { FoodNameSearch } from './FoodNameSearch';
 
 interface FoodFieldsProps {
   macAddress: string;
   kitchen: Kitchen;
-  form: FoodForm;
+  form: EditedItem;
   isAdding?: boolean;
   fields: readonly Field[];
   /** Rendered between the name and the form. */

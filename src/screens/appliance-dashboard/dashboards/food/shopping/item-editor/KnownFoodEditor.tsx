@@ -15,12 +15,12 @@ import { problemOf } from '../../editor/model/problemOf';
 import { useItemDraft } from '../../editor/useItemDraft';
 import { useSmartInventoryItem } from '../../editor/useSmartInventoryItem';
 import { moved } from '../../inventory/model/prefill';
+import type { EditedItem } from '../../model/EditedItem';
 import { FRIDGE } from '../../model/places';
 import { quantityText } from '../../model/quantityText';
 import { shownName } from '../../model/shownName';
 import { getListedItems } from '../../state/inventoryView';
 import { storeFood } from '../listOperations';
-import type { FoodForm } from '../model/foodForm';
 import { FoodFields } from './FoodFields';
 import { PlaceChoice } from './PlaceChoice';
 import { useRefrigeratorFood } from './useRefrigeratorFood';
@@ -36,7 +36,7 @@ export function KnownFoodEditor() {
   const stored = useAppSelector((state) => getListedItems(state, macAddress));
   const [editedId, setEditedId] = useState<SmartInventoryItem['id']>();
   const today = useToday();
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, ...saving } = useChange();
   const closePage = useClosePage();
 
   // Once the page has rendered without a draft to lose, it can be replaced.
@@ -52,15 +52,14 @@ export function KnownFoodEditor() {
   const problem = problemOf(form);
   const alike = stored.filter(({ item }) => item.name === form.name);
 
-  function save(values: FoodForm) {
+  function save(values: EditedItem) {
     const item = finishedItem({ ...values, preservationType: place }, emptyItem('new'));
     submit(storeFood(macAddress, [item]), closePage);
   }
 
   return (
     <DraftPage
-      isSaving={isSaving}
-      hasFailed={hasFailed}
+      {...saving}
       draft={{
         values: form,
         changes: form,

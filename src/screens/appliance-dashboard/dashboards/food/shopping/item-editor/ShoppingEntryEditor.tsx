@@ -10,8 +10,8 @@ import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/reco
 import { asEntryChanges, entryAsItem } from '../../editor/model/entries';
 import { useItemDraft } from '../../editor/useItemDraft';
 import { useSaveAsYouGo, type SaveState } from '../../editor/useSaveAsYouGo';
+import type { EditedItem } from '../../model/EditedItem';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
-import type { FoodForm } from '../model/foodForm';
 import { FoodFields } from './FoodFields';
 import { useRefrigeratorFood } from './useRefrigeratorFood';
 
@@ -37,7 +37,7 @@ export function ShoppingEntryEditor({ entry, shoppingList }: ShoppingEntryEditor
   const [start] = useState(() => entryAsItem(entry));
   const form = useItemDraft(start);
 
-  function save(_: FoodForm, changes: FoodForm) {
+  function save(_: EditedItem, changes: EditedItem) {
     const address = { macAddress, shoppingList, shoppingListItem: start.id, fromDetails: false, noLoading: true };
     const data = asEntryChanges(changes, entry, kitchen.catalogue);
     return dispatch(sendChange(editItemToShoppingList({ ...address, data })));

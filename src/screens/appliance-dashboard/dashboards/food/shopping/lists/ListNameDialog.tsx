@@ -14,7 +14,7 @@ interface ListNameDialogProps extends Omit<ListAt, 'list'> {
 }
 
 export function ListNameDialog({ list, lists, onClose, onSaved, ...at }: ListNameDialogProps) {
-  const { submit, ...progress } = useChange({ worksInDemo: true });
+  const { submit, ...progress } = useChange();
   const others = lists.filter(({ id }) => id !== list?.id);
   return (
     <NameDialog

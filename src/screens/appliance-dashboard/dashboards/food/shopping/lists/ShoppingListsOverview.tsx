@@ -52,7 +52,7 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
   const [drawer, setDrawer] = useState<{ list: ShoppingListRecord; isOpen: boolean }>();
   const [naming, setNaming] = useState<{ list?: ShoppingListRecord }>();
   const { ask, dialog } = useListQuestion(macAddress);
-  const { submit, isSaving } = useChange({ worksInDemo: true });
+  const { submit, isSaving } = useChange();
   const { bottom } = useSafeAreaInsets();
   useKitchen(macAddress);
   useInventoryError();
@@ -84,7 +84,7 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
 
   function act(action: ListAction, chosen: readonly ShoppingListRecord[]) {
     if (isSaving) return;
-    ask(action, chosen.length, () => {
+    ask(action, chosen, () => {
       const operation = action === 'DELETE' ? deleteLists : completeOrRepeatLists;
       setSelectedIds([]);
       submit(operation(chosen.map((list) => ({ macAddress, list }))));

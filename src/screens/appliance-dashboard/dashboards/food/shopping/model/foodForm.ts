@@ -1,15 +1,31 @@
-import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import type { FoodCatalogueItem } from '@/services/model/records/foodRecords';
 import { prefill } from '../../inventory/model/prefill';
-import { placeFor, type Kitchen } from './groceries';
+import type { EditedItem } from '../../model/EditedItem';
+import { placeFor, usualPlace, type Kitchen } from './groceries';
 import { findFood } from './searchFoods';
 
-/** The food form's state. */
-export type FoodForm = Partial<SmartInventoryItem> & { isDatePrefilled?: boolean };
-
 /** Sets the name. For a new item the other fields are filled in from the catalogue. */
-export function chooseName(kitchen: Kitchen, form: FoodForm, text: string, isAdding: boolean, today: Date): FoodForm {
+export function chooseName(
+  kitchen: Kitchen,
+  form: EditedItem,
+  text: string,
+  isAdding: boolean,
+  today: Date,
+): EditedItem {
   const food = isAdding ? findFood(kitchen.catalogue, { name: text }) : undefined;
   if (!food) return { name: text || form.name };
   const preservationType = placeFor(food, kitchen);
   return { ...prefill(food, { ...form, preservationType, isDatePrefilled: true }, today), preservationType };
+}
+
+/** Fills in a known food, with its usual place unless the person has chosen one. `otherwise` is for food without one. */
+export function chooseFood(
+  kitchen: Kitchen,
+  item: EditedItem,
+  food: FoodCatalogueItem,
+  otherwise: string,
+  today: Date,
+) {
+  const preservationType = item.isPlacePrefilled ? (usualPlace(food, kitchen) ?? otherwise) : item.preservationType;
+  return { ...prefill(food, { ...item, preservationType }, today), preservationType };
 }

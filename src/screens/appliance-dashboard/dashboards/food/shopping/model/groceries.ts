@@ -4,7 +4,7 @@ import type {
   ShoppingListItem,
   SmartInventoryItem,
 } from '@/services/model/records/foodRecords';
-import { proposedDate } from '../../inventory/model/prefill';
+import { moved, proposedDate } from '../../inventory/model/prefill';
 import { isDefaultTag } from '../../model/DefaultTag';
 import { FRIDGE, type Place } from '../../model/places';
 import { findFood } from './searchFoods';
@@ -20,15 +20,40 @@ export interface Kitchen {
 
 export const ownTags = ({ tags = [] }: { tags?: readonly string[] }) => tags.filter((tag) => !isDefaultTag(tag));
 
-/** The wanted place, else the food's usual one, if the inventory has it. A food names its food list, of the same type. */
+/** Where a food belongs, if the inventory has that place: the food names a food list of the same type. */
+export function usualPlace(food: FoodCatalogueItem | undefined, { places, foodLists }: Kitchen) {
+  const list = foodLists.find(({ id }) => String(id) === String(food?.inventoryId));
+  return places.find(({ id }) => id === list?.type)?.id;
+}
+
+/** The wanted place, else the food's usual one, else the fridge. */
 export function placeFor(
   { preservationType, ...food }: Pick<ShoppingListItem, 'name' | 'foodItemId' | 'preservationType'>,
-  { places, foodLists, catalogue }: Kitchen,
+  kitchen: Kitchen,
 ): string {
-  const listId = String(findFood(catalogue, food)?.inventoryId);
-  const usual = foodLists.find(({ id }) => String(id) === listId)?.type ?? FRIDGE.id;
-  const wanted = [preservationType, usual].find((id) => places.some((place) => place.id === id));
-  return wanted ?? places[0]?.id ?? usual;
+  const { places, catalogue } = kitchen;
+  const wanted = [preservationType, usualPlace(findFood(catalogue, food), kitchen), FRIDGE.id];
+  return wanted.find((id) => places.some((place) => place.id === id)) ?? places[0]?.id ?? FRIDGE.id;
+}
+
+/**
+ * What a person sets by choosing another place for a bought item. A date that was only proposed follows the place by
+ * itself.
+ */
+export function movedGroceries(
+  item: SmartInventoryItem,
+  checked: CheckedItem,
+  place: string,
+  kitchen: Kitchen,
+  today: Date,
+) {
+  const { expirationDate } = moved(
+    { ...item, expirationDate: checked.expirationDate },
+    place,
+    kitchen.catalogue,
+    today,
+  );
+  return { preservationType: place, ...(expirationDate && { expirationDate }) };
 }
 
 /**

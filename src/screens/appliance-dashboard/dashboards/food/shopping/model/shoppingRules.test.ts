@@ -2,8 +2,8 @@ import { describe, expect, test } from 'vitest';
 import type { FoodCatalogueItem, FoodList, ShoppingListItem } from '@/services/model/records/foodRecords';
 import { moved } from '../../inventory/model/prefill';
 import { FREEZER, FRIDGE } from '../../model/places';
-import { chooseName } from './foodForm';
-import { asGroceries, type CheckedItem, type Kitchen } from './groceries';
+import { chooseFood, chooseName } from './foodForm';
+import { asGroceries, movedGroceries, type CheckedItem, type Kitchen } from './groceries';
 import { changeItems, NO_CHANGES, shownItems } from './quantityChanges';
 import { newEntry, searchResults } from './searchFoods';
 
@@ -58,6 +58,31 @@ describe('the food item editor', () => {
     expect(moved(proposed, 'freezer', catalogue, today)).toMatchObject({ expirationDate: '2026/06/03' });
     const set = { ...proposed, isDatePrefilled: false };
     expect(moved(set, 'freezer', catalogue, today)).toEqual({ preservationType: 'freezer' });
+  });
+
+  test.each([
+    ['known food', 'Milk', '2026/09/30', '2026/03/12'],
+    ['unknown food', 'Stew', '2026/09/30', '2026/03/06'],
+    ['an earlier date stays', 'Milk', '2026/03/08', undefined],
+    ['frozen for too long', 'Milk', '2026/01/31', '2026/03/12'],
+  ])('a date of the freezer doesn’t hold outside it: %s', (_, name, expirationDate, proposed) => {
+    const frozen = { name, expirationDate, preservationType: 'freezer' };
+    expect(moved(frozen, 'fridge', catalogue, today).expirationDate).toBe(proposed);
+    expect(movedGroceries({ ...frozen, id: 1, quantity: 1 }, frozen, 'fridge', kitchen, today)).toEqual({
+      preservationType: 'fridge',
+      ...(proposed && { expirationDate: proposed }),
+    });
+    expect(moved(frozen, 'freezer', catalogue, today)).toEqual({ preservationType: 'freezer' });
+  });
+
+  test('food from the list of known foods goes where it belongs, until the person chooses a place', () => {
+    const blank = { preservationType: 'fridge', isPlacePrefilled: true };
+    const frozen = chooseFood(kitchen, blank, peas, 'fridge', today);
+    expect(frozen).toMatchObject({ preservationType: 'freezer', expirationDate: '2026/04/04' });
+    const changed = chooseFood(kitchen, { ...blank, ...frozen }, milk, 'fridge', today);
+    expect(changed).toMatchObject({ preservationType: 'fridge', expirationDate: '2026/03/12' });
+    const chosen = { preservationType: 'fridge', isPlacePrefilled: false };
+    expect(chooseFood(kitchen, chosen, peas, 'freezer', today)).toMatchObject({ preservationType: 'fridge' });
   });
 });
 

@@ -42,15 +42,13 @@ export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
   const problemNow = () => globalProblem(draft.values, needs, stored);
 
   function requestOf() {
-    // Check again, as the selected hour may have passed since the last render.
-    if (problemNow()) return undefined;
     const hasFreeTime = !checkGlobalScheduleOverlap(draft.values, schedules, stored?.SK);
     setOverlaps(!hasFreeTime);
     const record = hasFreeTime && recordOfDraft(draft.values, stored?.SK);
     return record ? (stored ? updateAtwSchedule : insertAtwSchedule)(record) : undefined;
   }
   return (
-    <SchedulePage stored={stored} draft={draft} problem={problemNow()} requestOf={requestOf}>
+    <SchedulePage stored={stored} draft={draft} problemOf={problemNow} requestOf={requestOf}>
       <List.Item>
         <NameRow name={draft.values.name ?? ''} onChange={(name) => draft.change({ name })} />
         <Item.Semantic

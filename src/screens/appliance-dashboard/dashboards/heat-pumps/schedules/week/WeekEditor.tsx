@@ -42,7 +42,12 @@ export function WeekEditor({ stored, ...props }: Props) {
     return changeAtwSchedule({ SK: stored.SK, macAddress: stored.macAddress, edited, shown });
   }
   return (
-    <SchedulePage stored={stored} draft={draft} problem={weeklyProblem(form, isWaterTank)} requestOf={requestOf}>
+    <SchedulePage
+      stored={stored}
+      draft={draft}
+      problemOf={() => weeklyProblem(form, isWaterTank)}
+      requestOf={requestOf}
+    >
       <List.Item>
         <NameRow name={form.name} onChange={(name) => change({ name })} />
         {!isWaterTank && (

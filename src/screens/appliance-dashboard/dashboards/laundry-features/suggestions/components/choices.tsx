@@ -16,16 +16,17 @@ const icons: Record<string, Record<string, AnyIcon | undefined> | undefined> = {
     WOOL: loads.LoadWool,
   },
   DISHES: { PLATES: loads.LoadPlates, GLASS: loads.LoadGlass, POTS: loads.LoadPots, PLASTIC: loads.LoadPlastic },
+  /** Three shirts, so not for dishes. */
   DIRT: { 1: 'icon.wash.dirty-level-low', 2: 'icon.wash.dirty-level-mid', 3: 'icon.wash.dirty-level-high' },
 };
 
 /** The choices that the cloud offers, with their texts. Choices without a translation are left out. */
-export const choicesOf = (list: string, offered: unknown): Choice<string>[] =>
+export const choicesOf = (list: string, offered: unknown, isPlain = false): Choice<string>[] =>
   (Array.isArray(offered) ? offered.map(String) : []).flatMap((value) => {
     const key = `SUGGESTION.${list}.${value}`;
     if (!checkTranslationAccuracy(key)) return [];
     const description = checkTranslationAccuracy(`${key}_HINT`) ? translate(`${key}_HINT`) : undefined;
-    return [{ value, label: translate(key), description, icon: icons[list]?.[value] }];
+    return [{ value, label: translate(key), description, icon: isPlain ? undefined : icons[list]?.[value] }];
   });
 
 /** The body of a question with multiple choice. */

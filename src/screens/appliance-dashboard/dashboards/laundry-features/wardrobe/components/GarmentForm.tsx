@@ -40,19 +40,18 @@ export function GarmentForm({ garment, isNew = false, isLoading, onSaved, childr
     tags: garment.tags ?? [],
   });
   const { name, kind, symbols, tags } = draft.values;
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, ...saving } = useChange();
   const [isChoosingKind, setIsChoosingKind] = useState(false);
   useEffect(() => void dispatch(actions.retrieveLabelInventoryTagList()), [dispatch]);
 
   return (
     <DraftPage
+      {...saving}
       draft={{ ...draft, isChanged: draft.isChanged || (isNew && symbols.length > 0) }}
       status={isLoading ? 'loading' : undefined}
       saveLabel={translate(isNew ? 'WARDROBE.SAVE_NEW' : 'BLOCKS.DRAFT.SAVE')}
       problem={name.trim() ? undefined : translate('WARDROBE.NAME_FIRST')}
-      isSaving={isSaving}
       guardsWhileSaving
-      hasFailed={hasFailed}
       onSave={(values) =>
         submit(actions.updateLabelInventoryItem({ ...garment, ...values, name: name.trim() }), onSaved)
       }

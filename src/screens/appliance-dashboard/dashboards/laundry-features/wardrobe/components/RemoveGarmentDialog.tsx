@@ -9,7 +9,7 @@ import { garmentsSlice } from '../../state/garmentsSlice';
  * afterwards.
  */
 export function RemoveGarmentDialog({ id, onClose }: { id: string; onClose: () => void }) {
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, isSaving, hasFailed } = useChange();
   const closePage = useClosePage();
   return (
     <QuestionDialog

@@ -7,7 +7,7 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { getIntegratedCameraMacAddress } from '@/appliances/state/applianceFacts';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { Download } from '@/generated/icons/kit';
 import { useNotification } from '@/notifications/useNotification';
@@ -24,7 +24,7 @@ export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
   const notification = useNotification();
   const { bottom } = useSafeAreaInsets();
   const cewMacAddress = useAppSelector(getIntegratedCameraMacAddress);
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const checkedItemsPath = useAppSelector(getAppGalleryCheckedItems).map(fileOf);
   const [underWay, setUnderWay] = useState<string>();
   const [isAsking, setIsAsking] = useState(false);
@@ -41,13 +41,15 @@ export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
     onDelete?.();
   }
 
+  function perform(label: string, act: () => Promise<void>) {
+    setUnderWay(label);
+    void act().finally(() => setUnderWay(undefined));
+  }
   // The demo's media come with the app, and are no files.
-  const outsideDemo = (act: () => Promise<void>) =>
-    isDemoMode ? async () => void dispatch(demoSlice.actions.setShowToast(true)) : act;
   const buttons = [
-    ['BLOCKS.WEBCAM.SHARE', GlyphMap.share, outsideDemo(share)],
-    ['BLOCKS.WEBCAM.SAVE', Download, outsideDemo(() => saveToCameraRoll({ checkedItemsPath, notification }))],
-    ['APP_GALLERY.DELETE', GlyphMap['trash-can'], async () => setIsAsking(true)],
+    ['BLOCKS.WEBCAM.SHARE', GlyphMap.share, share],
+    ['BLOCKS.WEBCAM.SAVE', Download, () => saveToCameraRoll({ checkedItemsPath, notification })],
+    ['APP_GALLERY.DELETE', GlyphMap['trash-can'], undefined],
   ] as const;
   const count = checkedItemsPath.length;
 
@@ -61,10 +63,7 @@ export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
             accessibilityLabel={translate(label)}
             isLoading={underWay === label}
             isDisabled={!!underWay && underWay !== label}
-            onPress={() => {
-              setUnderWay(label);
-              void act().finally(() => setUnderWay(undefined));
-            }}
+            onPress={() => (act ? outsideDemo(() => perform(label, act)) : setIsAsking(true))}
           />
         </View>
       ))}

@@ -1,8 +1,8 @@
 import { concat } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
+import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { getIntegratedCameraMacAddress } from '@/appliances/state/applianceFacts';
-import { openApplianceEpic } from '@/programs/favourites/openApplianceEpic';
 import { getAppGalleryCheckedItems } from '@/screens/content/gallery/gallerySelectors';
 import { GALLERY_MEDIA_TYPE, markOf } from '@/screens/content/gallery/model/GalleryMedia';
 import { placeOfPhoto } from '@/screens/content/gallery/placeOfPhoto';

@@ -31,7 +31,11 @@ const told = (figure: string, key?: string, values?: Record<string, string>) => 
  * time.
  */
 export function heroFigure({ phase, inside, target, core, coreTarget, delay, minutesLeft, endsAt }: Readings) {
-  if (phase === 'SCHEDULED') return delay ? told(hoursAndMinutes(delay), 'SCHEDULES.UNTIL_START') : undefined;
+  if (phase === 'SCHEDULED') {
+    const readyAt = endsAt && translate('REF.RECIPES.READY_AT', { time: timeText(endsAt) });
+    const caption = [translate('SCHEDULES.UNTIL_START'), readyAt].filter(Boolean).join(' · ');
+    return delay ? { figure: hoursAndMinutes(delay), caption } : undefined;
+  }
   if (phase === 'PREHEATING' && target && inside !== undefined)
     return told(temperatureText(inside), 'OVEN_DASHBOARD.HEATING_TO', { temperature: temperatureText(target) });
   if (phase === 'COOKING' && coreTarget && core)

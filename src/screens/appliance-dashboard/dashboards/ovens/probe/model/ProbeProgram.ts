@@ -58,5 +58,3 @@ export const ALL_ARMED: AlertFlags = {
 
 /** The alerts during cooking. */
 export type CookingAlert = 'firstTarget' | 'tempIncreased' | 'finalTarget' | 'overcooking';
-
-export const USUAL_GOAL = 60;

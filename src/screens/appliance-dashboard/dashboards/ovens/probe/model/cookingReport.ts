@@ -1,6 +1,7 @@
 import { twoDigits } from '@/app/core/dates';
 import { hoursAndMinutes, timePart } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
+import { hasCooled } from './cookingStage';
 import type { TempScale } from './Probe';
 import { COOKING_TYPE, type GuidedDish, type ProbeProgram, type Sample } from './ProbeProgram';
 import { degreesIn, probeTemperatureText } from './temperatures';
@@ -27,8 +28,17 @@ export function elapsedText(from: number, to: number) {
 const peakOf = (samples: readonly Sample[]) =>
   samples.reduce<Sample | undefined>((peak, sample) => (peak && peak.temp >= sample.temp ? peak : sample), undefined);
 
-/** Converts a running cooking to a report. Without a signal it has no final temperature. */
+/**
+ * Converts a running cooking to a report. Without a signal it has no final temperature. Food that has cooled since was
+ * done when it was hottest: what follows is the meal.
+ */
 export function ended(cooking: ProbeProgram, time: number, temp: number | undefined): ProbeProgram {
+  if (hasCooled(cooking)) {
+    const { stepsCooking } = cooking;
+    const hottest = peakOf(stepsCooking.slice(stepsCooking.findIndex(({ isTargetTemp }) => isTargetTemp)))!;
+    const heated = stepsCooking.slice(0, stepsCooking.indexOf(hottest) + 1);
+    return ended({ ...cooking, stepsCooking: heated }, hottest.time ?? time, undefined);
+  }
   const last = temp === undefined ? [] : [{ time, temp, isEndTemp: true }];
   const samples = [...cooking.stepsCooking, ...last];
   const peak = peakOf(samples);

@@ -1,35 +1,40 @@
-import type { Action } from '@reduxjs/toolkit';
+import { createAction, type Action } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import {
   catchError,
   concat,
   defer,
+  distinctUntilChanged,
   EMPTY,
   map,
   merge,
   mergeMap,
+  Observable,
   of,
   repeat,
   startWith,
   switchMap,
   take,
+  takeUntil,
   tap,
   timer,
-  type Observable,
 } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
+import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { appState } from '@/platform/app-state/appState';
+import { hasCooled, stageOf } from '../model/cookingStage';
 import { followReading } from '../model/followReading';
 import type { Accessory, ProbeReading, StandAloneProbeErrors } from '../model/Probe';
 import { PROBE_SERVICE } from '../model/probeProtocol';
 import { probeActions as actions, probeSelectors as selectors } from '../state/accessoriesSlice';
 import { getProbeIds } from '../state/activeProbe';
 import { cookingCalls } from '../state/cookingCalls';
-import { cookingIds, endOfCooking, nowInSeconds } from '../state/cookings';
+import { awaitGoal, cookingIds, endOfCooking, fileCooking, nowInSeconds } from '../state/cookings';
 import { BleAccessoryService } from './BleAccessoryService';
 
 /** Long enough to reconnect after a lost connection. */
@@ -39,8 +44,11 @@ const DISCONNECTED_AFTER_MS = 300_000;
 const READINGS_OF_A_GOOD_LINK = 30;
 const ROOM = 21;
 
-/** A reading, or the reason why there is none. Bluetooth can be used while it's searching. */
-type Heard = ProbeReading | StandAloneProbeErrors | 'searching';
+/**
+ * A reading, or the reason why there is none. Bluetooth can be used while it's searching, or while nobody needs the
+ * probe.
+ */
+type Heard = ProbeReading | StandAloneProbeErrors | 'searching' | 'unneeded';
 
 /**
  * Reconnects after a lost connection without a new scan. In the background a phone neither scans nor runs timers, so
@@ -68,6 +76,16 @@ function overLink(found: Accessory): Observable<Heard> {
   );
 }
 
+/** In the background only a cooking needs readings: each of them would wake the phone. */
+const isNeeded = (id: string) =>
+  new Observable<boolean>((subscriber) => {
+    const { getState, subscribe } = getStore();
+    const look = () => subscriber.next(appState.isActive() || !!selectors.getCookingOf(getState(), id));
+    subscriber.add(appState.subscribe(look));
+    subscriber.add(subscribe(look));
+    look();
+  }).pipe(distinctUntilChanged());
+
 /** Searches for the probe, receives readings while a connection is possible, and then searches again. */
 function fromProbe(id: string): Observable<Heard> {
   const radio = BleAccessoryService.getInstance();
@@ -76,10 +94,11 @@ function fromProbe(id: string): Observable<Heard> {
     switchMap((found) => overLink(found).pipe(startWith(found))),
     repeat(),
   );
+  const whileNeeded$ = isNeeded(id).pipe(
+    switchMap((needed) => (needed ? concat(of<Heard>('searching'), readings$) : of<Heard>('unneeded'))),
+  );
   return radio.isUsable$.pipe(
-    switchMap((isUsable) =>
-      isUsable ? concat(of<Heard>('searching'), readings$) : of<Heard>('smartphoneBluetoothNotActivate'),
-    ),
+    switchMap((isUsable) => (isUsable ? whileNeeded$ : of<Heard>('smartphoneBluetoothNotActivate'))),
   );
 }
 
@@ -102,9 +121,19 @@ function* onReading(state: AppState, id: string, reading: ProbeReading): Generat
   if (cooking && cooking !== before) yield actions.editProbeCommand({ id, program: cooking });
   if (call) yield actions.setProbeNotifications({ id, ...call.flags });
   if (call) yield cookingCalls({ id, about: call.alert });
-  if (cooking && reading.fault && selectors.getLastScanOf(state, id)?.error !== reading.fault)
+  if (!cooking) return;
+  const stage = stageOf(cooking);
+  if (stage === 'over') yield* fileCooking(state, id, 'NO_ACTIVITY');
+  if (stage === 'heatedAgain') {
+    const { targetTemperature, firstTargetTemperature = 0 } = cooking;
+    yield* awaitGoal(id, cooking, targetTemperature, reading.temperature < firstTargetTemperature);
+  }
+  if (reading.fault && !hasCooled(cooking) && selectors.getLastScanOf(state, id)?.error !== reading.fault)
     yield cookingCalls({ id, about: 'unheard' });
 }
+
+const unheard = (state: AppState, id: string, error?: StandAloneProbeErrors) =>
+  actions.storeLastScan({ id, scan: { ...selectors.getLastScanOf(state, id), temperature: undefined, error } });
 
 /** Clears the message that Bluetooth is off. */
 function onSearch(state: AppState, id: string): Action[] {
@@ -113,19 +142,22 @@ function onSearch(state: AppState, id: string): Action[] {
   return [actions.storeLastScan({ id, scan: { ...known, error: undefined } })];
 }
 
+/** Once the food has cooled, the probe is expected to be silent: it lies in its charger. */
 function* onSilence(state: AppState, id: string, error: StandAloneProbeErrors): Generator<Action> {
-  const known = selectors.getLastScanOf(state, id);
-  yield actions.storeLastScan({ id, scan: { ...known, temperature: undefined, error } });
+  const [known, cooking] = [selectors.getLastScanOf(state, id), selectors.getCookingOf(state, id)];
+  const isExpected = !!cooking && hasCooled(cooking);
+  yield unheard(state, id, isExpected && error === 'communicationLostFailure' ? undefined : error);
   const isNews = known?.temperature !== undefined || !known?.error;
-  if (isNews && selectors.getCookingOf(state, id)) yield cookingCalls({ id, about: 'unheard' });
+  if (isNews && cooking && !isExpected) yield cookingCalls({ id, about: 'unheard' });
 }
 
 /** The alert has to be the first action: ending the cooking may cancel this epic. */
 function onDisconnection(state: AppState, id: string): Action[] {
-  const end = endOfCooking(state, id, 'DISCONNECTED');
-  return end.length > 0
-    ? [cookingCalls({ id, about: 'disconnected' }), ...end]
-    : [actions.setProbeStatus({ id, status: 'DISCONNECTED' })];
+  const cooking = selectors.getCookingOf(state, id);
+  if (!cooking) return [actions.setProbeStatus({ id, status: 'DISCONNECTED' })];
+  return stageOf(cooking) === 'awaited'
+    ? [cookingCalls({ id, about: 'disconnected' }), ...endOfCooking(state, id, 'DISCONNECTED')]
+    : fileCooking(state, id, 'DISCONNECTED');
 }
 
 /** Every reading resets the timeouts after which a probe counts as disconnected. */
@@ -139,34 +171,42 @@ function follow(id: string, heard$: Observable<Heard>, getState: () => AppState)
     switchMap((heard) => {
       if (heard === undefined) return anyLoss$;
       if (heard === 'searching') return concat(onSearch(getState(), id), anyLoss$);
+      if (heard === 'unneeded') return of(unheard(getState(), id));
       if (typeof heard === 'string') return concat(onSilence(getState(), id, heard), disconnection$);
       return concat(onReading(getState(), id, heard), anyLoss$);
     }),
   );
 }
 
+const listenTo = createAction<string>('accessories/LISTEN_TO');
+
 /** Connects to probes that are cooking, and to all probes while a page shows them. */
 const chooseProbesEpic = defineEpic<Action>(
   'chooseProbesToListenTo',
-  [actions.watchProbes, actions.setProbeStatus, actions.removePairedProbe],
+  [actions.watchProbes, actions.setProbeStatus, actions.removePairedProbe, actions.setListenedTo],
   'latest',
   (_, state) => {
+    const before = selectors.getListenedTo(state);
     const ids = [
       ...new Set([...cookingIds(state), ...(selectors.getIsWatched(state) ? getProbeIds(state) : [])]),
     ].sort();
-    return shallowEqual(ids, selectors.getListenedTo(state)) ? [] : [actions.setListenedTo(ids)];
+    if (shallowEqual(ids, before)) return [];
+    return [actions.setListenedTo(ids), ...ids.filter((id) => !before.includes(id)).map(listenTo)];
   },
 );
 
-const updateProbeDataEpic = defineEpic<Action>(
-  'updateProbeDataEpic',
-  [actions.setListenedTo, actions.retrieveUpdatedData],
-  'latest',
-  (_, state, getState) => {
-    const source = demoSlice.selectors.getIsDemoMode(state) ? fromDemo : fromProbe;
-    const probes = selectors.getListenedTo(state).map((id) => follow(id, source(id, getState), getState));
-    return untilSessionEnds(merge(...probes));
-  },
-);
+/** Each probe for itself: a phone in a pocket couldn't find one again whose connection ended with that of another. */
+const updateProbeDataEpic = defineEpic('updateProbeDataEpic', listenTo, 'sideBySide', ({ payload: id }, state, getState) => {
+  const source = demoSlice.selectors.getIsDemoMode(state) ? fromDemo : fromProbe;
+  const isLeft = whenState((now) => !selectors.getListenedTo(now).includes(id));
+  return untilSessionEnds(follow(id, source(id, getState), getState).pipe(takeUntil(isLeft)));
+});
 
-export const readingEpics = [chooseProbesEpic, updateProbeDataEpic];
+/** Searches anew for the probes that can't be heard. */
+const retrieveUpdatedDataEpic = defineEpic('retrieveUpdatedData', actions.retrieveUpdatedData, 'latest', (_, state) => [
+  actions.setListenedTo(
+    selectors.getListenedTo(state).filter((id) => selectors.getLastScanOf(state, id)?.temperature !== undefined),
+  ),
+]);
+
+export const readingEpics = [chooseProbesEpic, updateProbeDataEpic, retrieveUpdatedDataEpic];

@@ -28,8 +28,8 @@ interface AccessoriesState extends EnrolledProbes {
   scans: ById<LastScan>;
   statuses: ById<StandAloneProbeStatus>;
   lastCommands: ById<ProbeProgram[]>;
-  /** The target temperatures for the next manual cooking. */
-  goals: ById<number>;
+  /** The target temperature that was chosen for the food at hand. */
+  goal?: number;
   notifications: ById<AlertFlags>;
   pushed: ById<CookingAlert[]>;
   fiveDegrees: ById<{ isDue: boolean; wasShown: boolean }>;
@@ -48,7 +48,6 @@ const initialState: AccessoriesState = {
   scans: {},
   statuses: {},
   lastCommands: {},
-  goals: {},
   notifications: {},
   pushed: {},
   fiveDegrees: {},
@@ -59,7 +58,7 @@ const initialState: AccessoriesState = {
 };
 
 const firstSettings: ProbeSettings = { keepScreenOn: false, probeInstructions: true, temperatureScale: 'celsius' };
-const KEPT_BY_ID = ['settings', 'reports', 'scans', 'statuses', 'lastCommands', 'goals', 'notifications'] as const;
+const KEPT_BY_ID = ['settings', 'reports', 'scans', 'statuses', 'lastCommands', 'notifications'] as const;
 const none: readonly ProbeProgram[] = [];
 const to = settersOf<AccessoriesState>();
 
@@ -85,7 +84,10 @@ export const accessoriesSlice = defineSlice({
       for (const key of KEPT_BY_ID) delete state[key][id];
     },
     retrieveCookingProbes: request(),
-    setActiveProbeId: to('activeProbeId'),
+    setActiveProbeId(state, { payload: id }: PayloadAction<string | undefined>) {
+      if (id !== state.activeProbeId) delete state.goal;
+      state.activeProbeId = id;
+    },
     setProbeInSight: to('probeInSight'),
     setProbeSettings(state, { payload }: Of<{ settings: ProbeSettings }>) {
       state.settings[payload.id] = payload.settings;
@@ -117,10 +119,11 @@ export const accessoriesSlice = defineSlice({
       state.statuses[payload.id] = payload.status;
     },
 
-    setProbeGoal(state, { payload }: Of<{ goal: number }>) {
-      state.goals[payload.id] = payload.goal;
+    setProbeGoal: to('goal'),
+    setProbeLastCommands(state, action: Of<{ program: ProbeProgram }>) {
+      storeProgram(state, action);
+      delete state.goal;
     },
-    setProbeLastCommands: storeProgram,
     editProbeCommand: storeProgram,
     storeReports(state, { payload }: Of<{ reports: ProbeProgram[] }>) {
       state.reports[payload.id] = payload.reports;
@@ -153,7 +156,12 @@ export const accessoriesSlice = defineSlice({
     getAllProbeLastCommands: (state) => state.lastCommands,
     /** The running cooking. */
     getCookingOf: (state, id: string) => (state.statuses[id] === 'COOKING' ? state.lastCommands[id]?.[0] : undefined),
-    getGoalOf: (state, id: string) => state.goals[id] ?? state.reports[id]?.[0]?.targetTemperature,
+    /** The probes whose food isn't ready yet. */
+    getAwaitedIds: (state) =>
+      Object.keys(state.statuses).filter(
+        (id) => state.statuses[id] === 'COOKING' && state.notifications[id]?.finalTargetAlert !== false,
+      ),
+    getGoal: (state) => state.goal,
     getReportsOf: (state, id: string) => state.reports[id] ?? none,
     getProbeNotificationsOf: (state, id: string) => state.notifications[id],
     getPushedOf: (state, id: string) => state.pushed[id],

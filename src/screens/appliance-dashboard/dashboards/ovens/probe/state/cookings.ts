@@ -6,7 +6,7 @@ import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { ended } from '../model/cookingReport';
 import { planOf } from '../model/plans';
 import type { StandAloneProbeStatus } from '../model/Probe';
-import { ALL_ARMED, type ProbePlan } from '../model/ProbeProgram';
+import { ALL_ARMED, type ProbePlan, type ProbeProgram } from '../model/ProbeProgram';
 import { probeActions as actions, probeSelectors as selectors } from './accessoriesSlice';
 
 /** The maximum number of stored reports, in addition to the favourites. */
@@ -33,21 +33,27 @@ export const startCooking =
       dispatch(actions.setFiveDegrees({ id, isDue: false, wasShown: false }));
   };
 
-/** The alerts are enabled again for the new target, except that of a first target that was already reached. */
+/** Lets a running cooking wait for a goal that it hasn't reached yet, or no longer, with all alerts enabled again. */
+export function awaitGoal(id: string, cooking: ProbeProgram, goal: number, firstTargetAlert: boolean): Action[] {
+  const { startTemp, startTimeStamp } = cooking;
+  const stepsCooking = cooking.stepsCooking.map(({ time, temp }) => ({ time, temp }));
+  const program = { ...planOf(cooking, goal), startTemp, startTimeStamp, stepsCooking };
+  return [
+    actions.editProbeCommand({ id, program }),
+    actions.sendNotificationPush({ id, value: [] }),
+    actions.setProbeNotifications({ id, ...ALL_ARMED, firstTargetAlert }),
+    actions.setFiveDegrees({ id, isDue: false, wasShown: false }),
+  ];
+}
+
+/** A first target that was already reached isn't told again. */
 export const changeTarget =
   (id: string, goal: number): AppThunk =>
   (dispatch, getState) => {
     const cooking = selectors.getCookingOf(getState(), id);
-    dispatch(actions.setProbeGoal({ id, goal }));
     if (!cooking) return;
-    const { startTemp, startTimeStamp } = cooking;
-    const stepsCooking = cooking.stepsCooking.map(({ time, temp }) => ({ time, temp }));
     const { firstTargetAlert } = selectors.getProbeNotificationsOf(getState(), id) ?? ALL_ARMED;
-    const program = { ...planOf(cooking, goal), startTemp, startTimeStamp, stepsCooking };
-    dispatch(actions.editProbeCommand({ id, program }));
-    dispatch(actions.sendNotificationPush({ id, value: [] }));
-    dispatch(actions.setProbeNotifications({ id, ...ALL_ARMED, firstTargetAlert }));
-    dispatch(actions.setFiveDegrees({ id, isDue: false, wasShown: false }));
+    for (const action of awaitGoal(id, cooking, goal, firstTargetAlert)) dispatch(action);
   };
 
 /**
@@ -71,11 +77,16 @@ export function endOfCooking(state: AppState, id: string, status: StandAloneProb
   ];
 }
 
+/** Ends a cooking of which there is nothing more to tell. */
+export const fileCooking = (state: AppState, id: string, status: StandAloneProbeStatus): Action[] => [
+  notificationsSlice.actions.dropWaitingNotices(id),
+  ...endOfCooking(state, id, status),
+];
+
 export const stopCooking =
   (id: string): AppThunk =>
   (dispatch, getState) => {
-    for (const action of endOfCooking(getState(), id, 'NO_ACTIVITY')) dispatch(action);
-    dispatch(notificationsSlice.actions.dropWaitingNotices(id));
+    for (const action of fileCooking(getState(), id, 'NO_ACTIVITY')) dispatch(action);
   };
 
 export const toggleFavourite =

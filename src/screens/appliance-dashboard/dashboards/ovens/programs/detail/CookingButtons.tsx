@@ -1,6 +1,7 @@
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { Box } from '@/_shared/design-system/components/Box';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
@@ -17,6 +18,8 @@ interface CookingButtonsProps {
   program: CommandDefinition | undefined;
   /** Why both buttons are disabled. */
   obstacle?: string;
+  /** What to see to before the start. */
+  caution?: string;
   isStarting: boolean;
 }
 
@@ -25,12 +28,20 @@ export function CookingButtons({
   onStart,
   onSchedule,
   program,
+  caution,
   ...state
 }: CookingButtonsProps) {
   const canWait = checkSchedulableProgram(program?.parameters?.delayTime?.typology);
   const blocked = { isDisabled: !!state.obstacle, disabledReason: state.obstacle };
   return (
     <FadingFoot>
+      {!!caution && (
+        <Box paddingBottom={12}>
+          <Typography variant="body_md_bold" textAlign="center">
+            {caution}
+          </Typography>
+        </Box>
+      )}
       <Box flexDirection="row" alignItems="center" gap={12}>
         {onSchedule && canWait ? (
           <IconButton

@@ -46,6 +46,7 @@ export function useFavouriteToggle() {
     setChanging((names) => [...names, programName]);
     const isAccepted = await dispatch(sendChange(change));
     setChanging((names) => names.filter((name) => name !== programName));
+    if (isAccepted === null) toastMessageV2('', { text: translate('BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION') });
     if (isAccepted === false) toastMessageV2('', { text: translate('FAVOURITES.NOT_REMOVED') });
   }
 

@@ -1,4 +1,3 @@
-import { useChange } from '@/_shared/blocks/change/useChange';
 import { useState } from 'react';
 import { QuestionFlow } from '@/_shared/blocks/question-flow/QuestionFlow';
 import { isoDay } from '@/app/core/dates';
@@ -8,6 +7,7 @@ import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
+import { usePetChange } from '../../components/usePetChange';
 import { WithTask } from '../components/WithTask';
 import { answersOf, taskOf, type NewTask } from '../model/newTask';
 import { taskQuestions } from './taskQuestions';
@@ -17,24 +17,24 @@ const { addPetTask, editPetTask } = petsSlice.actions;
 /** Creates a task, or edits the given one. */
 function TaskFlow({ task }: { task?: PetTask }) {
   const pets = useAppSelector(petsSlice.selectors.getUserPets);
-  const { submit, isSaving, hasFailed } = useChange({ record: task?.id });
+  const { submit, ...saving } = usePetChange(task?.id);
   const closePage = useClosePage();
   const [today] = useState(() => isoDay(new Date()));
   const started = task?.startDate?.slice(0, 10) ?? today;
 
   function save(answers: Partial<NewTask>) {
-    const made = taskOf(answers, pets, today);
+    const made = taskOf(answers, pets, today, task?.timezone);
     submit(task ? editPetTask({ ...made, id: task.id }) : addPetTask(made), closePage);
   }
   return (
     <QuestionFlow<NewTask>
+      {...saving}
+      savesAnswers
       title={translate(task ? 'PET.ADD_TASK.EDIT' : 'PET.ADD_TASK.TITLE')}
       questions={taskQuestions(pets, today, started < today ? started : today)}
       initialAnswers={task && answersOf(task)}
       finishLabel={translate('PET.ADD_TASK.SAVE')}
       onFinish={save}
-      isSaving={isSaving}
-      hasFailed={hasFailed}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import type { ButtonGroupProps } from '@/_shared/design-system/components/button/ButtonGroup';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -8,13 +7,14 @@ import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
+import { usePetChange } from '../../components/usePetChange';
 import { TaskSummaryCard } from '../components/TaskSummaryCard';
 import { WithTask } from '../components/WithTask';
 import { useDeleteTask } from './useDeleteTask';
 
 function TaskDetail({ task }: { task: PetTask }) {
   const { id, isDefault, notificationDate } = task;
-  const { submit, isSaving, hasFailed } = useChange({ record: id });
+  const { submit, isSaving, hasFailed } = usePetChange(id);
   const closePage = useClosePage();
   const askToDelete = useDeleteTask(task, (action) => submit(action, closePage));
 

@@ -1,5 +1,6 @@
-import { useChange } from '@/_shared/blocks/change/useChange';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { SwipeWrapper } from '@/_shared/design-system/components/items/SwipeWrapper';
@@ -10,7 +11,8 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
-import { canPostpone, isDueOn, taskTexts } from '../model/taskList';
+import { usePetChange } from '../../components/usePetChange';
+import { canPostpone, isDueOn, isPlannedNextDay, taskTexts } from '../model/taskList';
 import { PetInfoWithIcon } from './PetInfoWithIcon';
 import { TaskAction } from './TaskAction';
 
@@ -19,60 +21,74 @@ const { postponePetTask, updatePetTaskActiveStatus } = petsSlice.actions;
 /** A task that can be marked as done on its day, or postponed by a day with a button or a swipe. */
 export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
   const { id, isDone = false, notificationDate } = task;
-  const { submit, isSaving, hasFailed } = useChange({ record: id });
+  const { submit, isSaving, hasFailed } = usePetChange(id);
   const { name, description } = taskTexts(task);
   const isLargeText = useIsLargeText();
   const isDue = isDueOn(task, today);
   const mayPostpone = canPostpone(task) && !isSaving;
-  const postpone = () => submit(postponePetTask(id));
-  const postponeLabel = translate('PET.TASKS.POSTPONE');
+  const [isAsking, setIsAsking] = useState(false);
+  const postpone = () => (isPlannedNextDay(task) ? setIsAsking(true) : submit(postponePetTask(id)));
+  const postponeLabel = translate(isDue ? 'GLOBALS.GENERAL.TOMORROW' : 'PET.TASKS.POSTPONE');
   return (
-    <SwipeWrapper
-      disableToRight
-      disableToLeft={!mayPostpone}
-      swipeToLeft={{
-        iconMonochromeName: 'icon.cross.time',
-        label: postponeLabel.toUpperCase(),
-        onSwipeComplete: postpone,
-      }}
-    >
-      <CardFrame
-        flexDirection={isLargeText ? 'column' : 'row'}
-        borderRadius={16}
-        opacity={isSaving ? 0.6 : 1}
-        testID={`task-${id}`}
+    <>
+      <SwipeWrapper
+        disableToRight
+        disableToLeft={!mayPostpone}
+        swipeToLeft={{
+          iconMonochromeName: 'icon.cross.time',
+          label: postponeLabel.toUpperCase(),
+          onSwipeComplete: postpone,
+        }}
       >
-        {isDue && !isDone && <View style={styles.bar} />}
-        <CustomPressable
-          accessibilityRole="button"
-          onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: id })}
-          style={[styles.texts, !isLargeText && styles.wide]}
+        <CardFrame
+          flexDirection={isLargeText ? 'column' : 'row'}
+          borderRadius={16}
+          opacity={isSaving ? 0.6 : 1}
+          testID={`task-${id}`}
         >
-          <ItemCore title={name} description={description} state={hasFailed ? 'failed' : undefined} />
-          <PetInfoWithIcon category={task.category} frequencyType={task.frequencyType} />
-        </CustomPressable>
-        {isDue && (
-          <View style={isLargeText ? styles.below : styles.actions}>
-            <TaskAction
-              icon="icon.common.check"
-              label={translate('GLOBALS.GENERAL.DONE')}
-              accessibilityLabel={translate('PET.TASKS.TICK_OFF', { name })}
-              isDone={isDone}
-              onPress={() => submit(updatePetTaskActiveStatus({ id, newStatus: !isDone }))}
-            />
-            {!notificationDate && !isDone && (
+          {isDue && !isDone && <View style={styles.bar} />}
+          <CustomPressable
+            accessibilityRole="button"
+            onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: id })}
+            style={[styles.texts, !isLargeText && styles.wide]}
+          >
+            <ItemCore title={name} description={description} state={hasFailed ? 'failed' : undefined} />
+            <PetInfoWithIcon category={task.category} frequencyType={task.frequencyType} />
+          </CustomPressable>
+          {isDue && (
+            <View style={isLargeText ? styles.below : styles.actions}>
               <TaskAction
-                icon="icon.cross.time"
-                label={postponeLabel}
-                accessibilityLabel={translate('PET.TASKS.POSTPONE_TASK', { name })}
-                disabledReason={canPostpone(task) ? undefined : translate('PET.TASKS.LAST_DAY')}
-                onPress={postpone}
+                icon="icon.common.check"
+                label={translate('GLOBALS.GENERAL.DONE')}
+                accessibilityLabel={translate('PET.TASKS.TICK_OFF', { name })}
+                isDone={isDone}
+                onPress={() => submit(updatePetTaskActiveStatus({ id, newStatus: !isDone }))}
               />
-            )}
-          </View>
-        )}
-      </CardFrame>
-    </SwipeWrapper>
+              {!notificationDate && !isDone && (
+                <TaskAction
+                  icon="icon.cross.time"
+                  label={postponeLabel}
+                  accessibilityLabel={translate('PET.TASKS.POSTPONE_TASK', { name })}
+                  disabledReason={canPostpone(task) ? undefined : translate('PET.TASKS.LAST_DAY')}
+                  onPress={postpone}
+                />
+              )}
+            </View>
+          )}
+        </CardFrame>
+      </SwipeWrapper>
+      {isAsking && (
+        <QuestionDialog
+          title={translate('PET.TASKS.LEAVE_OUT_TITLE', { name })}
+          description={translate('PET.TASKS.LEAVE_OUT_DESCRIPTION')}
+          button={{ label: translate('PET.TASKS.LEAVE_OUT') }}
+          onAnswer={(isConfirmed) => {
+            setIsAsking(false);
+            if (isConfirmed) submit(postponePetTask(id));
+          }}
+        />
+      )}
+    </>
   );
 }
 

@@ -46,8 +46,13 @@ function keptFacts({ category, details, petIds }: Partial<NewTask>, pets: Pets):
   return { ...facts, vaccineType: facts.vaccineType.filter((vaccine) => offered.includes(vaccine)) };
 }
 
-/** Converts the answers to the service's format. */
-export function taskOf(answers: Partial<NewTask>, pets: Pets, today: string): Omit<PetTask, 'id'> {
+/** Converts the answers to the service's format. A task that is edited abroad keeps its `timezone`. */
+export function taskOf(
+  answers: Partial<NewTask>,
+  pets: Pets,
+  today: string,
+  timezone = timeZone(),
+): Omit<PetTask, 'id'> {
   const { petIds, category = '', details = {}, timing = {}, remindOnPreviousDay = false } = answers;
   return {
     petIds,
@@ -59,7 +64,7 @@ export function taskOf(answers: Partial<NewTask>, pets: Pets, today: string): Om
     ...keptFacts(answers, pets),
     ...timing,
     remindOnPreviousDay: remindOnPreviousDay && canRemindOnPreviousDay(timing, today),
-    timezone: timeZone(),
+    timezone,
   };
 }
 

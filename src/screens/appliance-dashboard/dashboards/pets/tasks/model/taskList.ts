@@ -2,7 +2,7 @@ import { isoDay, nearDayText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { getNextNotificationDateOnPostpone } from '@/screens/home/pets/model/petTaskDates';
 import type { PetTask } from '@/services/model/records/PetTask';
-import { movedDay } from './taskDays';
+import { movedDay, taskDays } from './taskDays';
 
 /** The names of the service's own tasks are text keys; text that a person has typed isn't translated. */
 export const taskTexts = ({ isDefault, taskName, description = '' }: Omit<PetTask, 'id'>) => ({
@@ -16,6 +16,12 @@ export const isDueOn = ({ notificationDate, nextNotificationDate }: PetTask, tod
 
 export const canPostpone = (task: PetTask) =>
   !task.isDone && !task.notificationDate && getNextNotificationDateOnPostpone(task) !== null;
+
+/** Postponing a task by a day drops it once if the next day is one of its days anyway. */
+export function isPlannedNextDay(task: PetTask): boolean {
+  const next = movedDay(isoDay(task.nextNotificationDate ?? ''), 1);
+  return [...(task.taskDates ?? []), ...taskDays(task, next, 1)].some((day) => isoDay(day) === next);
+}
 
 /** A repeated task may keep the day of its last notification. */
 const nextDayOf = ({ notificationDate, nextNotificationDate }: PetTask) =>

@@ -38,8 +38,8 @@ test('only what belongs to the category and to the pets is sent, with the phone�
 });
 
 test('a task that is opened to be changed, and isn’t, stays the same', () => {
-  const task = { id: 't', ...taskOf(answers, pets, today) };
-  expect({ id: 't', ...taskOf(answersOf(task), pets, today) }).toEqual(task);
+  const task = { id: 't', ...taskOf(answers, pets, today), timezone: 'Pacific/Auckland' };
+  expect({ id: 't', ...taskOf(answersOf(task), pets, today, task.timezone) }).toEqual(task);
 });
 
 test('what can’t be typed has to be chosen, and a task of one’s own needs a name', () => {

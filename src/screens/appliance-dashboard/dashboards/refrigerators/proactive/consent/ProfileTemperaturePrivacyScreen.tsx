@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
@@ -10,15 +10,11 @@ import { refrigeratorSlice } from '../../state/refrigeratorSlice';
 import { ConsentPage } from './ConsentPage';
 import { PolicyLink } from './PolicyLink';
 
-const { actions, selectors } = refrigeratorSlice;
-
 export function ProfileTemperaturePrivacy() {
-  const dispatch = useAppDispatch();
   const { params } = useKuvRoute<'ProfileTemperaturePrivacy'>();
   const { privacyRead, privacyAgreed, storePrivacyRead } = useProfileTemperaturePrivacy();
-  const sending = useAppSelector(selectors.getConsentSend);
+  const { submit, isSaving, hasFailed } = useChange();
   const isFocused = useIsFocused();
-  const [wasSent, setWasSent] = useState(false);
 
   useEffect(() => {
     if (privacyAgreed && isFocused) NavigationService.replace('MyPersonalTemperature', { ...params });
@@ -34,15 +30,12 @@ export function ProfileTemperaturePrivacy() {
         label: translate('REF.PROACTIVE.AGREE'),
         isDisabled: !privacyRead,
         disabledReason: translate('REF.PROACTIVE.PROFILE.READ_FIRST'),
-        isLoading: sending === 'waiting',
-        onPress() {
-          setWasSent(true);
-          dispatch(actions.sendProfileTemperaturePrivacy(true));
-        },
+        isLoading: isSaving,
+        onPress: () => submit(refrigeratorSlice.actions.sendProfileTemperaturePrivacy(true)),
       }}
     >
       <PolicyLink onOpen={() => storePrivacyRead(true)} />
-      {wasSent && sending === 'failed' && <NotSavedNote />}
+      {hasFailed && <NotSavedNote />}
     </ConsentPage>
   );
 }

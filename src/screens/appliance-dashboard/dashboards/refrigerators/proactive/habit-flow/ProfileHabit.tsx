@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
@@ -7,7 +8,7 @@ import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/Current
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
 import { Entrance } from '../../../../frame/components/Entrance';
@@ -15,7 +16,6 @@ import { refrigeratorSlice } from '../../state/refrigeratorSlice';
 import { toggled } from '../model/proactiveTemperatureUtils';
 import { ProfileHabitStep } from '../model/routes';
 import { isChosen, weekOf } from '../model/shoppingDays';
-import { useModeSave } from '../modes/useModeSave';
 import { DayList } from './DayList';
 import { ShoppingEnd } from './ShoppingEnd';
 import { Summary } from './Summary';
@@ -38,10 +38,11 @@ export function ProfileHabit() {
     setStep(next);
     NavigationService.setParams<'ProfileHabitRefrigerator'>({ step: next });
   }
-  const { progress, save } = useModeSave('SHOPPING', () => {
+  const { submit, isSaving, hasFailed } = useChange();
+  const finish = () => {
     mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.ACTIVATE_PROACTIVE_TEMPERATURE });
     goTo(confirmation);
-  });
+  };
   const mayGoBack = step === question_when || step === summary;
 
   const next = (isAnswered: boolean, reason: string): ButtonRecord => ({
@@ -55,8 +56,8 @@ export function ProfileHabit() {
     next(profile.shoppingDays.some(isChosen), 'REF.PROFILE_HABIT.CHOOSE_A_DAY'),
     {
       label: translate('REF.PROFILE_HABIT.SAVE'),
-      isLoading: progress === 'waiting',
-      onPress: () => save(actions.saveProfileHabitInfo(profile)),
+      isLoading: isSaving,
+      onPress: () => submit(actions.saveProfileHabitInfo(profile), finish),
     },
     { label: translate('GLOBALS.GENERAL.DONE'), onPress: NavigationService.goBack },
   ];
@@ -65,14 +66,14 @@ export function ProfileHabit() {
   return (
     // The key resets the scroll position for each step, and when the error message appears.
     <PageFrame
-      key={`${step} ${progress === 'failed'}`}
+      key={`${step} ${hasFailed}`}
       buttons={{ buttonPrimary: buttons[step], buttonGhost: mayGoBack ? back : undefined }}
     >
       <CurrentStepIndicator
         stepsNumber={buttons.length}
         currentStepIndex={step === confirmation ? buttons.length : step}
       />
-      {step === summary && progress === 'failed' && <NotSavedNote />}
+      {step === summary && hasFailed && <NotSavedNote />}
       <Entrance entering={STEP_ENTERING} style={styles.step}>
         {step === question_where && <SuperMarketList chosen={profile.shoppingPlaces} onToggle={toggle} />}
         {step === question_when && (

@@ -1,3 +1,4 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -10,7 +11,6 @@ import { useLocationRemedy } from '../consent/useLocationRemedy';
 import { allowsShopping } from '../model/locationAccess';
 import { ProfileHabitStep } from '../model/routes';
 import { isChosen, weekOf } from '../model/shoppingDays';
-import { useModeSave } from '../modes/useModeSave';
 import { useModesStatus } from '../modes/useModesStatus';
 import { useProfileHabitPermission } from '../useProfileHabitPermission';
 import { DayList } from './DayList';
@@ -60,18 +60,18 @@ export function ProfileHabitQuestionTwo() {
   const page = useModesStatus('SHOPPING');
   const saved = useAppSelector(selectors.habitProfileInfo);
   const { values, change, isChanged } = useDraft({ shoppingDays: weekOf(saved.shoppingDays) });
-  const { progress, save } = useModeSave('SHOPPING', quitHabitFlow);
+  const { submit, isSaving, hasFailed } = useChange();
   const buttonPrimary = {
     label: translate('REF.PROFILE_HABIT.SAVE'),
     isDisabled: !values.shoppingDays.some(isChosen),
     disabledReason: translate('REF.PROFILE_HABIT.CHOOSE_A_DAY'),
-    isLoading: progress === 'waiting',
-    onPress: () => save(actions.saveProfileHabitInfo({ ...saved, ...values })),
+    isLoading: isSaving,
+    onPress: () => submit(actions.saveProfileHabitInfo({ ...saved, ...values }), quitHabitFlow),
   };
   return (
     <>
       <PageFrame {...page} buttons={page.status ? undefined : { buttonPrimary }}>
-        {progress === 'failed' && <NotSavedNote />}
+        {hasFailed && <NotSavedNote />}
         <DayList days={values.shoppingDays} onChange={(shoppingDays) => change({ shoppingDays })} />
       </PageFrame>
       <ExitQuestion isUnsaved={isChanged} />

@@ -1,5 +1,6 @@
-import { useState, type ReactNode } from 'react';
-import { shallowEqual, useStore } from 'react-redux';
+import { useRef, useState, type ReactNode } from 'react';
+import { shallowEqual } from 'react-redux';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -8,16 +9,16 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
+import type { AppThunk } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
+import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import { StaleWhileOffline } from '../../../../components/StaleWhileOffline';
 import { PolicyLink } from '../consent/PolicyLink';
 import { SECTION_NAME } from '../model/modes';
 import { ProactivePicture } from '../ProactivePicture';
 import { modeRows, type ModeSetting } from './modeRows';
 import { ProactiveModeCard } from './ProactiveModeCard';
-import { useModeSave } from './useModeSave';
 import { useModesStatus } from './useModesStatus';
 
 interface ModePageProps {
@@ -33,19 +34,25 @@ interface ModePageProps {
  */
 export function ModePage({ mode, note, children }: ModePageProps) {
   const row = modeRows[mode];
-  const store = useStore<AppState>();
   const page = useModesStatus(mode);
   const isOffline = useIsOffline();
   const saved = useAppSelector(row.select, shallowEqual);
   const [wish, setWish] = useState(saved);
-  const { progress, save } = useModeSave(mode);
-  const { isOn, ...way } = progress === 'waiting' ? wish : saved;
+  const lastWish = useRef(saved);
+  const { submit, isSaving, hasFailed } = useChange();
+  const { isOn, ...way } = isSaving ? wish : saved;
   const offline = isOffline ? translate('GENERAL_SETTINGS.OFFLINE') : undefined;
 
+  /** What is chosen while this is being sent is sent after it. */
+  const sendWish: AppThunk<Promise<ChangeAnswer>> = async (dispatch, getState) => {
+    const sent = lastWish.current;
+    const isAccepted = await dispatch(sendChange(row.save(sent, getState())));
+    return isAccepted && sent !== lastWish.current ? dispatch(sendWish) : isAccepted;
+  };
   function change(changed: Partial<ModeSetting>) {
-    const wished = { isOn, ...way, ...changed };
-    setWish(wished);
-    save(row.save(wished, store.getState()));
+    lastWish.current = { isOn, ...way, ...changed };
+    setWish(lastWish.current);
+    submit(sendWish);
   }
   return (
     <PageFrame title={translate(row.title)} {...page} skeleton={<SkeletonRow />}>
@@ -61,13 +68,13 @@ export function ModePage({ mode, note, children }: ModePageProps) {
           leadingIcon={{ iconMonochromeName: row.icon }}
           title={translate('REF.PROACTIVE.COOL_AHEAD')}
           isSelected={isOn}
-          state={progress === 'waiting' ? progress : undefined}
+          state={isSaving ? 'waiting' : undefined}
           isEnabledByChildren={!offline}
           disabledReason={offline}
           onPress={() => change({ isOn: !isOn })}
         />
       </List.Item>
-      {progress === 'failed' && <NotSavedNote />}
+      {hasFailed && <NotSavedNote />}
       <ProactiveModeCard
         {...way}
         onChange={change}

@@ -1,3 +1,4 @@
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { useAppSelector } from '@/app/core/hooks';
@@ -10,7 +11,6 @@ import { allowsShopping } from '../model/locationAccess';
 import { useProfileHabitPermission } from '../useProfileHabitPermission';
 import { ModePage } from './ModePage';
 import { ShoppingHabitOverview } from './ShoppingHabitOverview';
-import { useModeSave } from './useModeSave';
 
 const { actions, selectors } = refrigeratorSlice;
 
@@ -28,7 +28,7 @@ function LocationNote() {
 
 function AnotherWatchedNote() {
   const profile = useAppSelector(selectors.habitProfileInfo);
-  const { progress, save } = useModeSave('SHOPPING');
+  const { submit, hasFailed } = useChange();
   return (
     <>
       <InfoBoxStandalone
@@ -37,10 +37,10 @@ function AnotherWatchedNote() {
         description={translate('REF.PROACTIVE.SHOPPING.ONLY_ONE')}
         button={{
           label: translate('REF.PROACTIVE.SHOPPING.COOL_THIS_ONE'),
-          onPress: () => save(actions.saveProfileHabitInfo(profile)),
+          onPress: () => submit(actions.saveProfileHabitInfo(profile)),
         }}
       />
-      {progress === 'failed' && <NotSavedNote />}
+      {hasFailed && <NotSavedNote />}
     </>
   );
 }

@@ -15,6 +15,8 @@ export interface SmallAppliance {
   stopMark: string;
   /** Values that are numbers here are also sent as numbers. */
   startsWith: Readonly<Record<string, number>>;
+  /** The text key of what to see to before a start, as it begins at once. */
+  beforeStart: string;
 }
 
 export const smallAppliances = {
@@ -23,12 +25,14 @@ export const smallAppliances = {
     atWork: 'BLENDING',
     stopMark: 'CloseBlStopProgramMessage',
     startsWith: { texture: 0 },
+    beforeStart: 'BL.DASHBOARD.BEFORE_START',
   },
   KT: {
     manualProgram: 'PROGRAMS.KT.MANUAL',
     atWork: 'HEATING',
     stopMark: 'CloseKtStopProgramMessage',
     startsWith: {},
+    beforeStart: 'KT.DASHBOARD.BEFORE_START',
   },
 } as const satisfies Record<string, SmallAppliance>;
 

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { draftOf, problemOf } from '../model/bottleDraft';
 import { useSaveBottle } from '../useSaveBottle';
+import { useWineChange } from '../useWineChange';
 import { useZonePlan } from '../useZonePlan';
 import { BottleEditorPanel } from './BottleEditorPanel';
 import { RemoveWineDialog } from './RemoveWineDialog';
@@ -25,33 +25,26 @@ interface BottleEditorProps {
 
 /** The form for checking, editing and saving a bottle. */
 export function BottleEditor({ wine, isAdding = false, isKnown = false, isFromInventory = false }: BottleEditorProps) {
-  const dispatch = useAppDispatch();
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const draft = useDraft(draftOf(wine));
   const plan = useZonePlan(draft.values, isAdding);
   const [isRemoving, setIsRemoving] = useState(false);
-  const { save, isSaving, hasFailed } = useSaveBottle({ wine, isAdding, isFromInventory });
+  const { save, ...saving } = useSaveBottle({ wine, isAdding, isFromInventory });
+  const removal = useWineChange();
   const photo = useUploadedPhoto((image) => draft.change({ image }));
   const problem = photo.isLoading ? 'WC.EDIT_BOTTLE.PHOTO_UNDERWAY' : problemOf(draft.values, isKnown);
-
-  /** An empty change marks the draft as unsaved again, so that leaving asks first. */
-  const goOnEditing = () => draft.change({});
-  async function saveDraft() {
-    if (!(await save(draft.changes, plan))) goOnEditing();
-  }
-  const askToRemove = () => (isDemoMode ? dispatch(demoSlice.actions.setShowToast(true)) : setIsRemoving(true));
 
   return (
     <>
       <DraftPage
+        {...saving}
         title={translate(isAdding ? 'WC.ADD_BOTTLE.ADD' : 'WC.EDIT_BOTTLE.TITLE')}
         draft={draft}
-        onSave={() => void saveDraft()}
+        onSave={() => outsideDemo(() => save(draft.changes, plan))}
         saveLabel={translate('WC.ADD_BOTTLE.SAVE')}
         problem={problem && translate(problem)}
-        isSaving={isSaving}
+        isSaved={saving.isSaved || removal.isSaved}
         guardsWhileSaving
-        hasFailed={hasFailed}
         removeButton={
           isAdding
             ? undefined
@@ -59,7 +52,7 @@ export function BottleEditor({ wine, isAdding = false, isKnown = false, isFromIn
                 label: translate('WC.EDIT_BOTTLE.DELETE'),
                 variant: 'dangerGhost',
                 iconMonochromeName: 'icon.cross.delete',
-                onPress: askToRemove,
+                onPress: () => outsideDemo(() => setIsRemoving(true)),
                 testID: 'delete-bottle',
               }
         }
@@ -75,13 +68,7 @@ export function BottleEditor({ wine, isAdding = false, isKnown = false, isFromIn
         />
       </DraftPage>
       {isRemoving && wine.id && (
-        <RemoveWineDialog
-          id={wine.id}
-          onClose={() => {
-            setIsRemoving(false);
-            goOnEditing();
-          }}
-        />
+        <RemoveWineDialog id={wine.id} removal={removal} onClose={() => setIsRemoving(false)} />
       )}
     </>
   );

@@ -2,11 +2,17 @@ import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog'
 import { translate } from '@/app/core/translate';
 import { wineCellarSlice } from '../../state/wineCellarSlice';
 import { showWines } from '../showWines';
-import { useWineChange } from '../useWineChange';
+import type { useWineChange } from '../useWineChange';
+
+interface RemoveWineDialogProps {
+  id: string;
+  removal: ReturnType<typeof useWineChange>;
+  onClose: () => void;
+}
 
 /** Asks for confirmation before a wine is deleted with all its bottles, and closes its page afterwards. */
-export function RemoveWineDialog({ id, onClose }: { id: string; onClose: () => void }) {
-  const { submit, isSaving, hasFailed } = useWineChange();
+export function RemoveWineDialog({ id, removal, onClose }: RemoveWineDialogProps) {
+  const { submit, isSaving, hasFailed } = removal;
   return (
     <QuestionDialog
       title={translate('WC.EDIT_BOTTLE.DELETE_QUESTION')}

@@ -8,7 +8,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { env } from '@/app/core/rootConfig';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { openLinkToAppOrWebsite } from '@/screens/content/campaigns/openLinkToAppOrWebsite';
 import { drinkBottle } from '../../changeWine';

@@ -4,12 +4,12 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
-import { demoSlice } from '@/appliances/state/demoSlice';
+import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { Group, GroupOff } from '@/generated/icons/airConditioner';
 import type { MemberState } from '../model/groupState';
 import { unitTitle } from '../model/membership';
@@ -25,21 +25,17 @@ const descriptions: Record<MemberState, string> = {
 
 /** The group's members, and a drawer that shows which of them are running. */
 export function GroupMembers() {
-  const dispatch = useAppDispatch();
   const [isOpen, setIsOpen] = useState(false);
   const groupId = useAppSelector((state) => getActiveApplianceGroup(state)?.id);
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const outsideDemo = useOutsideDemo();
   const names = useAppSelector((state) => getMembers(state).map(unitTitle), shallowEqual);
   const addresses = useAppSelector((state) => getMembers(state).map(({ macAddress }) => macAddress), shallowEqual);
   const states = useAppSelector(getMemberStates, shallowEqual);
   function edit() {
     setIsOpen(false);
-    if (isDemoMode) dispatch(demoSlice.actions.setShowToast(true));
-    else if (groupId)
-      NavigationService.navigate(Screen.AirConditionerGroupCreation, {
-        isGroupDetail: true,
-        groupDetail: { id: groupId },
-      });
+    if (!groupId) return;
+    const params = { isGroupDetail: true, groupDetail: { id: groupId } };
+    outsideDemo(() => NavigationService.navigate(Screen.AirConditionerGroupCreation, params));
   }
   const count = translate('AC.GROUP_DASHBOARD.CONDITIONERS_QUANTITY', { count: names.length });
   return (

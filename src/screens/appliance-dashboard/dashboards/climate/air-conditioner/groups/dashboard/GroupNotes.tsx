@@ -1,8 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { claimFailure } from '@/appliances/claimFailure';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
@@ -33,6 +36,10 @@ export function GroupNotes() {
   const names = useAppSelector((state) =>
     failed.map(({ macAddress }) => getApplianceLabel(selectors.getAppliance(state, macAddress))).join(', '),
   );
+  const isInSight = useIsFocused();
+  useEffect(() => {
+    if (isInSight) failed.forEach(({ macAddress }) => claimFailure(macAddress));
+  }, [isInSight, failed]);
   if (failed.length === 0) return isStale && <StaleNote />;
 
   function sendAgain() {

@@ -18,7 +18,7 @@ export function AddMembers({ group }: { group: ApplianceGroupRecord }) {
     airConditionerSlice.selectors.getSchedulesOfGroup(state, group.id)?.some(({ isActive }) => isActive),
   );
   const [chosen, setChosen] = useState<readonly string[]>([]);
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, isSaving, hasFailed } = useChange();
 
   const add = () =>
     submit(appliancesSlice.actions.editGroup({ ...group, appliances: [...group.appliances, ...chosen] }), () =>

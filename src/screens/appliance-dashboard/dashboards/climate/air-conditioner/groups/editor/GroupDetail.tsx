@@ -39,7 +39,7 @@ export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
     removal: () => dispatch(actions.showGroupToast({ visible: true, type: 'DELETE_SINGLE' })),
     deletion: () => dispatch(leaveDeletedGroup(group)),
   };
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, isSaving, hasFailed } = useChange();
   function save(kind: Change, action: Action) {
     setChange(kind);
     submit(action, afterwards[kind]);

@@ -22,19 +22,18 @@ export function NewGroup() {
   const [proposed] = useState(() => proposedGroupName(groups));
   const draft = useDraft<Pick<ApplianceGroupRecord, 'name' | 'appliances'>>({ name: proposed, appliances: [] });
   const [isNaming, setIsNaming] = useState(false);
-  const { submit, isSaving, hasFailed } = useChange({ worksInDemo: true });
+  const { submit, ...saving } = useChange();
   const closePage = useClosePage();
 
   const { name, appliances } = draft.values;
   return (
     <DraftPage
+      {...saving}
       draft={draft}
       saveLabel={translate('AC.GROUP_CREATION.CREATE')}
       problem={appliances.length < FEWEST_MEMBERS ? translate('AC.GROUP_CREATION.TOO_FEW_CHOSEN') : undefined}
       onSave={(group) => submit(actions.createGroup(group), closePage)}
-      isSaving={isSaving}
       guardsWhileSaving
-      hasFailed={hasFailed}
     >
       <PageSection>
         <GroupName name={name} onPress={() => setIsNaming(true)} />

@@ -1,6 +1,6 @@
 import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { mixpanelCtaInteraction } from '@/app/frame/analytics/events';
+import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';

@@ -13,7 +13,7 @@ import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
 import type { HolidayMode as Holiday } from '@/services/model/records/schedules';
 import { StaleWhileOffline } from '../../../../../components/StaleWhileOffline';
-import { getSchedulesOfGroups } from '../../state/unitFacts';
+import { getIsRunning, getSchedulesOfGroups } from '../../state/unitFacts';
 import { AlertLine } from '../AlertLine';
 import { heldBackBy, holidayProblem, holidayStage, proposedHoliday } from '../model/holidayRules';
 import { HolidayBound } from './HolidayBound';
@@ -29,7 +29,7 @@ const ends = [
 
 const planQuestions = {
   unread: { title: 'AC.HOLIDAY_MODE.PLAN_UNREAD_TITLE', description: 'AC.HOLIDAY_MODE.PLAN_UNREAD' },
-  ends: { title: 'AC.DASHBOARD.SMART_GRID_POPUP_CHANGE_PROGRAM_TITLE', description: 'AC.HOLIDAY_MODE.ENDS_PLAN' },
+  ends: { title: 'AC.DASHBOARD.SMART_GRID_POPUP_CHANGE_PROGRAM_TITLE', description: 'SMART_ENERGY.HOLIDAY.ENDS_PLAN' },
 };
 
 /** The holiday, during which the active unit's schedules are paused. */
@@ -42,7 +42,7 @@ export function HolidayMode() {
 
 function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Holiday }) {
   const { toastMessageV2 } = useNotification();
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, ...saving } = useScheduleChange();
   const closePage = useClosePage();
   const now = usePresentMinute();
   const [openedAt] = useState(now);
@@ -53,6 +53,7 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
     return heldBackBy(times, [...own, ...getSchedulesOfGroups(state, macAddress)], now).length;
   });
 
+  const isRunning = useAppSelector((state) => getIsRunning(state, macAddress));
   const plans = useEnergyPlans(macAddress, times);
   const [question, setQuestion] = useState<keyof typeof planQuestions>('ends');
   const [isAsking, setIsAsking] = useState(false);
@@ -73,8 +74,6 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
   const beginOrAsk = () => (plans.startUnit ? ask('ends') : begin());
   function answer(isConfirmed: boolean) {
     setIsAsking(false);
-    // The press counted as saving: without this, leaving would lose the dates unasked.
-    if (!isConfirmed) draft.change({});
     if (question === 'ends') return isConfirmed && begin();
     if (isConfirmed) beginOrAsk();
     else plans.readAgain();
@@ -88,14 +87,13 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
   const warning = problem ?? (count > 0 && 'AC.HOLIDAY_MODE.HELD_BACK');
   return (
     <DraftPage
+      {...saving}
       title={translate('CLIMATE_MENU.HOLIDAY')}
       subtitle={translate('AC.HOLIDAY_MODE.SUBTITLE')}
       draft={draft}
       saveLabel={translate('AC.HOLIDAY_MODE.SAVE')}
       problem={problem && translate(problem)}
       onSave={() => (plans.areUnread ? ask('unread') : beginOrAsk())}
-      isSaving={isSaving}
-      hasFailed={hasFailed}
       removeButton={holidayStage(holiday, now) === 'none' ? undefined : switchOff}
     >
       <StaleWhileOffline />
@@ -109,6 +107,7 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
         />
       ))}
       {!!warning && <AlertLine text={translate(warning, { count })} />}
+      {isRunning && <AlertLine text={translate('AC.HOLIDAY_MODE.IS_RUNNING')} />}
       <QuestionDialog
         isVisible={isAsking}
         title={translate(planQuestions[question].title)}

@@ -1,10 +1,9 @@
 import { dateOf } from '@/app/core/dates';
 import { useAppDispatch } from '@/app/core/hooks';
 import { isOnce } from '@/scheduling/model/frequency';
+import { endPlan } from '@/scheduling/smart-energy/endPlan';
 import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
-import { ToggleFeature } from '@/services/configuration/model/configEnums';
-import { configSlice } from '@/services/configuration/state/configSlice';
 import { formOfScenario, scenarioOfForm } from '../../../../energy/model/acScenario';
 import { useScenario } from '../../../../energy/scenarios/useScenario';
 import { energySlice } from '../../../../energy/state/energySlice';
@@ -18,12 +17,12 @@ export function useEnergyPlans(macAddress: string, { dateISOstart }: HolidayTime
   const { inverterMacAddress, scenario, ...rule } = useScenario(macAddress);
   const { frequency, dateISOend } = plan?.scheduledCommand ?? {};
   const isOverBefore = isOnce(frequency) && dateOf(dateISOend) <= dateOf(dateISOstart);
-  const ended = plan && !isOverBefore ? { ...plan, toggleFeature: ToggleFeature.DISABLE } : undefined;
+  const ended = isOverBefore ? undefined : plan;
   const hasScenario = !!inverterMacAddress && !!scenario?.isActive;
 
   /** If this fails, the dashboard or a toast tells. */
   function end() {
-    if (ended) dispatch(configSlice.actions.sendSmartGridOptions(ended));
+    if (ended) dispatch(endPlan(ended));
     if (!hasScenario) return;
     const body = scenarioOfForm(
       { ...formOfScenario(scenario), isActive: false },

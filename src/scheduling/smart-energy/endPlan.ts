@@ -1,0 +1,22 @@
+import type { AppThunk } from '@/app/core/storeHandle';
+import { sendChange } from '@/app/frame/sendChange';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
+import { configSlice } from '@/services/configuration/state/configSlice';
+
+const { actions } = configSlice;
+
+/**
+ * Ends an energy plan. No page waits for it: if it fails, the appliance's dashboard shows that. With `followsCommand`
+ * it's sent with a delay, so that the appliance can process the command first.
+ */
+export const endPlan =
+  (plan: SmartGridOptions, followsCommand = false): AppThunk =>
+  (dispatch) => {
+    const { macAddress } = plan;
+    const options = { ...plan, toggleFeature: ToggleFeature.DISABLE };
+    const change = followsCommand ? actions.setSmartGridOptions(options) : actions.sendSmartGridOptions(options);
+    void dispatch(sendChange(change)).then((isAccepted) => {
+      if (isAccepted === false) dispatch(actions.setSmartGridRefused({ macAddress, isRefused: true }));
+    });
+  };
