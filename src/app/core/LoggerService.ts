@@ -19,7 +19,7 @@ const WAIT_MS = 500;
 /** Keeps the newest entries of the log, from which the file is made that a user may send. */
 export class LoggerService extends Service {
   static override readonly outlivesSession = true;
-  /** Prints entries as they come, for developers. In a production build `KUV_PRINTS_LOG` has to be set before it starts. */
+  /** Prints entries as they come, for developers; in a production build only if `KUV_PRINTS_LOG` is set at its start. */
   static print =
     'KUV_PRINTS_LOG' in globalThis || (process.env.NODE_ENV !== 'production' && process.env.NODE_ENV !== 'test');
 
