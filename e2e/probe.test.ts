@@ -24,9 +24,11 @@ journey(
     await tap(page, 'Connect');
     await see(page, '12 °C');
 
-    await tap(page, 'Goal: 60 °C');
+    // Each food has a goal of its own, which is safe for poultry until somebody chooses.
+    await tap(page, 'Start cooking');
+    await page.getByRole('radio', { name: 'Poultry · 74 °C', checked: true }).waitFor();
     await page.getByText('Beef, medium rare').click();
-    await tap(page, 'Set goal', 'Start cooking', 'Next', 'Start cooking', 'Got it');
+    await tap(page, 'Start cooking', 'Next', 'Start cooking', 'Got it');
 
     await control(PROBE, { temperature: 51 });
     await see(page, 'Nearly there');
@@ -37,6 +39,8 @@ journey(
 
     await see(page, 'Time beyond the goal');
     expect(await page.getByRole('img', { name: 'The core temperature over time' }).count()).toBe(1);
+    await page.goBack();
+    await page.getByRole('button', { name: 'Goal: Choose' }).waitFor();
   },
   60_000,
 );

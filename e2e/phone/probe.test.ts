@@ -6,7 +6,7 @@ import { pressInTurn } from './pressInTurn';
 
 const PATIENCE = { timeout: 15_000 };
 
-/** Signs in, pairs the probe and starts cooking with a target of 60 °C. */
+/** Signs in, pairs the probe and starts cooking with a target of 74 °C. */
 async function beginCooking(platform: Platform) {
   const { cloud, password, close } = await startCloud();
   onTestFinished(close);
@@ -19,7 +19,7 @@ async function beginCooking(platform: Platform) {
   await phone.fill('PASSWORD_FIELD', password);
   await pressInTurn(phone, 'Sign in', 'Add an appliance', 'type-SP', 'SP-7C01', 'Connect', 'Skip');
   await phone.see('12 °C');
-  await pressInTurn(phone, 'Start cooking', 'Next', 'Keep the screen on', 'Start cooking', 'Got it');
+  await pressInTurn(phone, 'Start cooking', 'Start cooking', 'Next', 'Keep the screen on', 'Start cooking', 'Got it');
   return { phone, setProbe };
 }
 
@@ -36,7 +36,7 @@ describe.each(platforms)('on %s', (platform) => {
     phone.leave();
     await setProbe({ isSilent: true });
     await expect.poll(() => calls, PATIENCE).toMatchObject([{ title: 'No word from the probe', sound: true }]);
-    await setProbe({ isSilent: false, temperature: 61 });
+    await setProbe({ isSilent: false, temperature: 75 });
     await expect.poll(() => calls[1], PATIENCE).toMatchObject({ title: 'Your food is ready', sound: true });
 
     phone.comeBack();

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Avatar } from '@/_shared/design-system/components/badges/Avatar';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -13,6 +15,7 @@ import { memberRows } from '../family/model/familyRows';
 import { multiAccountSlice } from '../family/state/multiAccountSlice';
 import { openFamilySharing } from '../family/openFamilySharing';
 import { authSlice } from '../state/authSlice';
+import { signOutWarnings } from './signOutWarnings';
 import { useMonogram } from './useMonogram';
 
 const { navigate } = NavigationService;
@@ -27,6 +30,9 @@ export function ProfileScreen() {
   const members = useAppSelector(
     (state) => memberRows(multiAccountSlice.selectors.getMultiAccountMyGroupInfo(state), me).length,
   );
+  const warning = useAppSelector((state) => signOutWarnings.all().find(({ isDue }) => isDue(state)));
+  const [isAsked, setIsAsked] = useState(false);
+  const signOut = () => dispatch(authSlice.actions.logout());
   const rows = [
     {
       title: 'MULTI_ACCOUNT.TITLE',
@@ -96,12 +102,24 @@ export function ProfileScreen() {
         <Item.Action
           title={translate('HUBS.HOME.SIGN_OUT')}
           iconMonochromeName="icon.cross.logout"
-          onPress={() => dispatch(authSlice.actions.logout())}
+          onPress={() => (warning ? setIsAsked(true) : signOut())}
         />
       </Box>
       <Typography variant="body_sm_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
         {translate('PROFILE.VERSION', { version: rootConfig.appVersion })}
       </Typography>
+      {warning && (
+        <QuestionDialog
+          isVisible={isAsked}
+          title={translate(warning.title)}
+          description={translate(warning.description)}
+          button={{ label: translate('HUBS.HOME.SIGN_OUT'), variant: 'dangerPrimary' }}
+          onAnswer={(isConfirmed) => {
+            setIsAsked(false);
+            if (isConfirmed) signOut();
+          }}
+        />
+      )}
     </PageFrame>
   );
 }

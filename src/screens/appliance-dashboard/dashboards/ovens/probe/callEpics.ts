@@ -70,8 +70,7 @@ const ENDED_AFTER_MS = 300_000;
 const PUT_OFF_EVERY_MS = 60_000;
 
 /** Whether the phone has still to tell that some food is ready. */
-const isAnyAwaited = (state: AppState) =>
-  selectors.getAwaitedIds(state).some((id) => isToNotify(state, id));
+const isAnyAwaited = (state: AppState) => selectors.getAwaitedIds(state).some((id) => isToNotify(state, id));
 
 /** A phone may end the app at any time, and its person too. This notification is put off for as long as the app runs. */
 function tellIfEnded() {

@@ -100,6 +100,80 @@ test('a probe without a signal shows no old temperature, notifies, and is filed 
   expect(report).toMatchObject({ targetTemperature: 88, endTimerValue: nowInSeconds() - 300 });
 });
 
+/** Both probes are in reach, and tell what `read` says. */
+function hearProbes(temperature = 20) {
+  const radio = BleAccessoryService.getInstance();
+  const readings: Record<string, Subject<ProbeReading>> = { [ONE]: new Subject(), [OTHER]: new Subject() };
+  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(of(true));
+  const search = vi
+    .spyOn(radio, 'search')
+    .mockImplementation(({ options: { only = '' } }) =>
+      of({ id: only, deviceId: '', name: '', temperature, batteryLevel: 80 }),
+    );
+  vi.spyOn(radio, 'listen').mockImplementation(({ id }) => readings[id] ?? NEVER);
+  const read = (id: string, now: number, minutes = 0) => {
+    vi.advanceTimersByTime(5000);
+    readings[id]?.next({ temperature: now, batteryLevel: 80 });
+    for (let minute = 0; minute < minutes; minute++) {
+      vi.advanceTimersByTime(60_000);
+      readings[id]?.next({ temperature: now, batteryLevel: 80 });
+    }
+  };
+  return { read, search, isHeard: (id: string) => !!readings[id]?.observed };
+}
+
+test('once the food was ready and has cooled, a silent probe calls nobody, and the report ends with the heat', () => {
+  vi.useFakeTimers();
+  const { read } = hearProbes();
+  world.store.dispatch(startCooking(ONE, manualPlan(60)));
+  for (const temperature of [50, 60, 62]) read(ONE, temperature);
+  const hottest = nowInSeconds();
+  read(ONE, 45);
+  vi.advanceTimersByTime(299_000);
+  expect([selectors.getLastScanOf(state(), ONE)?.error, selectors.getProbeStatusOf(state(), ONE)]).toEqual([
+    undefined,
+    'COOKING',
+  ]);
+  vi.advanceTimersByTime(1000);
+  expect([calls(), selectors.getProbeStatusOf(state(), ONE)]).toEqual([['PROBE_finalTarget'], 'DISCONNECTED']);
+  expect(selectors.getReportsOf(state(), ONE)[0]).toMatchObject({ endTimerValue: hottest });
+});
+
+test('food that is put back is called again, and so is what a still hot probe is put into', () => {
+  vi.useFakeTimers();
+  const { read } = hearProbes(61);
+  const told = () => selectors.getPushedOf(state(), ONE);
+  world.store.dispatch(startCooking(ONE, manualPlan(60)));
+  expect(told()).toEqual(['finalTarget']);
+  read(ONE, 10, 40);
+  expect(told()).toEqual([]);
+  read(ONE, 60);
+  expect(told()).toEqual(['finalTarget']);
+  read(ONE, 40, 10);
+  read(ONE, 46);
+  expect(told()).toEqual([]);
+  read(ONE, 60);
+  expect(told()).toEqual(['finalTarget']);
+});
+
+test('in a pocket a cooking ends by itself after the meal, without a break for the other probe or a link for none', () => {
+  vi.useFakeTimers();
+  const { read, search, isHeard } = hearProbes();
+  world.store.dispatch(actions.watchProbes(true));
+  for (const id of [ONE, OTHER]) world.store.dispatch(startCooking(id, manualPlan(60)));
+  vi.spyOn(appState, 'isActive').mockReturnValue(false);
+  for (const temperature of [50, 60, 30]) read(ONE, temperature);
+  search.mockClear();
+  for (let minute = 0; minute < 31; minute++) {
+    read(OTHER, 40);
+    read(ONE, 22, 1);
+  }
+  expect([isHeard(ONE), isHeard(OTHER), search.mock.calls.length]).toEqual([false, true, 0]);
+  world.store.dispatch(stopCooking(OTHER));
+  expect(isHeard(OTHER)).toBe(false);
+  world.store.dispatch(actions.watchProbes(false));
+});
+
 test('calls ring with the app open too, and of those that wait only the last is shown, until the cooking ends', () => {
   const ring = vi.spyOn(localNotifications, 'show').mockResolvedValue('');
   const call = (about: CookingCall) => world.store.dispatch(cookingCalls({ id: ONE, about }));

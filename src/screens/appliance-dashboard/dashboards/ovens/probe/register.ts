@@ -1,3 +1,4 @@
+import { signOutWarnings } from '@/account/profile/signOutWarnings';
 import type { AppState } from '@/app/core/AppState';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { outsideSources } from '@/appliances/state/outsideSources';
@@ -48,6 +49,11 @@ export const probe: Subsystem = {
         probeSelectors
           .getPairedProbes(state)
           .map((paired) => applianceOf(paired, probeSelectors.getProbeStatusOf(state, paired.id))),
+    }),
+    signOutWarnings.with({
+      isDue: (state) => probeSelectors.getAwaitedIds(state).length > 0,
+      title: 'PROBE.SIGN_OUT_TITLE',
+      description: 'PROBE.SIGN_OUT',
     }),
     cardLines.with({ for: ['SP'], load: async () => (await import('./ActivityInfoSP')).ActivityInfoSP }),
     noticeFinders.with({ for: ['SP'], load: async () => (await import('./ProbeNotice')).ProbeNotice }),

@@ -10,9 +10,9 @@ import { typeDegrees } from '../model/temperatures';
 import { GuidedCookProbeSvg } from './GuidedCookProbeSvg';
 
 interface ProbeCookingControlProps {
-  /** Both in the selected unit. */
+  /** Both in the selected unit. The goal may still have to be chosen. */
   currentTemp?: number;
-  goalTemp: string;
+  goalTemp?: string;
   isFahrenheit: boolean;
   isCooking: boolean;
   disabled?: boolean;
@@ -29,7 +29,8 @@ interface ProbeCookingControlProps {
 export function ProbeCookingControl(props: ProbeCookingControlProps) {
   const { currentTemp, goalTemp, isCooking, disabled, probeGuidedCook, customText = 'PROBE.GOAL' } = props;
   const unit = props.isFahrenheit ? typeDegrees.fahrenheit : typeDegrees.celsius;
-  const [label, goal] = [translate(customText), withUnit(goalTemp, unit)];
+  const label = translate(customText);
+  const goal = goalTemp === undefined ? translate('BLOCKS.SETTINGS.CHOOSE') : withUnit(goalTemp, unit);
   const button = { accessibilityRole: 'button', isDisabled: disabled, disabledReason: props.disabledReason } as const;
   return (
     <View style={[styles.card, disabled && styles.disabled, props.containerStyle]}>

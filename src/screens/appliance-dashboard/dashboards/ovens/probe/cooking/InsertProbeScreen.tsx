@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -6,6 +7,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
@@ -38,16 +40,16 @@ export function InsertProbeScreen() {
     if (isToBeHidden) dispatch(popupsSlice.actions.hidePopup(HIDE_INSERT_PROBE_STEP));
     dispatch(startCooking(id, plan));
     dispatch(probeActions.setSecurityModal(true));
-    NavigationService.goBack();
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, {});
   }
 
   const isLast = step === InsertProbeStep.SCREEN_ON;
   const { asset, title, description } = steps[step];
+  useStepBack(isLast, () => setStep(InsertProbeStep.INSERT_PROBE));
   const next = { label: translate('GLOBALS.GENERAL.NEXT'), onPress: () => setStep(InsertProbeStep.SCREEN_ON) };
   return (
     <PageFrame
       title={translate('PROBE.BEFORE_COOKING')}
-      onBack={isLast ? () => setStep(InsertProbeStep.INSERT_PROBE) : undefined}
       buttons={{ buttonPrimary: isLast ? { label: translate('PROBE.START'), onPress: start } : next }}
     >
       <CurrentStepIndicator stepsNumber={steps.length} currentStepIndex={step} />

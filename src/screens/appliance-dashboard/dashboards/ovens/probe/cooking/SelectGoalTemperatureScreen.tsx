@@ -12,27 +12,37 @@ import { translate } from '@/app/core/translate';
 import { toCelsius } from '@/app/core/units';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useCooking, useOpenProbeId, useScale } from '../components/useProbe';
-import { USUAL_GOAL } from '../model/ProbeProgram';
+import { manualPlan } from '../model/plans';
 import { degreesIn, GOAL_RANGE, probeTemperatureText, typeDegrees } from '../model/temperatures';
 import { probeActions, probeSelectors } from '../state/accessoriesSlice';
+import { beginCooking } from './beginCooking';
 
 const KETTLE_RANGE = { min: 40, max: 100, step: 5 };
+
+/** It's where the wheel stands until somebody turns it, so it has to be safe for every food. */
+const POULTRY = 74;
 
 const usualGoals = [
   ['PROBE.USUAL.BEEF_MEDIUM_RARE', 55],
   ['PROBE.USUAL.FISH', 63],
   ['PROBE.USUAL.PORK', 68],
-  ['PROBE.USUAL.POULTRY', 74],
+  ['PROBE.USUAL.POULTRY', POULTRY],
 ] as const;
 
 /** Selects a temperature for a probe or a kettle. */
 export function SelectGoalTemperatureScreen() {
   const { params } = useKuvRoute<'SelectGoalTemperature'>();
-  const { header = 'ACCESSORY.MANUAL_COOKING.HEADER_TITLE', goalTemperatureKT, isFahrenheit, onGoBack } = params;
+  const {
+    header = 'ACCESSORY.MANUAL_COOKING.HEADER_TITLE',
+    goalTemperatureKT,
+    isFahrenheit,
+    isStarting,
+    onGoBack,
+  } = params;
   const dispatch = useAppDispatch();
   const id = useOpenProbeId();
   const running = useCooking(id)?.targetTemperature;
-  const chosen = useAppSelector((state) => probeSelectors.getGoalOf(state, id));
+  const chosen = useAppSelector(probeSelectors.getGoal);
   const ownScale = useScale(id);
 
   const isKettle = goalTemperatureKT !== undefined;
@@ -40,23 +50,24 @@ export function SelectGoalTemperatureScreen() {
   const range = isKettle
     ? KETTLE_RANGE
     : { min: degreesIn(scale, GOAL_RANGE.min), max: degreesIn(scale, GOAL_RANGE.max) };
-  const first = degreesIn(scale, goalTemperatureKT ?? params.temperature ?? running ?? chosen ?? USUAL_GOAL);
+  const first = degreesIn(scale, goalTemperatureKT ?? params.temperature ?? running ?? chosen ?? POULTRY);
   const [degrees, setDegrees] = useState(nearestNumber(range, first));
 
   function confirm() {
     const goal = scale === 'fahrenheit' ? toCelsius(degrees) : degrees;
     if (onGoBack) onGoBack(goal);
-    else if (running === undefined) dispatch(probeActions.setProbeGoal({ id, goal }));
+    else if (running === undefined) dispatch(probeActions.setProbeGoal(goal));
     else if (degrees !== degreesIn(scale, running))
       return NavigationService.replace('ProbeTargetChange', { targetTemperature: goal });
     NavigationService.goBack();
+    if (isStarting) dispatch(beginCooking(id, manualPlan(goal)));
   }
 
   return (
     <PageFrame
       title={translate(header)}
       isLeftClose
-      buttons={{ buttonPrimary: { label: translate('PROBE.SET_GOAL'), onPress: confirm } }}
+      buttons={{ buttonPrimary: { label: translate(isStarting ? 'PROBE.START' : 'PROBE.SET_GOAL'), onPress: confirm } }}
     >
       <Box borderRadiusKey="kuv_sem_border_radius_lg" backgroundColorKey="kuv_sem_color_surface_containerLow">
         <NumberWheel

@@ -14,7 +14,7 @@ import { beginCooking } from '../cooking/beginCooking';
 import { useStartObstacle } from '../cooking/useStartObstacle';
 import { manualPlan } from '../model/plans';
 import { getProbeModalsError } from '../model/probeAlertTypes';
-import { USUAL_GOAL, type ProbePlan } from '../model/ProbeProgram';
+import type { ProbePlan } from '../model/ProbeProgram';
 import { degreesIn, reachedDegreesIn } from '../model/temperatures';
 import { probeActions, probeSelectors as selectors } from '../state/accessoriesSlice';
 import { CookingShelf } from './CookingShelf';
@@ -25,14 +25,14 @@ import { ProbeDashboardHeader } from './ProbeDashboardHeader';
 type ControlProps = Omit<ComponentProps<typeof ProbeCookingControl>, 'currentTemp' | 'goalTemp' | 'isFahrenheit'>;
 
 /** A separate component, so that a new reading doesn't re-render the whole dashboard. */
-function LiveControl({ id, goal, ...control }: ControlProps & { id: string; goal: number }) {
+function LiveControl({ id, goal, ...control }: ControlProps & { id: string; goal?: number }) {
   const scale = useScale(id);
   const temperature = useTemperature(id);
   return (
     <ProbeCookingControl
       {...control}
       currentTemp={temperature === undefined ? undefined : reachedDegreesIn(scale, temperature)}
-      goalTemp={String(degreesIn(scale, goal))}
+      goalTemp={goal === undefined ? undefined : String(degreesIn(scale, goal))}
       isFahrenheit={scale === 'fahrenheit'}
     />
   );
@@ -61,7 +61,7 @@ function OnlyOpenNote() {
 export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
   const dispatch = useAppDispatch();
   const running = useAppSelector((state) => selectors.getCookingOf(state, id)?.targetTemperature);
-  const chosen = useAppSelector((state) => selectors.getGoalOf(state, id) ?? USUAL_GOAL);
+  const chosen = useAppSelector(selectors.getGoal);
   const keepScreenOn = useAppSelector((state) => selectors.getProbeSettingsOf(state, id).keepScreenOn);
   const { obstacle, needsCharging } = useStartObstacle(id);
   const [asked, setAsked] = useState<AskedAlert>();
@@ -77,9 +77,10 @@ export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
     return () => void dispatch(probeActions.setActiveProbeId(undefined));
   }, [dispatch, id]);
 
-  function start(plan: ProbePlan) {
+  function start(plan?: ProbePlan) {
     if (needsCharging) setAsked('chargeProbeBeforeCooking');
-    else dispatch(beginCooking(id, plan));
+    else if (plan) dispatch(beginCooking(id, plan));
+    else NavigationService.navigate('SelectGoalTemperature', { isStarting: true });
   }
 
   return (
@@ -93,7 +94,9 @@ export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
         disabled={!isCooking && !!obstacle}
         disabledReason={obstacle}
         onGoalTempPress={() => NavigationService.navigate('SelectGoalTemperature')}
-        onStartStopPress={() => (isCooking ? setAsked('stopCooking') : start(manualPlan(chosen)))}
+        onStartStopPress={() =>
+          isCooking ? setAsked('stopCooking') : start(chosen === undefined ? undefined : manualPlan(chosen))
+        }
       />
       {isCooking && <OnlyOpenNote />}
       {isCooking ? <CurrentCooking id={id} /> : <CookingShelf id={id} onStart={start} obstacle={obstacle} />}

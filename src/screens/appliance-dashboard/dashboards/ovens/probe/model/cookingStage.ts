@@ -4,13 +4,11 @@ import type { ProbeProgram, Sample } from './ProbeProgram';
 /** Long enough to put food back that isn't done after all. */
 const COOLED_SECONDS = 1800;
 /** Food that is heated again warms up for minutes. A probe that is being washed does so for a moment. */
-const HEATED = { degrees: 3, seconds: 300 };
+const HEATED = { degrees: 3, seconds: 120 };
 
 type CookingStage =
-  /** The goal isn't reached yet. */
-  | 'awaited'
-  | 'ready'
-  /** The food has left the heat, and somebody may still put it back. */
+  | 'heating'
+  /** The food was ready and has left the heat since. Somebody may still put it back. */
   | 'cooling'
   | 'over'
   /** The food was put back, or the goal was only reached by the probe, still hot from the last dish. */
@@ -21,11 +19,10 @@ const secondsBetween = (one: Sample, other: Sample) => (other.time ?? 0) - (one.
 /** How far a cooking has come, as its curve tells. */
 export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgram): CookingStage {
   const reached = samples.findIndex(({ isTargetTemp }) => isTargetTemp);
-  if (reached < 0) return 'awaited';
   const lastHot = samples.findLastIndex(({ temp }) => temp >= targetTemperature - MARGIN_DEGREES);
   const cold = samples.slice(lastHot + 1);
   const [first, last] = [cold[0], cold.at(-1)];
-  if (!first || !last) return 'ready';
+  if (reached < 0 || !first || !last) return 'heating';
   if (reached === 0) return 'heatedAgain';
   const coldest = cold.reduce((low, sample) => (sample.temp < low.temp ? sample : low));
   if (last.temp >= coldest.temp + HEATED.degrees)
@@ -33,5 +30,5 @@ export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgr
   return secondsBetween(first, last) >= COOLED_SECONDS ? 'over' : 'cooling';
 }
 
-/** Whether the food was ready, and has left the heat since. */
+/** Whether nobody waits for the food any more. */
 export const hasCooled = (cooking: ProbeProgram) => ['cooling', 'over'].includes(stageOf(cooking));

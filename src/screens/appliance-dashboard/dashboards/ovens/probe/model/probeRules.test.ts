@@ -3,6 +3,7 @@ import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { applianceOf } from './applianceOf';
 import { batteryStatusIcon, kitBatteryIcon } from './batteryIcons';
 import { buildCurve, detailRows, targetsText } from './cookingReport';
+import { stageOf } from './cookingStage';
 import { followReading } from './followReading';
 import { getFilteredAssistance } from './getFilteredAssistance';
 import { hasCookingLevel } from './hasCookingLevel';
@@ -67,6 +68,22 @@ describe('a reading', () => {
     expect(readAdvertisement(Uint8Array.of(1, 2), [PROBE_SERVICE])).toBeUndefined();
     expect(readReading(Uint8Array.of(0, 200, 80, 9))).toBeUndefined();
   });
+});
+
+/** Minutes and temperatures, with a goal of 60 °C. */
+test.each<[string, string, ...[minute: number, temp: number][]]>([
+  ['food that was never ready is still awaited', 'heating', [0, 8], [40, 50], [45, 30], [90, 21]],
+  ['food that stays hot is watched', 'heating', [0, 8], [40, 60], [50, 64], [180, 56]],
+  ['it may be put back within half an hour', 'cooling', [0, 8], [40, 60], [45, 54], [60, 40], [74, 30]],
+  ['then it’s eaten', 'over', [0, 8], [40, 60], [45, 54], [60, 40], [75, 30]],
+  ['washing the probe isn’t cooking', 'cooling', [0, 8], [40, 60], [45, 22], [46, 45]],
+  ['food that was put back is', 'heatedAgain', [0, 8], [40, 60], [45, 54], [60, 40], [66, 43]],
+  ['a probe hot from the last dish isn’t food', 'heatedAgain', [0, 62], [1, 20]],
+])('%s', (_, stage, ...curve) => {
+  const samples = curve.map(([minute, temp]) => ({ time: minute * 60, temp }));
+  const reached = samples.findIndex(({ temp }) => temp >= 60);
+  const stepsCooking = samples.map((sample, place) => ({ ...sample, isTargetTemp: place === reached }));
+  expect(stageOf({ ...roast, targetTemperature: 60, stepsCooking })).toBe(stage);
 });
 
 test('a first target counts only on the way to the final one', () => {

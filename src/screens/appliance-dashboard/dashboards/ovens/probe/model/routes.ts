@@ -13,6 +13,8 @@ export interface GoalTemperatureParams {
   isCooking?: boolean;
   fromGoalTemperature?: boolean;
   probeStandAlone?: boolean;
+  /** Begins to cook with the confirmed temperature. */
+  isStarting?: boolean;
   /** Called with the selected temperature in °C. Without it, the target of the active probe is set. */
   onGoBack?: (temperature: number) => void;
 }

@@ -155,9 +155,9 @@ function* onSilence(state: AppState, id: string, error: StandAloneProbeErrors): 
 function onDisconnection(state: AppState, id: string): Action[] {
   const cooking = selectors.getCookingOf(state, id);
   if (!cooking) return [actions.setProbeStatus({ id, status: 'DISCONNECTED' })];
-  return stageOf(cooking) === 'awaited'
-    ? [cookingCalls({ id, about: 'disconnected' }), ...endOfCooking(state, id, 'DISCONNECTED')]
-    : fileCooking(state, id, 'DISCONNECTED');
+  return hasCooled(cooking)
+    ? fileCooking(state, id, 'DISCONNECTED')
+    : [cookingCalls({ id, about: 'disconnected' }), ...endOfCooking(state, id, 'DISCONNECTED')];
 }
 
 /** Every reading resets the timeouts after which a probe counts as disconnected. */
@@ -196,11 +196,16 @@ const chooseProbesEpic = defineEpic<Action>(
 );
 
 /** Each probe for itself: a phone in a pocket couldn't find one again whose connection ended with that of another. */
-const updateProbeDataEpic = defineEpic('updateProbeDataEpic', listenTo, 'sideBySide', ({ payload: id }, state, getState) => {
-  const source = demoSlice.selectors.getIsDemoMode(state) ? fromDemo : fromProbe;
-  const isLeft = whenState((now) => !selectors.getListenedTo(now).includes(id));
-  return untilSessionEnds(follow(id, source(id, getState), getState).pipe(takeUntil(isLeft)));
-});
+const updateProbeDataEpic = defineEpic(
+  'updateProbeDataEpic',
+  listenTo,
+  'sideBySide',
+  ({ payload: id }, state, getState) => {
+    const source = demoSlice.selectors.getIsDemoMode(state) ? fromDemo : fromProbe;
+    const isLeft = whenState((now) => !selectors.getListenedTo(now).includes(id));
+    return untilSessionEnds(follow(id, source(id, getState), getState).pipe(takeUntil(isLeft)));
+  },
+);
 
 /** Searches anew for the probes that can't be heard. */
 const retrieveUpdatedDataEpic = defineEpic('retrieveUpdatedData', actions.retrieveUpdatedData, 'latest', (_, state) => [
