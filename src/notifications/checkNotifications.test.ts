@@ -16,6 +16,8 @@ import { takeInNotice } from './takeInNotice';
 const { handleNotificationAction } = notificationsSlice.actions;
 const open = vi.spyOn(linkHandlers, 'open');
 const action = { type: 'IN_APP_SCREEN', screen: 'Help' };
+const autoClean = { type: 'REDUX_ACTION', actionName: 'notifications/START_AUTO_CLEAN' };
+const stop = { type: 'REDUX_ACTION', actionName: 'notifications/STOP_PROGRAM' };
 const cards = [{ status: 'CANCELED' }, { status: 'PENDING', installer: { type: 'STANDARD' } }];
 
 let store: KuvStore;
@@ -52,12 +54,18 @@ test.each<[what: string, ReceivedNotification, wasOpened: boolean, expected: unk
     'one that is an action itself',
     fromCloud({
       type: 'REDUX_ACTION',
-      actionName: 'a',
+      actionName: 'notifications/START_AUTO_CLEAN',
       actionData: '{"applianceId":"m"}',
       notice: '{"type":"N","macAddress":"m"}',
     }),
     true,
-    ['read again', { type: 'REDUX_ACTION', actionName: 'a', actionData: { applianceId: 'm' }, macAddress: 'm' }],
+    ['read again', { ...autoClean, actionData: { applianceId: 'm' }, macAddress: 'm' }],
+  ],
+  [
+    'one that would stop a program, without a notice to confirm it',
+    fromCloud({ action: JSON.stringify({ ...stop, actionData: { applianceId: 'm' } }) }),
+    true,
+    ['read again', { type: 'IN_APP_SCREEN', screen: 'ApplianceDashboardWithTab', macAddress: 'm' }],
   ],
   ['one with a link', fromCloud({ link: 'kuv://Help' }), true, ['kuv://Help', 'read again']],
   ['one with an entry in a history of years', fromCloud({ notice: '{"type":"N","historyId":"7"}' }), false, ['read 7']],
@@ -96,6 +104,15 @@ test('a notice that the broker has brought too is shown once, and not at all onc
   // Without anything to open, a press shows it again.
   arrive(push('a'), true);
   await vi.waitFor(() => expect(shown()).toBe('a'));
+});
+
+test('a press on a message that would stop a program only shows its notice, whose button does it', async () => {
+  const notice = { type: 'END_CYCLE', title: 'Stop it?', macAddress: 'm', confirmAction: stop };
+  arrive(fromCloud({ notice: JSON.stringify(notice), action: JSON.stringify(stop) }), true);
+  await vi.waitFor(() =>
+    expect(notificationsSlice.selectors.getActiveNotification(store.getState())).toMatchObject(notice),
+  );
+  expect(done).toEqual(['read again']);
 });
 
 test('a notice that the history doesn’t keep is shown once too, but each time that the broker brings it', async () => {

@@ -43,22 +43,22 @@ function takeInPushed(notice: Notice, isPressed: boolean, isAnswered: boolean, s
 /** The actions for new data in a notification: the app shows it on its own pages. */
 function takeIn({ notification, wasOpened }: Incoming, state: AppState): Action[] {
   if (!isRemoteMessage(notification)) return [];
-  const { notice, action, link, remoteMonitoring } = messageContent(notification.data);
+  const { notice, page, link, remoteMonitoring } = messageContent(notification.data);
   const cards = cardsOf(remoteMonitoring);
   return [
     ...(notice?.historyId && !wasOpened ? [] : [retrieveNotifications({ noLoader: true })]),
-    ...(notice ? takeInPushed(notice, wasOpened, !!(action ?? link), state) : []),
+    ...(notice ? takeInPushed(notice, wasOpened, !!(page ?? link), state) : []),
     ...(cards ? [configSlice.actions.setRemoteMonitoring({ payload: { cards } })] : []),
   ];
 }
 
 /** The actions for a notification that the person has pressed. */
 function follow({ data }: ReceivedNotification): Action[] {
-  const { action, link } = messageContent(data);
-  if (!action && link) linkHandlers.open(link);
+  const { page, link } = messageContent(data);
+  if (!page && link) linkHandlers.open(link);
   return [
     analyticsSlice.actions.setAnalyticsEntryPoint(AnalyticsAppEntryPoint.NOTIFICATION),
-    ...(action ? [notificationsSlice.actions.handleNotificationAction(action)] : []),
+    ...(page ? [notificationsSlice.actions.handleNotificationAction(page)] : []),
   ];
 }
 

@@ -16,10 +16,21 @@ export interface NotificationAction {
   popupInfo?: { asset?: string; title: string; description: string; primaryButton: string; checkbox: boolean };
 }
 
-const names = [
+/** They only open a page; starting something is left to that page. */
+const pages = [
   'OPEN_FILTER_CLEANING_TUTORIAL',
   'OPEN_SPRAY_ARMS_CLEANING_TUTORIAL',
   'OPEN_WATER_TANK_TUTORIAL',
+  'START_DOSIVANT_TANK_EXHAUSTED',
+  'START_AUTO_CLEAN',
+  'START_NOTIFICATION_CHECKUP',
+  'START_FAVORITE_CYCLE',
+  'START_LIMESTONE',
+  'RECIPE_STEP_ENDING',
+] as const;
+
+const names = [
+  ...pages,
   'OV_TIME_TO_CLEAN_CONFIRMED',
   'OV_TIME_TO_CLEAN_DELAYED',
   'START_FILTER_CLEAN_CLAIM',
@@ -27,7 +38,6 @@ const names = [
   'START_MOTOR_FILTER_CLAIM_CVC',
   'START_FILTER_CLEAN_CLAIM_HOOD',
   'START_FILTER_CLEAN_COMPLETED_CLAIM',
-  'START_DOSIVANT_TANK_EXHAUSTED',
   'HANDLER_PROACTIVE_TEMPERATURE_MY_HABITS_TEMPERATURE_ACTION',
   'CLEAR_CARBON_FILTER',
   'RESET_COUNTER_DW',
@@ -41,17 +51,15 @@ const names = [
   'OPEN_DOOR_END_CYCLE_DW',
   'START_FILTER_CLEAN_CLAIM_CAC',
   'START_TUMBLING',
-  'START_AUTO_CLEAN',
-  'START_NOTIFICATION_CHECKUP',
-  'START_FAVORITE_CYCLE',
   'START_END_PREHEATING',
-  'START_LIMESTONE',
   'STOP_PROGRAM',
   'RESUME_PROGRAM',
-  'RECIPE_STEP_ENDING',
 ] as const;
 
 /** The store actions that notices may contain. The type strings are known to the cloud, so they must not change. */
 export const noticeActionTypes = Object.fromEntries(names.map((name) => [name, `notifications/${name}`])) as {
   readonly [Name in (typeof names)[number]]: `notifications/${Name}`;
 };
+
+export const opensPage = ({ type, actionName }: NotificationAction) =>
+  type === 'IN_APP_SCREEN' || pages.some((name) => noticeActionTypes[name] === actionName);

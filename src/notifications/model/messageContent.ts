@@ -1,15 +1,16 @@
+import { Screen } from '@/app/core/Screen';
 import { isRecord } from '@/services/model/shape';
 import type { Notice } from './Notice';
-import type { NotificationAction } from './NotificationAction';
+import { opensPage, type NotificationAction } from './NotificationAction';
 import { readNotice } from './readNotice';
 
 /** The app's data in a push message. Push services may only support strings, so records can be encoded as JSON. */
 export interface MessageContent {
   /** What the app itself shows of it. */
   notice?: Notice;
-  /** What it does when it's pressed. */
-  action?: NotificationAction;
-  /** A link into the app, where there is no action. */
+  /** The page that a press on it opens. */
+  page?: NotificationAction;
+  /** A link into the app, where there is no page. */
   link?: string;
   /** The current requests of installers for remote monitoring, after one of them has changed. */
   remoteMonitoring?: unknown;
@@ -46,11 +47,24 @@ function readAction(data: Readonly<Record<string, unknown>>, notice: Notice | un
   } as NotificationAction;
 }
 
+/**
+ * A press on a message is only meant to read it: what does more than open a page waits for the notice's button. Without
+ * a notice the appliance itself is shown.
+ */
+function pageOf(action: NotificationAction | undefined, notice: Notice | undefined): NotificationAction | undefined {
+  if (!action || opensPage(action)) return action;
+  const { actionData, unit } = action;
+  const macAddress = action.macAddress ?? (isRecord(actionData) ? actionData.applianceId : undefined);
+  return notice || !macAddress
+    ? undefined
+    : { type: 'IN_APP_SCREEN', screen: Screen.ApplianceDashboardWithTab, macAddress, unit };
+}
+
 export function messageContent(data: Readonly<Record<string, unknown>> = {}): MessageContent {
   const notice = readNotice(read(data.notice));
   return {
     notice,
-    action: readAction(data, notice),
+    page: pageOf(readAction(data, notice), notice),
     link: typeof data.link === 'string' ? data.link : undefined,
     remoteMonitoring: read(data.remoteMonitoring),
   };

@@ -4,7 +4,6 @@ import { COOKING_TYPES } from '@/appliances/modules/model/typeGroups';
 import { dashboardModules } from '@/appliances/modules/modulePoints';
 import { noticeFinders } from '@/notifications/noticeFinders';
 import { menusFor } from '../../menus/model/applianceMenus';
-import { startEpics } from './startEpics';
 
 /**
  * Loads the recipe texts in the app's language together with the module, as everything that shows recipes needs them.
@@ -24,7 +23,6 @@ export const cooking: Subsystem = {
       return logic;
     },
   },
-  epics: startEpics,
   brings: [
     lastingChoices.with({ recipes: ['infusionTimers', 'infusionNotices'] }),
 

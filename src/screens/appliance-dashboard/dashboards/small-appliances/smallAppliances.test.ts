@@ -73,6 +73,8 @@ test('a program offers what it leaves open, and takes over what it still takes',
   const names = (programs: typeof blending, name: string, type: string) =>
     settingsOf(programs[name]!, valuesOf(programs[name]!), { applianceType: type }).map((setting) => setting.name);
   expect(names(heating, 'PROGRAMS.KT.GREEN_TEA', 'KT')).toEqual(['keepWarmTime']);
+  // Germs multiply in milk that is kept warm.
+  expect(names(heating, 'PROGRAMS.KT.BABY_BOTTLE', 'KT')).toEqual([]);
   expect(names(baking, 'PROGRAMS.TO.TOAST', 'TO')).toEqual(['shadeLevel', 'breadSize', 'freshnessLevel']);
   const earlier = { prTime: '200', speedLevel: '9', tempSel: '80' };
   expect(valuesOf(blending['PROGRAMS.BL.MANUAL']!, earlier)).toMatchObject({ prTime: '60', speedLevel: '9' });

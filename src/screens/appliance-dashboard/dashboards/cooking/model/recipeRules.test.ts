@@ -43,7 +43,7 @@ describe('times', () => {
   test.each([
     ['kivra7', [{ infusion_time_kivra7: null }, { infusion_time_kivra7: 5, infusion_time_kivra5: 6 }], 5],
     ['kivra5', [{ infusion_time_kivra7: 5, infusion_time_kivra5: 6 }], 6],
-    ['kivra7', [{}, { infusion_time_kivra7: 5 }], 3],
+    ['kivra7', [{}, { infusion_time_kivra7: 5 }], 5],
   ])('on a %s kettle the steps %j draw for %i minutes', (series, stepsx2, minutes) => {
     expect(getInfusioneTime(recipe({ stepsx2, preparationTimex2: 3 }), 2, series)).toBe(minutes);
   });

@@ -80,6 +80,7 @@ function Proposal({ cycle, choices, progress }: { cycle: SuggestedCycle; choices
       flow={hobFlow}
       progress={progress}
       button={{ label: translate('OV.COMMON.START'), obstacle, isLoading: isStarting, onPress, testID: 'Start' }}
+      caution={translate('IH.START.ONLY_NEARBY')}
     >
       <SpecialProgramCard
         food={subCategory}

@@ -31,6 +31,8 @@ export interface GuidedPageProps extends Pick<PageFrameProps, 'status' | 'onRetr
   description?: string;
   onBack?: () => void;
   button?: MainButton;
+  /** Above the buttons: what to see to before the start. */
+  caution?: string;
 }
 
 export const leaveFlow = () =>
@@ -38,7 +40,7 @@ export const leaveFlow = () =>
 
 /** The layout of a question or a proposal: header and progress bar at the top, back and next buttons at the bottom. */
 export function GuidedPage(props: GuidedPageProps) {
-  const { flow, subtitle, progress, title, description, onBack, button, children, ...frame } = props;
+  const { flow, subtitle, progress, title, description, onBack, button, caution, children, ...frame } = props;
   return (
     <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
       <flow.Header title={translate(flow.title)} subtitle={subtitle} help={flow.help} onLeftIconPress={leaveFlow} />
@@ -62,7 +64,7 @@ export function GuidedPage(props: GuidedPageProps) {
           {children}
         </PageFrame>
       </UnderHeaderContext>
-      <GuidedFoot>
+      <GuidedFoot caution={caution}>
         <IconButton
           variant="secondary"
           iconMonochromeName={GlyphMap['arrow-left']}

@@ -1,13 +1,12 @@
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { Box } from '@/_shared/design-system/components/Box';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { GlyphMap } from '@/generated/icons/glyphs';
-import { FadingFoot } from '@/programs/detail/components/FadingFoot';
 import { checkSchedulableProgram } from '@/programs/model/schedulable';
+import { GuidedFoot } from '../../../cooking/guided/step/GuidedFoot';
 
 interface CookingButtonsProps {
   /** The text key of the main button. */
@@ -34,44 +33,35 @@ export function CookingButtons({
   const canWait = checkSchedulableProgram(program?.parameters?.delayTime?.typology);
   const blocked = { isDisabled: !!state.obstacle, disabledReason: state.obstacle };
   return (
-    <FadingFoot>
-      {!!caution && (
-        <Box paddingBottom={12}>
-          <Typography variant="body_md_bold" textAlign="center">
-            {caution}
-          </Typography>
-        </Box>
+    <GuidedFoot caution={caution}>
+      {onSchedule && canWait ? (
+        <IconButton
+          {...blocked}
+          variant="secondary"
+          iconMonochromeName={GlyphMap['time-schedule']}
+          accessibilityLabel={translate('GLOBALS.GENERAL.SCHEDULE')}
+          onPress={onSchedule}
+          testID="Schedule"
+        />
+      ) : (
+        <IconButton
+          variant="secondary"
+          iconMonochromeName={GlyphMap['arrow-left']}
+          accessibilityLabel={translate('GLOBALS.GENERAL.CANCEL')}
+          onPress={NavigationService.goBack}
+        />
       )}
-      <Box flexDirection="row" alignItems="center" gap={12}>
-        {onSchedule && canWait ? (
-          <IconButton
-            {...blocked}
-            variant="secondary"
-            iconMonochromeName={GlyphMap['time-schedule']}
-            accessibilityLabel={translate('GLOBALS.GENERAL.SCHEDULE')}
-            onPress={onSchedule}
-            testID="Schedule"
-          />
-        ) : (
-          <IconButton
-            variant="secondary"
-            iconMonochromeName={GlyphMap['arrow-left']}
-            accessibilityLabel={translate('GLOBALS.GENERAL.CANCEL')}
-            onPress={NavigationService.goBack}
-          />
-        )}
-        <Box flex={1}>
-          <ActionButton
-            {...blocked}
-            label={translate(label)}
-            iconMonochromeName={GlyphMap.play}
-            isLoading={state.isStarting}
-            isFullWidth
-            onPress={onStart}
-            testID="Start"
-          />
-        </Box>
+      <Box flex={1}>
+        <ActionButton
+          {...blocked}
+          label={translate(label)}
+          iconMonochromeName={GlyphMap.play}
+          isLoading={state.isStarting}
+          isFullWidth
+          onPress={onStart}
+          testID="Start"
+        />
       </Box>
-    </FadingFoot>
+    </GuidedFoot>
   );
 }
