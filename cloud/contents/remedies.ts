@@ -85,7 +85,7 @@ const remedies: readonly {
   },
   {
     types: ['TD'],
-    errorCode: '02',
+    errorCode: '01',
     title: 'The water tank is full',
     steps: [
       ['Empty the tank', 'Pull it out with both hands and pour the water into the sink.', 'TANK_EMPTY'],

@@ -36,7 +36,7 @@ const sendPhoto = <Data>(
   }).pipe(
     map(({ data }) => data ?? refuse('')),
     catchError((error: unknown) =>
-      error instanceof HttpFailure && error.response ? refuse(error.text) : throwError(() => error),
+      throwError(() => (error instanceof HttpFailure && error.response ? new HttpFailure(error.text, error) : error)),
     ),
   );
 

@@ -22,7 +22,7 @@ const byType: Record<string, FaultCatalogue | undefined> = {
   WD: washing,
   DW: washing,
   LC: washing,
-  TD: flat('DOOR_LOCK CONDENSATE AIRFLOW COMPRESSOR MOTOR TEMPERATURE_SENSOR ELECTRONICS'),
+  TD: flat('CONDENSATE DOOR_LOCK AIRFLOW COMPRESSOR MOTOR TEMPERATURE_SENSOR ELECTRONICS'),
   REF: cooling,
   FRE: cooling,
   WC: cooling,

@@ -16,6 +16,6 @@ export function LastTimeNote({ draft, textOf = rowText }: Props) {
     ({ key, value, originalValue }) => draft.setLastTime?.includes(key) && value === originalValue,
   );
   if (rows.length === 0) return null;
-  const settings = rows.map((row) => `${translate(row.label)}: ${textOf(row)}`).join(', ');
+  const settings = rows.map((row) => `${translate(row.label)} ${textOf(row)}`).join(', ');
   return <InfoBoxStandalone description={detailText('AS_LAST_TIME', { settings })} />;
 }

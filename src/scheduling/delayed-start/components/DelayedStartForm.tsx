@@ -68,7 +68,7 @@ export function DelayedStartForm({ toDelay, params, cheap, now }: Props) {
           onUnfinishedChange={setIsUnfinished}
         />
         <Panel>
-          <RunTimes start={run.start} end={run.end} />
+          <RunTimes start={run.start} end={isGoodnight ? undefined : run.end} />
           {cheap && (
             <CheapHoursNote cheap={cheap} run={run} onMove={cheapest && (() => chooseTime(timeIn(tab, cheapest)))} />
           )}

@@ -23,11 +23,13 @@ import { getScenarioDescription, slotOf } from '@/screens/appliance-dashboard/da
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import { startablePrograms } from '@/screens/appliance-dashboard/model/programFacts';
 import type { InverterPreset, PresetAddress } from '@/services/model/records/scenarios';
+import { presetAhead } from '../../delayed-start/model/presetOf';
 import { DeleteScheduleQuestion } from '../../forms/DeleteScheduleQuestion';
 import { programTitle } from '../../forms/model/stepValues';
 import { phoneZoneRow } from '../../forms/phoneZoneRow';
 import { withOffset } from '../../scheduleRequests';
 import { useScheduleChange } from '../../useScheduleChange';
+import { ReplacedPlanNote } from '../components/ReplacedPlanNote';
 import { scenarioDuration } from '../model/scenarioDuration';
 import { isOver, scenarioFor } from '../model/scenarioSlots';
 import { openDashboard } from '../openDashboard';
@@ -85,6 +87,8 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
   const { command } = draft.values;
   const now = new Date(usePresentMinute());
   const cycleDuration = scenarioDuration(type, commands, command);
+  const isAnother = !!selectedCommand && command?.programName !== stored?.command?.programName;
+  const replaced = stored && isAnother ? presetAhead([stored], macAddress, now) : undefined;
   const programs = startablePrograms(commands?.startProgram).filter(([name]) => !programDontAllowSchedule(name));
 
   function choose(programName: string) {
@@ -107,6 +111,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
         problem={() => problemNow(draft.values)}
       >
         {!commands && <ProgramsNote macAddress={macAddress} />}
+        <ReplacedPlanNote programName={replaced?.command?.programName} />
         <List.Item>
           <Item.Semantic
             title={translate('RVC.SCHEDULE.PROGRAM')}
@@ -134,7 +139,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
             onChange: (timezoneOffset) => draft.change({ timezoneOffset }),
           })}
         </List.Item>
-        {stored && (
+        {stored && !isAnother && (
           <ActionCard
             title={{ lable: translate('SMART_ENERGY.SCENARIO.DELETE'), color: 'red-200' }}
             iconName="IconsDelete"

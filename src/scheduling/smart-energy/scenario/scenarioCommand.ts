@@ -10,7 +10,7 @@ export function scenarioCommand(
   appliance: Appliance,
   commands: ApplianceCommands | undefined,
   source: CommandSource,
-  options?: Record<string, string>,
+  options?: Record<string, string> | null,
 ) {
   const opening = { isOnlyWashing: !source.command?.parameters };
   const selected = unopenedToSend(commands && { appliance, commands }, source, opening);

@@ -2,6 +2,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { isWashing } from '@/appliances/model/ApplianceType';
 import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
@@ -33,7 +34,8 @@ export function useCloudSlides({ tutorial, appliance, errorCodes, ...asked }: As
   const isOffline = useIsOffline();
   const { applianceTypeName: applianceType, brand, modelName, unitName, applianceInstallationType } = appliance;
   const isAboutFault = tutorial === TutorialParamsApplianceHelp.TROUBLESHOOTING;
-  const checkUp = useSmartCheckup(isAboutFault && errorCodes.length > 0);
+  const hasCheckUp = isAboutFault && isWashing(applianceType) && errorCodes.length > 0;
+  const checkUp = useSmartCheckup(hasCheckUp);
 
   const ask = useEffectEvent(() => {
     const dryingTechnology = asked.dryingTechnology ?? structure;
@@ -66,11 +68,13 @@ export function useCloudSlides({ tutorial, appliance, errorCodes, ...asked }: As
     return () => void dispatch(resetMaintenanceInstructions());
   }, [dispatch]);
 
-  const remedies = isAboutFault ? remediesFor(troubleshooting, applianceType, errorCodes, checkUp.catalogue) : [];
+  const remedies = isAboutFault
+    ? remediesFor(troubleshooting, applianceType, errorCodes, hasCheckUp ? checkUp.catalogue : undefined)
+    : [];
   const slides: readonly HelpSlide[] = isAboutFault ? remedies.flatMap(({ steps }) => steps) : (instructions ?? []);
   // With several faults, the title says which one a step is about.
   const titles = remedies.flatMap(({ title, steps }) =>
     steps.map((step) => (step.title === title ? undefined : title)),
   );
-  return { isLoading: isAnswerDue || (isAboutFault && checkUp.isLoading), slides, titles };
+  return { isLoading: isAnswerDue || (hasCheckUp && checkUp.isLoading), slides, titles };
 }

@@ -14,11 +14,12 @@ const plain = (code: unknown) =>
     .replace(/^E(?=0)/, '')
     .replace(/^0+/, '');
 
-/** Laundry appliances and dishwashers report several faults as one number, with a bit for each. */
+/** Laundry appliances and dishwashers report several faults as one number, with a bit for each. "E07" names a single one. */
 export function faultCodesOf({ errorCode, errorCodesHex }: ApplianceHelpParams, applianceType?: string): string[] {
   const codes = [errorCodesHex ?? errorCode ?? []].flat().map(String).filter(isError);
   if (!isWashing(applianceType)) return codes;
-  return codes.flatMap((code) => getErrorCodes(plain(code)).map((fault) => fault.errorCodesHex));
+  const masksOf = (code: string) => getErrorCodes(code).map((fault) => fault.errorCodesHex);
+  return codes.flatMap((code) => (/^E0/i.test(code) ? code : masksOf(code)));
 }
 
 const isTroubleshooting = (value: unknown): value is Troubleshooting =>

@@ -65,6 +65,7 @@ test('a remedy is found by its code, and only for its own type of appliance', ()
 test('a washer with two faults gets a remedy for one, and for water in its base what the fault check says', () => {
   const drain = { errorCode: '04', title: 'It doesn’t drain', steps: [] };
   const codes = faultCodesOf({ errorCode: '0C' }, 'WM');
+  expect(faultCodesOf({ errorCode: 'E07' }, 'TD')).toEqual(['E07']);
   const found = remediesFor(
     { applianceType: 'WM', remedies: [drain] },
     'WM',

@@ -106,7 +106,7 @@ const helpFlows: readonly HelpFlow[] = [
 const anyFault: HelpFlow = {
   tutorial: Tutorial.TROUBLESHOOTING,
   title: 'APPLIANCE_HELP.FAULT',
-  slides: slides('RESTART', 'LOOK_OVER', 'CALL'),
+  slides: slides('LOOK_OVER', 'RESTART', 'CALL'),
   ending: 'troubleshooting',
 };
 

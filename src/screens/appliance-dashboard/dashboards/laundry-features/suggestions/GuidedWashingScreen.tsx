@@ -32,7 +32,8 @@ const further = [
 export function GuidedWashingScreen() {
   const dispatch = useAppDispatch();
   const type = useLaundryType();
-  const [isForDishes, dries] = [type === 'DW', type === 'TD'];
+  const isForDishes = type === 'DW';
+  const dries = type === 'TD';
   const cluster = useAppSelector(getCurrentApplianceGuidedWashCluster);
   const advice = useAppSelector((state) => selectors.getGuidedWashing(state).suggestedProgram);
   const contents = isForDishes ? cluster.dishes : cluster.fabric;
