@@ -10,6 +10,7 @@ export function PageHeader(props: HeaderProps) {
   return (
     <DefaultHeaderContainer
       title={props.title}
+      isTitleTyped={props.isTitleTyped}
       subtitle={props.subtitle}
       back
       withXClose={props.withXClose}

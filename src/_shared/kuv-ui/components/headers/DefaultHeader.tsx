@@ -10,8 +10,9 @@ import { ViewHeader } from './ViewHeader';
 
 /** The header of most pages: the way back, the title and one further action. */
 export function DefaultHeader(props: DefaultHeaderProps) {
-  const { title = '', subtitle, hideLeftAction = false, withXClose = false, isLeftIconBgRed, disabled } = props;
+  const { subtitle, hideLeftAction = false, withXClose = false, isLeftIconBgRed, disabled } = props;
   const { rightAction, rightComponent, removePadding, withShadow } = props;
+  const title = props.isTitleTyped ? props.title : getTranslatedText(props.title ?? '');
   const leftAction = props.leftAction ?? (() => leaveBy(props));
   const hasLeft = !hideLeftAction && !!(props.back || props.backIcon || withXClose || props.leftAction);
   const rightIconName = props.rightIconName ?? (withXClose && !hasLeft && rightAction ? 'x-close' : '');
@@ -22,7 +23,7 @@ export function DefaultHeader(props: DefaultHeaderProps) {
   if (props.useNewDSHeader) {
     return (
       <PageBar
-        title={getTranslatedText(title)}
+        title={title}
         leftAction={hasLeft ? leftAction : undefined}
         isLeftClose={withXClose}
         rightAction={rightIconName ? rightAction : undefined}
@@ -38,7 +39,7 @@ export function DefaultHeader(props: DefaultHeaderProps) {
   );
   return (
     <ViewHeader
-      title={getTranslatedText(title)}
+      title={title}
       subtitle={subtitle}
       subtitleStyle={props.subtitleStyle}
       isBackgroundWhite={props.isBackgroundWhite}

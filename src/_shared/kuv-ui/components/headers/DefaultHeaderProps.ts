@@ -5,6 +5,8 @@ import type { RouteName } from '@/app/core/Routes';
 export interface DefaultHeaderProps {
   /** A key, or a finished text. */
   title?: string;
+  /** A person has typed the title: it's never taken for a key. */
+  isTitleTyped?: boolean;
   subtitle?: string;
   subtitleStyle?: StyleProp<TextStyle>;
 

@@ -50,7 +50,7 @@ export const Headers: StoryObj<typeof meta> = {
         rightComponent={<ButtonTextTransparentUnderlined>Cancel</ButtonTextTransparentUnderlined>}
       />
       <DefaultHeader {...args} useNewDSHeader rightIconName="x-close" />
-      <DefaultHeaderContainer back title="Mein.Trockner" />
+      <DefaultHeaderContainer back title="GLOBALS.GENERAL.SCHEDULE" isTitleTyped />
       <TabViewHeader />
       <HeaderContainer>
         <TypedText>A header of the page's own</TypedText>
@@ -66,7 +66,7 @@ export const Headers: StoryObj<typeof meta> = {
   play: async ({ args, canvas }) => {
     await expect(canvas.getAllByRole('heading', { name: 'Add items' })).toHaveLength(2);
     // What people write is shown as it is.
-    await expect(canvas.getByRole('heading', { name: 'Mein.Trockner' })).toBeVisible();
+    await expect(canvas.getByRole('heading', { name: 'GLOBALS.GENERAL.SCHEDULE' })).toBeVisible();
     await userEvent.click(canvas.getAllByRole('button', { name: 'Back' })[0]!);
     await userEvent.click(canvas.getByRole('button', { name: 'Help' }));
     await expect(args.leftAction).toHaveBeenCalledOnce();

@@ -4,12 +4,21 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { goHome } from '@/app/frame/navigation/goHome';
 import { ApplianceDropdownSelector } from '@/appliances/components/ApplianceDropdownSelector';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 
-/** The header over the tabs of a dashboard: the way home, and the appliance with the others behind its name. */
+/** Home, or to the list of air conditioners if the dashboard was opened from there. */
+function leave() {
+  const list = Screen.AirConditionerHub;
+  if (NavigationService.isOpen(list)) NavigationService.popToFirsOrLastOccurrence(list);
+  else goHome();
+}
+
+/** The header over the tabs of a dashboard: the way back, and the appliance with the others behind its name. */
 export function TabViewHeader({ isGroup = false }: { isGroup?: boolean }) {
   const { colors } = useDesignSystem().semanticTkn;
   const { top } = useSafeAreaInsets();
@@ -20,7 +29,7 @@ export function TabViewHeader({ isGroup = false }: { isGroup?: boolean }) {
         iconMonochromeName="icon.common.arrow-back"
         accessibilityLabel={translate('DS.ACCESSIBILITY.BACK')}
         color={colors.kuv_sem_color_onSurface_primary}
-        onPress={goHome}
+        onPress={leave}
         testID="back"
       />
       <View style={styles.name}>

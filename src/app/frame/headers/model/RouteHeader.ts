@@ -16,6 +16,8 @@ export const HeaderTypes = { ENROLLMENT: 'ENROLLMENT', DOSIVANT: 'DOSIVANT' } as
 export interface HeaderProps {
   /** A text key, or a finished text. */
   title?: string;
+  /** A person has typed the title: it's never taken for a key. */
+  isTitleTyped?: boolean;
 
   back?: boolean;
   withXClose?: boolean;

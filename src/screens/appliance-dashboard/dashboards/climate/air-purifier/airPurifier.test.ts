@@ -129,3 +129,19 @@ test('a sleep plan over midnight begins on its day and ends on the next', async 
   await control('clock', { minutes: 9 * 60 });
   await soon(() => expect(reported()).toMatchObject({ machMode: '2', onOffStatus: '1' }));
 });
+
+test('a schedule that is changed abroad keeps the time zone of its purifier', async () => {
+  const noon = new Date();
+  noon.setDate(noon.getDate() + 3);
+  await control('clock', { to: new Date(noon.setHours(12, 0)).toISOString() });
+  const home = noon.getTimezoneOffset() + 300;
+  const morning = { type: 'sleepMode', start: '7:30', end: '9:00', days: [0, 1, 2, 3, 4, 5, 6] } as const;
+  expect(await change(actions.sendScheduleAP({ ...morning, timezoneOffset: home }))).toBe(true);
+  const remembered = () => selectors.getScheduleOffset(state(), 'sleepMode');
+  expect(remembered()).toBe(home);
+  open('another');
+  expect(remembered()).toBeUndefined();
+  open(purifier);
+  await control('clock', { minutes: 40 });
+  await soon(() => expect(reported().machMode).toBe('1'));
+});

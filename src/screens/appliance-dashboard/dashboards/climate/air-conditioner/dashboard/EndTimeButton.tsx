@@ -27,7 +27,7 @@ export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
   const { immersivePopup } = useNotification();
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, isSaving, hasFailed, isUnconfirmed } = useScheduleChange();
   const endTime = useAppSelector(selectors.getEndAtTime);
   const id = useMacAddress();
   const groupId = useAppSelector((state) => getActiveApplianceGroup(state)?.id);
@@ -95,7 +95,7 @@ export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
       </Box>
       {hasFailed && (
         <Typography variant="body_sm_bold" textAlign="center" color={colors.kuv_sem_color_state_onErrorContainer}>
-          {translate('AC.DASHBOARD.END_TIME_NOT_SAVED')}
+          {translate(isUnconfirmed ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'AC.DASHBOARD.END_TIME_NOT_SAVED')}
         </Typography>
       )}
       <TimeDrawer

@@ -1,3 +1,4 @@
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -12,6 +13,8 @@ export function AllergicSuccess() {
       screen: Screen.ApplianceDashboard,
       activeApplianceId: activeApplianceId ?? undefined,
     });
+  // The questions below are answered.
+  useStepBack(true, leave);
   return (
     <PageFrame
       title={translate('CLIMATE_MENU.ALLERGIES')}
