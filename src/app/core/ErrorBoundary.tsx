@@ -7,7 +7,7 @@ interface Props {
   /** Wraps a whole screen, so the error message comes with a back button. */
   isScreen?: boolean;
   /** Rendered after an error in place of the error message. */
-  fallback?: ReactNode;
+  fallback?: ReactNode | ((retry: () => void) => ReactNode);
 }
 
 /** Catches errors that are thrown while rendering, and offers to try again. */
@@ -25,11 +25,9 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   private readonly retry = () => this.setState({ failed: false });
 
   override render() {
-    if (this.state.failed && this.props.fallback !== undefined) return this.props.fallback;
-    return this.state.failed ? (
-      <FailureView onRetry={this.retry} isScreen={this.props.isScreen} />
-    ) : (
-      this.props.children
-    );
+    const { children, fallback, isScreen } = this.props;
+    if (!this.state.failed) return children;
+    if (typeof fallback === 'function') return fallback(this.retry);
+    return fallback === undefined ? <FailureView onRetry={this.retry} isScreen={isScreen} /> : fallback;
   }
 }

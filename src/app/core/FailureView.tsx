@@ -4,16 +4,19 @@ import { translate } from './translate';
 
 interface Props {
   onRetry: () => void;
+  /** The text key of what is known about the reason. */
+  title?: string;
   /** Replaces a whole screen, so it has its own back button. */
   isScreen?: boolean;
 }
 
 /** Says that something went wrong. Made of the simplest parts, since anything else may be what failed. */
-export function FailureView({ onRetry, isScreen = false }: Props) {
+export function FailureView(props: Props) {
+  const { onRetry, title = 'GLOBALS.GENERAL.SOMETHING_WENT_WRONG', isScreen = false } = props;
   const canGoBack = isScreen && NavigationService.getNavigation()?.canGoBack();
   return (
     <View style={styles.page} accessibilityRole="alert">
-      <Text style={styles.title}>{translate('GLOBALS.GENERAL.SOMETHING_WENT_WRONG')}</Text>
+      <Text style={styles.title}>{translate(title)}</Text>
       <Pressable style={styles.button} onPress={onRetry} accessibilityRole="button">
         <Text style={styles.label}>{translate('GLOBALS.GENERAL.TRY_AGAIN')}</Text>
       </Pressable>

@@ -7,20 +7,23 @@ interface LazyEntryViewProps<Props, Key extends string> {
   point: LazyPoint<ComponentType<Props>, Key>;
   for: Key | undefined;
   props: Props;
-  /** Rendered when no component is registered for the key, or when it fails to load or to render. */
+  /** Rendered when no component is registered for the key. */
   fallback: ReactNode;
+  /** Rendered when the component fails to load or to render. By default the fallback. */
+  renderFailure?: (retry: () => void) => ReactNode;
   /** Rendered while the component loads. */
   placeholder?: ReactNode;
 }
 
 /** Renders the component that a subsystem has registered at a point for this key. */
 export function LazyEntryView<Props extends object, Key extends string>(given: LazyEntryViewProps<Props, Key>) {
-  const { point, for: key, props, fallback, placeholder = null } = given;
-  const { status, value: Entry } = useLazyEntry(point, key);
-  if (!Entry) return status === 'loading' ? placeholder : fallback;
+  const { point, for: key, props, fallback, renderFailure = () => fallback, placeholder = null } = given;
+  const entry = useLazyEntry(point, key);
+  if (entry.status === 'failed') return renderFailure(entry.retry);
+  if (entry.status !== 'ready') return entry.status === 'loading' ? placeholder : fallback;
   return (
-    <ErrorBoundary key={key} fallback={fallback}>
-      <Entry {...props} />
+    <ErrorBoundary key={key} fallback={renderFailure}>
+      <entry.value {...props} />
     </ErrorBoundary>
   );
 }

@@ -20,10 +20,15 @@ test('a number is recognised however it’s written', () => {
   expect(['12345', '1234567890123456', '030 call me 1234567'].map(isPhoneNumber)).toEqual([false, false, false]);
 });
 
-test('the 0 in brackets is dialled only within the country', () => {
-  expect(['+49 (0)89 1234', '+49 (0) 89 1234', '(0)89 1234'].map(dialled)).toEqual([
-    '+49891234',
-    '+49891234',
-    '(0)891234',
-  ]);
+test.each([
+  ['+49 (0)89 1234', '+49891234'],
+  ['+49 (0) 89 1234', '+49891234'],
+  ['0049 (0)89 1234', '0049891234'],
+  ['(0)89 1234', '(0)891234'],
+  // Without its 0 this one rings at a stranger's.
+  ['+39 (0)2 5550 114', '+39025550114'],
+  ['+36 (06) 30 123 4567', '+36301234567'],
+  ['+1 (212) 555 0114', '+12125550114'],
+])('%s is dialled as %s', (written, number) => {
+  expect(dialled(written)).toBe(number);
 });

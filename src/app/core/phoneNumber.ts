@@ -4,9 +4,6 @@
  */
 export const bareNumber = (typed: string) => typed.replace(/[^\p{L}\p{N}+]/gu, '');
 
-/** As a phone dials it. After the country's prefix, a 0 in brackets is only there for callers within the country. */
-export const dialled = (written: string) => written.replace(/\s/g, '').replace(/^(\+\d+)\(0\)/, '$1');
-
 export const isPhoneNumber = (typed: string) => /^\+?\d{6,15}$/.test(bareNumber(typed));
 
 /**
@@ -22,10 +19,20 @@ const TRUNK_PREFIXES: Record<string, string | undefined> = {
   '+378': '',
 };
 
+const trunkOf = (prefix: string) => TRUNK_PREFIXES[prefix] ?? '0';
+
+/** As a phone dials it. After the country's prefix, the 0 of "+49 (0)89" is only there for callers within the country. */
+export const dialled = (written: string) =>
+  written
+    .replace(/\s/g, '')
+    .replace(/^(\+|00)(\d+)\((\d+)\)/, (_, sign: string, country: string, digits: string) =>
+      [sign, country, digits === trunkOf(`+${country}`) ? '' : digits].join(''),
+    );
+
 /** The part of a typed number that follows the country's prefix, such as "+49". */
 export function numberAfter(prefix: string, typed: string) {
   const number = bareNumber(typed).replace(/^00/, '+');
   const national = prefix && number.startsWith(prefix) ? number.slice(prefix.length) : number;
-  const trunk = TRUNK_PREFIXES[prefix] ?? '0';
+  const trunk = trunkOf(prefix);
   return national.startsWith(trunk) ? national.slice(trunk.length) : national;
 }

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { Button } from '@/_shared/design-system/components/button/Button';
 import { LoadingPage } from '@/_shared/design-system/components/page/LoadingPage';
+import { FailureView } from '@/app/core/FailureView';
 import { useAppSelector } from '@/app/core/hooks';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
+import { translate } from '@/app/core/translate';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { isContentsOnly } from '@/appliances/model/Appliance';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
@@ -11,6 +14,7 @@ import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NewFeatureBanner } from '@/screens/content/banners/components/NewFeatureBanner';
 import { MoreRows } from './components/MoreRows';
+import { Note } from './components/Note';
 import { ProgramSection } from './components/ProgramSection';
 import { ProgramsNote } from './components/ProgramsNote';
 import { ReachNotes } from './components/ReachNotes';
@@ -29,8 +33,17 @@ import { takes } from './model/takes';
 
 const { getCommandsOf, getStatusOf } = appliancesSlice.selectors;
 
+interface GeneralDashboardProps {
+  appliance: ApplianceRecord;
+  /**
+   * Given if the type's own dashboard can't be drawn. Only that one knows what to ask before a start and before the
+   * appliance is switched off, so neither is offered here.
+   */
+  onRetry?: () => void;
+}
+
 /** The dashboard for types without one of their own. */
-function GeneralDashboard({ appliance }: { appliance: ApplianceRecord }) {
+function GeneralDashboard({ appliance, onRetry }: GeneralDashboardProps) {
   const { macAddress } = appliance;
   const phase = useAppSelector((state) => getStatusOf(state, macAddress));
   const commands = useAppSelector((state) => getCommandsOf(state, macAddress));
@@ -42,15 +55,27 @@ function GeneralDashboard({ appliance }: { appliance: ApplianceRecord }) {
   const isOutOfReach = !canDrive(reach);
   const isBusy =
     isTransitional(phase) || (takes(type, 'stopProgram') && !!getAppliancePhase(phase, undefined, type).primaryButton);
-  const programs = startablePrograms(commands?.startProgram);
+  const programs = onRetry ? [] : startablePrograms(commands?.startProgram);
+  const settings = settingsOf(commands).filter(({ name }) => !onRetry || name !== 'onOffStatus');
   const program = programs.find(([name]) => name === selected);
 
   return (
     <>
       <DashboardContainer ref={scrollView} style={styles.content}>
         <ReachNotes macAddress={macAddress} reach={reach} />
+        {onRetry && (
+          <Note title="DS.PAGE.FAILED_TITLE" description="DS.PAGE.FAILED_DESCRIPTION">
+            <Button.Action
+              size="sm"
+              variant="secondary"
+              label={translate('GLOBALS.GENERAL.TRY_AGAIN')}
+              onPress={onRetry}
+              testID="draw-again"
+            />
+          </Note>
+        )}
         <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
-        <SettingsPanel settings={settingsOf(commands)} isDisabled={isOutOfReach} />
+        <SettingsPanel settings={settings} isDisabled={isOutOfReach} />
         {!isBusy && programs.length > 0 && (
           <ProgramSection applianceType={type} programs={programs} selected={selected} onSelect={setSelected} />
         )}
@@ -78,6 +103,9 @@ export function DashboardBody() {
         props={{ macAddress: subject.id }}
         placeholder={<LoadingPage />}
         fallback={appliance && <GeneralDashboard appliance={appliance} />}
+        renderFailure={(retry) =>
+          appliance ? <GeneralDashboard appliance={appliance} onRetry={retry} /> : <FailureView onRetry={retry} />
+        }
       />
     </>
   );

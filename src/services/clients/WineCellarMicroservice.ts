@@ -20,10 +20,6 @@ interface Photo {
   imagePath: { imagePath: string };
 }
 
-function refuse(bodyText: string): never {
-  throw new Error(bodyText);
-}
-
 /** Uploads a photo and returns the service's result. A refusal throws an error with the text of its body. */
 const sendPhoto = <Data>(
   operation: string,
@@ -34,7 +30,10 @@ const sendPhoto = <Data>(
     if (!path) throw new Error(`WineCellarMicroservice.${operation}(): Invalid image path!`);
     return send(new FileUpload({ path, fieldName: 'image', mimeType: 'image/jpeg', fields: { fileName } }));
   }).pipe(
-    map(({ data }) => data ?? refuse('')),
+    map(({ data }) => {
+      if (data === undefined || data === null) throw new Error('');
+      return data;
+    }),
     catchError((error: unknown) =>
       throwError(() => (error instanceof HttpFailure && error.response ? new HttpFailure(error.text, error) : error)),
     ),

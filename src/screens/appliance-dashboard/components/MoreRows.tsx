@@ -5,6 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { isWC } from '@/appliances/model/ApplianceType';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { ownScheduleScreens } from '@/scheduling/forms/model/ownScheduleScreens';
 
@@ -14,7 +15,8 @@ export function MoreRows({ appliance, hasPrograms }: { appliance: Appliance; has
   return (
     <List.Item>
       <Item.Semantic
-        isVisible={hasPrograms}
+        // A favourite doesn't name the zone that it sets in a wine cellar.
+        isVisible={hasPrograms && !isWC(appliance.applianceTypeName)}
         title={translate('APPLIANCE_DASHBOARD.FAVOURITES')}
         leadingIcon={{ iconMonochromeName: 'icon.common.favorite-outline' }}
         feedback={count > 0 ? { label: String(count) } : undefined}

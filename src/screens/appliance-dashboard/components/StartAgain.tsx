@@ -3,6 +3,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useTemperatureUnit } from '@/appliances/hooks/useTemperatureUnit';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { SendCommandOrigin, type CommandPayload } from '@/appliances/model/CommandPayload';
 import type { Choices } from '@/appliances/model/commandValues';
@@ -36,6 +37,7 @@ const earlierChoices = (
 export function StartAgain({ command, onClose }: Props) {
   const programs = useAppSelector((state) => getActiveApplianceCommands(state)?.startProgram);
   const reach = useReach();
+  const unit = useTemperatureUnit();
   const { start } = usePlainStart(() => {
     onClose();
     NavigationService.popToFirsOrLastOccurrence(Screen.ApplianceDashboardWithTab);
@@ -50,7 +52,7 @@ export function StartAgain({ command, onClose }: Props) {
       contents={[
         {
           title: commandTitle(command),
-          description: canStart ? valueFacts(command.parameters ?? {}) : translate('APPLIANCE_DASHBOARD.NOT_NOW'),
+          description: canStart ? valueFacts(command.parameters ?? {}, unit) : translate('APPLIANCE_DASHBOARD.NOT_NOW'),
         },
       ]}
       primaryButton={{

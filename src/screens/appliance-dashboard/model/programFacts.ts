@@ -1,6 +1,6 @@
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
-import { numberOf, temperatureText } from '@/app/core/units';
+import { numberOf, temperatureText, type TemperatureUnit } from '@/app/core/units';
 import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { plainStartMinutes } from '@/appliances/model/durations/plainStart';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
@@ -13,11 +13,13 @@ const joined = (facts: readonly (string | false | null | undefined | 0)[]) => fa
 type Values = Readonly<Record<string, string | number | undefined>>;
 
 /** A command's most important values, each with its icon. */
-export function commandFacts(values: Values) {
-  const { temp, tempSel, spinSpeed } = withoutUnit(values);
-  const temperature = numberOf(temp ?? tempSel);
+export function commandFacts(values: Values, unit?: TemperatureUnit) {
+  const { temp, tempSel, spinSpeed, prCode, prCodeZ2, tempSelZ2 } = withoutUnit(values);
+  const isLowerZone = prCode === undefined && prCodeZ2 !== undefined;
+  const temperature = numberOf(isLowerZone ? tempSelZ2 : (temp ?? tempSel));
   const facts = [
-    { icon: 'icon.cross.temperature', text: temperature === undefined ? '' : temperatureText(temperature) },
+    { icon: 'icon.cool.wc-lowerzone', text: isLowerZone ? translate('GLOBALS.GENERAL.LOWER_ZONE') : '' },
+    { icon: 'icon.cross.temperature', text: temperature === undefined ? '' : temperatureText(temperature, unit) },
     {
       icon: 'icon.cross.turbo',
       text: Number(spinSpeed) > 0 ? translate('APPLIANCE_DASHBOARD.SPIN', { value: spinSpeed }) : '',
@@ -27,7 +29,8 @@ export function commandFacts(values: Values) {
 }
 
 /** The same as one line of text: "30 °C · 1000 rpm". */
-export const valueFacts = (values: Values): string => joined(commandFacts(values).map(({ text }) => text));
+export const valueFacts = (values: Values, unit?: TemperatureUnit): string =>
+  joined(commandFacts(values, unit).map(({ text }) => text));
 
 /** The same for a program with its default values, starting with the duration: "1h 8m · 30 °C · 1000 rpm". */
 export function programFacts(applianceType: string, program: CommandDefinition): string {

@@ -1,4 +1,6 @@
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
+import { isInverter } from '@/appliances/model/ApplianceType';
+import { isConnected } from '@/appliances/model/isConnected';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { isDwEndMode, isRemoteControlOn, isTdEndMode } from '@/appliances/model/phases/remoteControl';
 
@@ -15,8 +17,11 @@ interface Circumstances {
 
 export function reachOf(appliance: Appliance, { phase, attributes, isStale }: Circumstances): Reach {
   if (isContentsOnly(appliance)) return 'CONTENTS_ONLY';
-  if (appliance.connectionStatus?.category !== 'CONNECTED') return 'OFFLINE';
-  if (isRemoteControlOn(appliance, phase, attributes)) return isStale ? 'STALE' : 'REACHABLE';
+  const takesNoCommands = isInverter(appliance.applianceTypeName);
+  // Without a live connection, it isn't the inverter's fault that its values are old.
+  if (isStale && takesNoCommands) return 'STALE';
+  if (!isConnected(appliance)) return 'OFFLINE';
+  if (takesNoCommands || isRemoteControlOn(appliance, phase, attributes)) return isStale ? 'STALE' : 'REACHABLE';
   return isDwEndMode(appliance, attributes) || isTdEndMode(phase, appliance) ? 'DOOR_LOCKS' : 'REMOTE_CONTROL_OFF';
 }
 

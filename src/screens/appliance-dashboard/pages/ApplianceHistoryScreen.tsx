@@ -12,6 +12,7 @@ import { translate } from '@/app/core/translate';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
 import { useToday } from '@/app/core/useToday';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { useTemperatureUnit } from '@/appliances/hooks/useTemperatureUnit';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
@@ -64,6 +65,7 @@ export function ApplianceHistoryScreen() {
   const commands = useAppSelector(getActiveApplianceLastCommands) as CommandHistory[] | undefined;
   const isLoading = useLoader('lastCommands');
   const presentWork = usePresentWork(appliance);
+  const unit = useTemperatureUnit();
   const [again, setAgain] = useState<Partial<CommandPayload>>();
   const { macAddress, applianceTypeName, unitName } = appliance ?? {};
 
@@ -117,7 +119,7 @@ export function ApplianceHistoryScreen() {
               key={command.transactionId ?? timestampAccepted}
               title={commandTitle(command)}
               description={momentText(command.timestamp ?? timestampAccepted, today)}
-              facts={commandFacts(command.parameters ?? {})}
+              facts={commandFacts(command.parameters ?? {}, unit)}
               onPress={() => open(command)}
             />
           ))}

@@ -1,4 +1,5 @@
-import { useAppSelector } from '@/app/core/hooks';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { ActivityLine } from '@/screens/home/cards/ActivityLine';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
@@ -7,7 +8,11 @@ import { wineCellarSlice } from './state/wineCellarSlice';
 
 /** The number of bottles. It's hidden until it's loaded, so that the cellar isn't shown as empty. */
 export function ActivityInfoWC(card: CardLineProps) {
-  const count = useAppSelector((state) => wineCellarSlice.selectors.getCellarWinesCount(state)(card.macAddress));
+  const { macAddress } = card;
+  const dispatch = useAppDispatch();
+  const count = useAppSelector((state) => wineCellarSlice.selectors.getCellarWinesCount(state)(macAddress));
+  // The first number comes with the home. Later ones may have been changed by other phones.
+  useKeptFresh(() => count !== undefined && dispatch(wineCellarSlice.actions.retrieveAllWines(macAddress)), macAddress);
   if (count === undefined) return <PhaseLine {...card} />;
   return <ActivityLine text={translate('WC.GENERAL.BOTTLES', { count })} />;
 }

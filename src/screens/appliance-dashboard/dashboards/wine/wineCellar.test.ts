@@ -309,6 +309,21 @@ test('an exported list fills another cellar, and brings back what was lost', asy
   expect(selectors.getRestoreLoading(state())).toBe(false);
 });
 
+test('a wine that is deleted already leaves the list, though the answer was lost or another phone has done it', async () => {
+  const { macAddress } = cellars().physical;
+  const [first, second, third] = getBottleStored(state()).map(({ id }) => id);
+  const ids = () => getBottleStored(state()).map(({ id }) => id);
+  await world.control('faults', { path: first, isChange: true, answer: 'cut' });
+  expect(await isAccepted(actions.deleteBottle(first!))).toBeNull();
+  await until(() => expect(ids()).not.toContain(first));
+
+  for (const id of [second!, third!]) await lastValueFrom(WineCellarMicroservice.deleteBottle({ macAddress, id }));
+  expect(await isAccepted(actions.deleteBottle(second!))).toBe(true);
+  expect(ids()).not.toContain(second);
+  expect(await isAccepted(actions.sendDrankWine({ id: third! }))).toBe(false);
+  await until(() => expect(ids()).not.toContain(third));
+});
+
 test('a zone takes a program and its temperature, and the other one stays as it was', async () => {
   const { macAddress } = cellars().physical;
   const reported = () => {

@@ -26,7 +26,7 @@ export function WineLabelScanner({ originScreen, onTypeByHand }: WineLabelScanne
   const dispatch = useAppDispatch();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const isLoading = useAppSelector(selectors.getLabelLoading);
-  const isUnknown = useAppSelector(selectors.getLabelNotRecognized);
+  const problem = useAppSelector(selectors.getLabelNotRecognized);
   // The inventory of the home's widget belongs to no appliance.
   const macAddress = useMacAddress() || WIDGET;
   const isFromLibrary = useRef(false);
@@ -54,8 +54,15 @@ export function WineLabelScanner({ originScreen, onTypeByHand }: WineLabelScanne
     dispatch(actions.recognizeScannedWineLabel({ macAddress, isDemoMode, imagePath, originScreen }));
   }
 
-  if (isUnknown) {
-    return <LabelNotRecognized onClose={tryAgain} onTryAgain={tryAgain} onInsertManually={typeByHand} />;
+  if (problem) {
+    return (
+      <LabelNotRecognized
+        hasFailed={problem === 'failed'}
+        onClose={tryAgain}
+        onTryAgain={tryAgain}
+        onInsertManually={typeByHand}
+      />
+    );
   }
   return (
     <PhotoScreen

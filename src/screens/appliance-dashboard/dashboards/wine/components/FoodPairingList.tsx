@@ -47,6 +47,8 @@ const FoodPairingImageCard = ({ value, uri }: { value: string; uri: string }) =>
 /** A collapsible row with the dishes that match a wine. Dishes without a translation are left out. */
 export function FoodPairingList({ foods }: { foods: readonly string[] }) {
   const [isOpened, setIsOpened] = useState(true);
+  const named = foods.filter((code) => foodKey(code));
+  if (named.length === 0) return null;
   return (
     <View>
       <CollapsibleSectionHeader
@@ -56,10 +58,9 @@ export function FoodPairingList({ foods }: { foods: readonly string[] }) {
       />
       {isOpened && (
         <DSScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {foods.map((code) => {
-            const name = foodKey(code);
-            return name && <FoodPairingImageCard key={code} value={translate(name)} uri={foodAddress(code)} />;
-          })}
+          {named.map((code) => (
+            <FoodPairingImageCard key={code} value={translate(foodKey(code) ?? '')} uri={foodAddress(code)} />
+          ))}
         </DSScrollView>
       )}
     </View>

@@ -55,12 +55,14 @@ export function WineSummary({ wine, onPressPlus, onPressMinus, ...change }: Wine
           {wine.wineYard}
         </Typography>
         <Typography variant="body_sm_regular">{typeText}</Typography>
-        <View style={styles.row}>
-          <CountryFlag country={wine.country} />
-          <Typography variant="body_sm_regular" style={styles.shrinks}>
-            {countries && countryText}
-          </Typography>
-        </View>
+        {wine.country !== '' && (
+          <View style={styles.row}>
+            <CountryFlag country={wine.country} />
+            <Typography variant="body_sm_regular" style={styles.shrinks}>
+              {countries && countryText}
+            </Typography>
+          </View>
+        )}
       </View>
       <View style={styles.pills}>
         <Pill

@@ -1,8 +1,9 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { numberOf } from '@/app/core/units';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useTemperatureUnit } from '@/appliances/hooks/useTemperatureUnit';
 import { getIsMonoZone, getIsWCWithConnectivity } from '../state/wineSelectors';
-import { useWinePrograms, useWineUnit, useZone } from '../zones/useZone';
+import { useWinePrograms, useZone } from '../zones/useZone';
 import type { BottleDraft } from './model/bottleDraft';
 import { climateFor, hasClimate, sectionOf, type Climate } from './model/climate';
 import { getZoneSuggestion } from './model/getZoneSuggestion';
@@ -33,7 +34,7 @@ export function useZonePlan(draft: BottleDraft, isAdding: boolean): ZonePlan | u
   );
   const zone = draft.zone ?? (isMonoZone ? 1 : suggestion);
   const { target = '', program } = useZone(sectionOf(zone));
-  const unit = useWineUnit();
+  const unit = useTemperatureUnit();
   if (!isConnected) return undefined;
   const isSet =
     !!climate && hasClimate({ zone: { program, celsius: target }, wanted: climate, isSelected: !!draft.climate, unit });

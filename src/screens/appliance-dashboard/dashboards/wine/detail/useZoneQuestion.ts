@@ -1,9 +1,9 @@
 import { translate } from '@/app/core/translate';
+import { useTemperatureUnit } from '@/appliances/hooks/useTemperatureUnit';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { getFormattedTemperature } from '../zones/model/temperatures';
 import { programTitle } from '../zones/model/winePrograms';
-import { useWineUnit } from '../zones/useZone';
 import type { Climate } from './model/climate';
 
 const id = NotificationIds.WC_ID.WC_ADD_BOTTLE_CHANGING_TEMPERATURE;
@@ -11,7 +11,7 @@ const id = NotificationIds.WC_ID.WC_ADD_BOTTLE_CHANGING_TEMPERATURE;
 /** Asks whether to set the bottle's temperature for its zone. Closing the dialog cancels the saving. */
 export function useZoneQuestion() {
   const { show, isAlreadyPushed } = useNotification();
-  const unit = useWineUnit();
+  const unit = useTemperatureUnit();
 
   return async ({ program, celsius }: Climate): Promise<'now' | 'later' | undefined> => {
     if (isAlreadyPushed(id)) return undefined;

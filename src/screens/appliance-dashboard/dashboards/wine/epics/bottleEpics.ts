@@ -1,5 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
+import { catchError, of } from 'rxjs';
 import { changeStored } from '@/app/frame/changeStored';
+import { statusOf } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { newWine, preparedWine } from '../model/preparedWine';
@@ -28,9 +30,17 @@ const storeWith =
   ];
 const stored = storeWith((wine) => actions.updateBottle(wine));
 
+type BottleRow<Payload, Body> = Omit<CellarRow<Payload, Body>, 'order' | 'loader' | 'onFailure'>;
+
 /** Not 'latest', as several wines can be changed quickly, and each response is needed. */
-const bottleEpic = <Payload, Body>(name: string, row: Omit<CellarRow<Payload, Body>, 'order' | 'loader'>) =>
-  cellarEpic(name, { ...row, order: 'sideBySide', loader: actions.trackChange });
+const bottleEpic = <Payload, Body>(name: string, row: BottleRow<Payload, Body>) =>
+  cellarEpic(name, {
+    ...row,
+    order: 'sideBySide',
+    loader: actions.trackChange,
+    // Another phone may have removed the wine.
+    onFailure: (_, payload, state) => [actions.retrieveAllWines(cellarOf(payload, state))],
+  });
 
 /** All requests that change wines. */
 export const bottleEpics = [
@@ -59,14 +69,20 @@ export const bottleEpics = [
         (data) => client.editBottle({ macAddress, data }),
       ),
     store: ({ body }, macAddress) => stored(body, macAddress),
-    // Another phone may have removed the wine: the next try then adds it anew.
-    onFailure: (_, wine, state) => [actions.retrieveAllWines(cellarOf(wine, state))],
     rereads: actions.retrieveAllWines,
   }),
   bottleEpic('deleteBottle', {
     on: actions.deleteBottle,
-    call: (macAddress, id) => client.deleteBottle({ macAddress, id }),
+    call: (macAddress, id) =>
+      client.deleteBottle({ macAddress, id }).pipe(
+        catchError((error: unknown) => {
+          if (statusOf(error) !== 404) throw error;
+          // It's deleted already: by another phone, or by a request whose answer was lost.
+          return of({ status: 404, data: undefined });
+        }),
+      ),
     store: (_, macAddress, id) => [actions.storeDeleteBottle(id), newestActivities(macAddress)],
+    rereads: actions.retrieveAllWines,
   }),
 
   bottleEpic('sendAddWine', {

@@ -17,7 +17,8 @@ function FamilyTab({ point }: { point: LazyPoint<ComponentType, MenuType> }) {
       for={menuType}
       props={{}}
       placeholder={<LoadingPage />}
-      fallback={<PageFrame status="failed" />}
+      fallback={null}
+      renderFailure={(retry) => <PageFrame status="failed" onRetry={retry} />}
     />
   );
 }

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { InfoBoxEmbedded } from '@/_shared/design-system/components/charts/InfoBoxEmbedded';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
@@ -13,7 +15,8 @@ import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { mimeTypeOf } from '@/platform/files/mimeTypes';
 import { outside } from '@/platform/files/outside';
 import { RestoreStatus } from '../model/wineEnums';
-import { wineCellarSlice } from '../state/wineCellarSlice';
+import { wineCellarSlice, type PickedSheet } from '../state/wineCellarSlice';
+import { getLoadedWines } from '../state/wineSelectors';
 
 const { actions, selectors } = wineCellarSlice;
 const steps = ['EXPORT', 'CHOOSE', 'WAIT'] as const;
@@ -26,22 +29,37 @@ export function RestoreWineList() {
   const outsideDemo = useOutsideDemo();
   const isLoading = useAppSelector(selectors.getRestoreLoading);
 
+  // Only wines that are in the list already can lose anything.
+  const isEmpty = useAppSelector((state) => getLoadedWines(state)?.length === 0);
+  const [chosen, setChosen] = useState<PickedSheet>();
+
+  function leave() {
+    dispatch(actions.setRestoredCellar(macAddress));
+    NavigationService.goBack();
+  }
+  function restore(sheet: PickedSheet) {
+    dispatch(actions.setWineListToUpload(sheet));
+    dispatch(actions.setRestoreLoading(true));
+    dispatch(actions.restoreWineList());
+    leave();
+  }
+  function fail(status: RestoreStatus) {
+    dispatch(actions.setRestoreStatus(status));
+    leave();
+  }
+
   async function choose() {
     try {
       const file = await outside.pick(sheets);
       if (!file) return;
-      if (file.size === 0) dispatch(actions.setRestoreStatus(RestoreStatus.EMPTY_FILE));
-      else {
-        dispatch(actions.setWineListToUpload({ uri: file.uri, name: file.name }));
-        dispatch(actions.setRestoreLoading(true));
-        dispatch(actions.restoreWineList());
-      }
+      const sheet = { uri: file.uri, name: file.name };
+      if (file.size === 0) fail(RestoreStatus.EMPTY_FILE);
+      else if (isEmpty) restore(sheet);
+      else setChosen(sheet);
     } catch (error) {
       logger.warn('The spreadsheet could not be picked', error);
-      dispatch(actions.setRestoreStatus(RestoreStatus.GENERIC_ERROR));
+      fail(RestoreStatus.GENERIC_ERROR);
     }
-    dispatch(actions.setRestoredCellar(macAddress));
-    NavigationService.goBack();
   }
 
   return (
@@ -72,6 +90,14 @@ export function RestoreWineList() {
         ))}
       </View>
       <InfoBoxEmbedded label={translate('WC.RESTORE_WINE_LIST.INFO')} />
+      {chosen && (
+        <QuestionDialog
+          title={translate('WC.RESTORE_WINE_LIST.QUESTION')}
+          description={translate('WC.RESTORE_WINE_LIST.INFO')}
+          button={{ label: translate('WC.RESTORE_WINE_LIST.CONFIRM'), variant: 'dangerPrimary' }}
+          onAnswer={(isConfirmed) => (isConfirmed ? restore(chosen) : setChosen(undefined))}
+        />
+      )}
     </PageFrame>
   );
 }

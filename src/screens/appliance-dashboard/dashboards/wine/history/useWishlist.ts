@@ -12,16 +12,16 @@ type Wishes = Readonly<Record<string, boolean | undefined>>;
 const REFRESH_MS = 1000;
 const noWishes: Wishes = {};
 
-/**
- * The active cellar's wishlist. Changes are shown immediately, until the wines have been reloaded or the request has
- * failed.
- */
+/** The active cellar's wishlist. Changes are shown immediately, and until the request has been answered. */
 export function useWishlist() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const wines = useAppSelector(getBottleStored);
   const [given, setGiven] = useState({ wines, wishes: noWishes });
-  const wishes = given.wines === wines ? given.wishes : noWishes;
+  const { wishes } = given;
+  // While the service still works on a wish, a reloaded list doesn't have it yet.
+  const isChanging = useAppSelector(wineCellarSlice.selectors.getIsChanging);
+  if (given.wines !== wines && !isChanging) setGiven({ wines, wishes: noWishes });
   useFailedChange(() => setGiven({ wines, wishes: noWishes }));
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

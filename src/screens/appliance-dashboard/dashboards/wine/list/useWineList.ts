@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { narrowedWines } from '@/services/model/records/narrowedWines';
@@ -26,7 +27,7 @@ export function useWineList(filters: WineFilters, onlyFavourites: boolean) {
   const all = useAppSelector(getBottleStored);
   const pages = useAppSelector(getFilteredWines);
 
-  useEffect(() => void dispatch(actions.retrieveAllWines(macAddress)), [dispatch, macAddress]);
+  useKeptFresh(() => dispatch(actions.retrieveAllWines(macAddress)), macAddress);
   useEffect(() => {
     if (isWhole) return;
     const query = queryOf(filters, onlyFavourites);

@@ -77,8 +77,8 @@ const initialState = {
 
   uploadedPhoto: undefined as string | undefined,
   retrieveUploadImageLoading: false,
-  /** The label on the last photo couldn't be recognised, or the request has failed. */
-  labelNotRecognized: false,
+  /** The service doesn't know the label on the last photo, or hasn't looked at it. */
+  labelNotRecognized: false as boolean | 'failed',
   labelLoading: false,
 
   wineListUrl: undefined as string | undefined,

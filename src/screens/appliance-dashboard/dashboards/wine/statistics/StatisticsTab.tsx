@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -31,6 +33,7 @@ export function StatisticsTab() {
   const hasWines = useAppSelector((state) => getBottleStored(state).length > 0);
   const isFilling = useAppSelector(selectors.getMockWinesLoading);
   const outsideDemo = useOutsideDemo();
+  const [isAsking, setIsAsking] = useState(false);
 
   if (status && status !== 'loading') return <PageStatus status={status} onRetry={askWines} />;
   if (!status && !hasWines)
@@ -38,7 +41,17 @@ export function StatisticsTab() {
       <>
         <VWCStatsEmptyState
           onAddWine={() => navigate(Screen.AddBottle, {})}
-          onAddMockWines={() => outsideDemo(() => dispatch(actions.addMockWines()))}
+          onAddMockWines={() => outsideDemo(() => setIsAsking(true))}
+        />
+        <QuestionDialog
+          isVisible={isAsking}
+          title={translate('WC.VIRTUAL_WINE_STATS.SAMPLES_QUESTION')}
+          description={translate('WC.VIRTUAL_WINE_STATS.SAMPLES_DESCRIPTION')}
+          button={{ label: translate('WC.VIRTUAL_WINE_STATS.SAMPLES_CONFIRM') }}
+          onAnswer={(isConfirmed) => {
+            setIsAsking(false);
+            if (isConfirmed) dispatch(actions.addMockWines());
+          }}
         />
         <FullScreenLoader isLoading={isFilling} />
       </>

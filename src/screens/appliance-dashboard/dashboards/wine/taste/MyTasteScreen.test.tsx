@@ -1,4 +1,4 @@
-import { NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expect, test } from 'vitest';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
@@ -9,6 +9,7 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { MyTaste } from './MyTasteScreen';
 
+const navigation = { isFocused: () => true } as never;
 const route = { key: 'a', name: 'MyTaste' };
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
@@ -18,9 +19,11 @@ test('where the saved taste couldn’t be loaded, no survey is offered that woul
   const page = drawOnce(
     store,
     <SafeAreaInsetsContext value={insets}>
-      <NavigationRouteContext value={route}>
-        <MyTaste />
-      </NavigationRouteContext>
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>
+          <MyTaste />
+        </NavigationRouteContext>
+      </NavigationContext>
     </SafeAreaInsetsContext>,
   );
   expect(page).toContain('Try again');

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -31,6 +32,8 @@ export function MyTasteSuccess() {
   const share = Math.round((100 * suiting.length) / wines.length);
 
   const leave = () => dispatch(leaveSurvey(isFromBlogTutorial, isStored));
+  // The questions below are answered.
+  useStepBack(true, leave);
   const again = {
     label: translate('GLOBALS.GENERAL.TRY_AGAIN'),
     onPress: () => dispatch(wineCellarSlice.actions.sendPreferences(myPreference)),

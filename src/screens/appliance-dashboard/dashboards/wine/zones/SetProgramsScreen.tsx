@@ -6,6 +6,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useTemperatureUnit } from '@/appliances/hooks/useTemperatureUnit';
 import { MoreRows } from '../../../components/MoreRows';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { ReachNotes } from '../../../components/ReachNotes';
@@ -15,9 +16,9 @@ import { getIsMonoZone } from '../state/wineSelectors';
 import { SetProgramZoneParameters } from './components/SetProgramZoneParameters';
 import { convertReadWCTemp } from './model/temperatures';
 import type { ZoneDraft } from './model/zoneDraft';
-import { sectionsOf, type WCSection } from './model/zones';
+import { sectionsOf, titleOfZones, type WCSection } from './model/zones';
 import { sendZones } from './sendZones';
-import { useWinePrograms, useWineUnit, useZone } from './useZone';
+import { useWinePrograms, useZone } from './useZone';
 
 /** Sets the type of wine and the temperature for each zone. */
 export function SetPrograms() {
@@ -26,8 +27,9 @@ export function SetPrograms() {
   const cellar = useApplianceRecord();
   const reach = useReach();
   const programs = useWinePrograms();
-  const unit = useWineUnit();
-  const sections = sectionsOf(useAppSelector(getIsMonoZone));
+  const unit = useTemperatureUnit();
+  const isMonoZone = useAppSelector(getIsMonoZone);
+  const sections = sectionsOf(isMonoZone);
   const zones = { UPPER_ZONE: useZone('UPPER_ZONE'), LOWER_ZONE: useZone('LOWER_ZONE') };
   const draftOfZone = ({ program, target }: (typeof zones)[WCSection]): ZoneDraft => ({
     program,
@@ -44,7 +46,7 @@ export function SetPrograms() {
   const problem = canDrive(reach) ? undefined : translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
   return (
     <DraftPage
-      title={translate('WC.SET_PROGRAM.TITLE')}
+      title={translate(titleOfZones(isMonoZone))}
       draft={draft}
       saveLabel={translate('WC.SET_PROGRAM.SAVE')}
       problem={problem ?? (draft.isChanged ? undefined : translate('WC.SET_PROGRAM.NOTHING_CHANGED'))}
@@ -57,7 +59,7 @@ export function SetPrograms() {
           <SetProgramZoneParameters
             key={section}
             section={section}
-            isMonoZone={sections.length === 1}
+            isMonoZone={isMonoZone}
             programs={programs}
             unit={unit}
             current={zones[section].current}

@@ -4,13 +4,9 @@ import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { unitOfCode } from './model/temperatures';
 import { getWCPrograms, mapTempToWcCommand } from './model/winePrograms';
 import { zoneNames, type WCSection } from './model/zones';
 import { getLastPrograms } from './state/getLastPrograms';
-
-/** The unit on the active cellar's display. */
-export const useWineUnit = () => unitOfCode(useParameter('tempUnit'));
 
 /** The active cellar's programs. */
 export function useWinePrograms() {

@@ -10,14 +10,24 @@ import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { WineBottleImage } from '../../components/WineBottleImage';
 
 interface LabelNotRecognizedProps {
+  /** The photo is not to blame: nobody has looked at it. */
+  hasFailed: boolean;
   onClose: () => void;
   onTryAgain: () => void;
   onInsertManually: () => void;
 }
 
-/** Instructions for a good photo, shown after a label couldn't be recognised. Without a network, that is the reason. */
-export function LabelNotRecognized({ onClose, onTryAgain, onInsertManually }: LabelNotRecognizedProps) {
+const textsOf = {
+  unknown: ['WC.ADD_BOTTLE.TITLE_RECOGNIZED_VWC', 'WC.ADD_BOTTLE.DESCRIPTION_RECOGNIZED_VWC'],
+  failed: ['BLOCKS.DRAFT.NOT_SAVED_TITLE', 'DS.PAGE.FAILED_DESCRIPTION'],
+  offline: ['DS.PAGE.OFFLINE_TITLE', 'DS.PAGE.OFFLINE_DESCRIPTION'],
+} as const;
+
+/** Instructions for a good photo, or what else has kept a label from being recognised. */
+export function LabelNotRecognized({ hasFailed, onClose, onTryAgain, onInsertManually }: LabelNotRecognizedProps) {
   const isOffline = useIsOffline();
+  const reason = isOffline ? 'offline' : hasFailed ? 'failed' : 'unknown';
+  const [title, description] = textsOf[reason];
   return (
     <PageFrame
       title={translate('WC.ADD_BOTTLE.ADD')}
@@ -35,22 +45,24 @@ export function LabelNotRecognized({ onClose, onTryAgain, onInsertManually }: La
       <View style={styles.texts} accessibilityRole="alert">
         <IconMonochrome name="icon.cross.danger" size="lg" color={colors.orangeRed} />
         <Typography variant="title_sm" textAlign="center" headingLevel={2}>
-          {translate(isOffline ? 'DS.PAGE.OFFLINE_TITLE' : 'WC.ADD_BOTTLE.TITLE_RECOGNIZED_VWC')}
+          {translate(title)}
         </Typography>
         <Typography variant="body_md_regular" textAlign="center">
-          {translate(isOffline ? 'DS.PAGE.OFFLINE_DESCRIPTION' : 'WC.ADD_BOTTLE.DESCRIPTION_RECOGNIZED_VWC')}
+          {translate(description)}
         </Typography>
       </View>
-      <View style={styles.photo}>
-        <View style={styles.bottle}>
-          <WineBottleImage type="RED" image={packagedAddress('wine-castle')} height={400} />
+      {reason === 'unknown' && (
+        <View style={styles.photo}>
+          <View style={styles.bottle}>
+            <WineBottleImage type="RED" image={packagedAddress('wine-castle')} height={400} />
+          </View>
+          <View style={styles.band}>
+            <Typography variant="body_xs_bold" color={colors.mineShaft} textAlign="center">
+              {translate('WC.ADD_BOTTLE.PERFECT_PHOTO_VWC')}
+            </Typography>
+          </View>
         </View>
-        <View style={styles.band}>
-          <Typography variant="body_xs_bold" color={colors.mineShaft} textAlign="center">
-            {translate('WC.ADD_BOTTLE.PERFECT_PHOTO_VWC')}
-          </Typography>
-        </View>
-      </View>
+      )}
       <ServiceLabel
         label={translate('WC.EDIT_BOTTLE.POWERED_BY')}
         icon={<Typography variant="body_sm_bold">{translate('WC.ADD_BOTTLE.WINE_SERVICE')}</Typography>}

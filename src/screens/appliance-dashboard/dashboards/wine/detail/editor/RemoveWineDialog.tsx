@@ -12,11 +12,12 @@ interface RemoveWineDialogProps {
 
 /** Asks for confirmation before a wine is deleted with all its bottles, and closes its page afterwards. */
 export function RemoveWineDialog({ id, removal, onClose }: RemoveWineDialogProps) {
-  const { submit, isSaving, hasFailed } = removal;
+  const { submit, isSaving, hasFailed, isUnconfirmed } = removal;
+  const failure = isUnconfirmed ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'WC.CHANGE_FAILED';
   return (
     <QuestionDialog
       title={translate('WC.EDIT_BOTTLE.DELETE_QUESTION')}
-      description={translate(hasFailed ? 'WC.CHANGE_FAILED' : 'WC.EDIT_BOTTLE.DELETE_DESCRIPTION')}
+      description={translate(hasFailed ? failure : 'WC.EDIT_BOTTLE.DELETE_DESCRIPTION')}
       button={{
         label: translate(hasFailed ? 'GLOBALS.GENERAL.TRY_AGAIN' : 'WC.EDIT_BOTTLE.DELETE'),
         variant: 'dangerPrimary',

@@ -8,6 +8,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { useTemperatureUnit } from '@/appliances/hooks/useTemperatureUnit';
 import { getIsMonoZone } from '../../state/wineSelectors';
 import {
   boundsIn,
@@ -16,7 +17,7 @@ import {
   getFormattedTemperature,
 } from '../../zones/model/temperatures';
 import { programTitle } from '../../zones/model/winePrograms';
-import { useWinePrograms, useWineUnit } from '../../zones/useZone';
+import { useWinePrograms } from '../../zones/useZone';
 import type { BottleDraft } from '../model/bottleDraft';
 import type { ZonePlan } from '../useZonePlan';
 
@@ -28,7 +29,7 @@ interface ZoneChoiceProps {
 /** Selects the cellar's zone for a bottle, and the zone's climate. */
 export function ZoneChoice({ plan: { zone, climate, reason }, onChange }: ZoneChoiceProps) {
   const isMonoZone = useAppSelector(getIsMonoZone);
-  const unit = useWineUnit();
+  const unit = useTemperatureUnit();
   const programs = useWinePrograms();
   const program = programs.find(({ title }) => title === climate?.program);
   const targets = [useParameter('tempSel'), useParameter('tempSelZ2')];
@@ -36,7 +37,7 @@ export function ZoneChoice({ plan: { zone, climate, reason }, onChange }: ZoneCh
   const temperatureText = (celsius: string | undefined) => getFormattedTemperature(celsius, unit);
 
   return (
-    <PageSection title={translate('WC.EDIT_BOTTLE.PLACE')}>
+    <PageSection title={translate(isMonoZone ? 'WC.SET_PROGRAM.PARAMETERS' : 'WC.EDIT_BOTTLE.PLACE')}>
       {!isMonoZone && (
         <OneChoice
           layout="tiles"

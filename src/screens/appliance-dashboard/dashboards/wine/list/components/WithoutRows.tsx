@@ -33,7 +33,14 @@ export function WithoutRows({ page, isSearching, onShowAll }: WithoutRowsProps) 
 
   if (page === VWCScreens.STATISTICS)
     return (
-      <LazyEntryView point={statisticsTab} for={undefined} props={{}} placeholder={<LoadingPage />} fallback={null} />
+      <LazyEntryView
+        point={statisticsTab}
+        for={undefined}
+        props={{}}
+        placeholder={<LoadingPage />}
+        fallback={null}
+        renderFailure={(retry) => <PageStatus status="failed" onRetry={retry} />}
+      />
     );
   if (status) return <PageStatus status={status} onRetry={onRetry} skeleton={<WineRowsSkeleton />} />;
   if (stored.length === 0) return <WineListEmptyState text="WC.WINE_LIST.EMPTY_STATE_LIST" onPress={addWine} />;

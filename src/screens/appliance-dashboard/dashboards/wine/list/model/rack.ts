@@ -9,7 +9,7 @@ export interface RackBottle {
 }
 
 interface Shelf {
-  /** A text key. The last shelf is for bottles without a position. */
+  /** A text key. Bottles without a position follow on a last shelf, if there are any. */
   title: string;
   /** The number of all bottles. */
   count: number;
@@ -29,10 +29,11 @@ export const winesOn = (shelf: string, wines: readonly WineBottle[]) =>
 
 /** The shelves from top to bottom, each with at most `room` bottles. */
 export function shelvesOf(wines: readonly WineBottle[], room: number): Shelf[] {
-  return [...positionData.map(({ title }) => title), NOWHERE].map((title) => {
+  const shelves = [...positionData.map(({ title }) => title), NOWHERE].map((title) => {
     const here = winesOn(title, wines);
     const count = here.reduce((sum, { quantity }) => sum + quantity, 0);
     const bottles = here.slice(0, room).flatMap(bottlesOf).slice(0, room);
     return { title, count, bottles, hidden: count - bottles.length };
   });
+  return shelves.filter(({ title, count }) => title !== NOWHERE || count > 0);
 }

@@ -115,10 +115,11 @@ export function retrieveWinesValuesData(
     // The first week's changes aren't reverted, as the chart starts with that week's result.
     if (!isAhead && index < WEEKS - 1) running += removed - added;
     const isBeforeAll = firstActivity !== undefined && begin < new Date(firstActivity);
-    const past = now < until ? value : running;
+    const past = isBeforeAll ? 0 : running;
+    const totalValue = now < until ? value : past;
     return {
       x: begin,
-      y: { totalValue: isBeforeAll ? 0 : isAhead ? null : past, addedWinesValue: added, removedWinesValue: removed },
+      y: { totalValue: isAhead ? null : totalValue, addedWinesValue: added, removedWinesValue: removed },
     };
   });
   return weeks.toReversed();

@@ -111,6 +111,12 @@ describe('the value week by week', () => {
     expect(getChartData(CellarValueFilters.TOTAL, weeks).map(({ y }) => y)).toEqual([0, 120, 90, 90, 180, null]);
   });
 
+  test('begins with its first wines, also in the week in which they came', () => {
+    const first = [event('2026-03-18T10:00', 'ADDED', { price: 600 })];
+    const weeks = retrieveWinesValuesData(600, NOW, first, '2026-03-18T10:00', NOW);
+    expect(getChartData(CellarValueFilters.TOTAL, weeks).map(({ y }) => y)).toEqual([0, 0, 0, 0, 600, null]);
+  });
+
   test('counts a price that was entered later from the beginning', () => {
     const unpriced = [event('2026-03-05', 'ADDED', { wineId: '0', price: null }), event('2026-03-04', 'TASTED')];
     const priced = atPresentPrices(unpriced, [{ ...wines[0]!, price: 50 }]);

@@ -6,19 +6,19 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useTemperatureUnit } from '@/appliances/hooks/useTemperatureUnit';
 import { getIsMonoZone } from '../../state/wineSelectors';
-import { sectionsOf } from '../model/zones';
-import { useWineUnit } from '../useZone';
+import { sectionsOf, titleOfZones } from '../model/zones';
 import { WCZoneTemperature } from './WCZoneTemperature';
 
 /** The zones side by side, with a link to their settings. */
 export function WCZonesCard() {
   const isMonoZone = useAppSelector(getIsMonoZone);
-  const unit = useWineUnit();
+  const unit = useTemperatureUnit();
   return (
     <CustomPressable
       accessibilityRole="button"
-      accessibilityHint={translate('WC.SET_PROGRAM.TITLE')}
+      accessibilityHint={translate(titleOfZones(isMonoZone))}
       onPress={() => NavigationService.navigate('SetPrograms')}
       style={styles.card}
       testID="set-programs"

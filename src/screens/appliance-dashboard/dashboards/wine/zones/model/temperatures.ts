@@ -11,9 +11,6 @@ import {
 /** The range for all types of wine, in °C. */
 export const TemperatureLimit = { MIN: 5, MAX: 20 } as const;
 
-/** The unit on the cellar's display, where "0" is °C. Values in the status and in commands are always in °C. */
-export const unitOfCode = (code = '0'): TemperatureUnit => (code === '0' ? '°C' : '°F');
-
 /** Converts a cellar's temperature to the unit, rounded to whole degrees. */
 export function convertReadWCTemp(celsius: Reading, unit: TemperatureUnit): number | undefined {
   const value = numberOf(celsius);

@@ -37,5 +37,8 @@ const MONO_ZONE = { icon: 'icon.cool.wc-monozone', title: 'WC.SET_PROGRAM.PARAME
 export const lookOfZone = (section: WCSection, isMonoZone: boolean): Pick<ZoneNames, 'icon' | 'title'> =>
   isMonoZone ? MONO_ZONE : zoneNames[section];
 
+/** The title of the page that sets them. */
+export const titleOfZones = (isMonoZone: boolean) => (isMonoZone ? 'WC.DASHBOARD.TEMPERATURE' : 'WC.SET_PROGRAM.TITLE');
+
 export const sectionsOf = (isMonoZone: boolean): readonly WCSection[] =>
   isMonoZone ? ['UPPER_ZONE'] : ['UPPER_ZONE', 'LOWER_ZONE'];
