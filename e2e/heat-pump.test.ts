@@ -14,9 +14,17 @@ journey('a heat pump cools once that is really meant, and tells its faults', asy
   await page.setViewportSize({ width: 390, height: 844 });
   const mode = page.getByTestId('heat-pump-mode');
 
-  // It heats, and it's cold outside.
-  await control(`appliances/${pump}/status`, { machMode: '2' });
-  await mode.getByText('Heating').waitFor();
+  // Its water is still sterilised every week once the mode heats it again.
+  await control(`appliances/${pump}/status`, { machMode: '8', dhwPriorityStatus: '1', sterilizationMode: '1' });
+  await mode.getByText('Heating and hot water').waitFor();
+  await mode.click();
+  await page.getByText('Heats the rooms only').click();
+  const changed = page.waitForRequest((request) => request.url().includes('commands/send'));
+  await page.getByTestId('confirm-mode').click();
+  expect((await changed).postDataJSON()).not.toHaveProperty('parameters.sterilizationMode');
+  await mode.getByText('Heating', { exact: true }).waitFor();
+
+  // It's cold outside.
   await mode.click();
   await page.getByText('Cools the rooms only').click();
   await page.getByRole('button', { name: 'Cool anyway' }).click();

@@ -9,6 +9,7 @@ import type { SchedulingInfo } from '../model/schedulingInfo';
 import { isSwitchedOn } from '../model/Timed';
 import { scheduleSlice } from '../state/scheduleSlice';
 import { programDrawers } from './drawers/programDrawers';
+import { HeaterStartNotes } from './HeaterStartNotes';
 import { formOfItem, freshForm } from './model/loadForm';
 import { programFormProblem, scheduledProgramOfForm, withTimes } from './model/programForm';
 import type { ScheduleFormParams } from './model/routes';
@@ -40,6 +41,7 @@ export function ProgramScheduleForm({
       initial={item ? formOfItem(item) : freshForm()}
       isSmartTariff={isSmartTariff}
       stepsOf={() => scheduleWH(isSmartTariff)}
+      Notes={HeaterStartNotes}
       drawers={programDrawers}
       problemOf={(form) => programFormProblem(form, isSmartTariff)}
       collides={(form) =>

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useState } from 'react';
+import { useState, type ComponentType } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -22,12 +22,20 @@ import { PricesOfTheDay } from './PricesOfTheDay';
 import { StepRow } from './StepRow';
 import { useSchedulingConflict } from './useSchedulingConflict';
 
+export interface FormNotesProps {
+  appliance: StepDrawerProps['appliance'];
+  form: SchedulingInfo;
+  isSmartTariff: boolean;
+}
+
 interface Props {
   appliance: StepDrawerProps['appliance'];
   /** The initial values. */
   initial: SchedulingInfo;
   isSmartTariff?: boolean;
   stepsOf: (form: SchedulingInfo) => readonly FormStep[];
+  /** What to know before saving, below the steps. */
+  Notes?: ComponentType<FormNotesProps>;
   drawers: StepDrawers;
   /** Returns the text key of why the form can't be saved now; undefined if it can. */
   problemOf: (form: SchedulingInfo) => string | undefined;
@@ -43,7 +51,7 @@ interface Props {
 
 /** A schedule as a list of steps, each with its drawer. */
 export function ScheduleForm(props: Props) {
-  const { appliance, isSmartTariff, stepsOf, drawers, problemOf, collides, saveOf, deletion } = props;
+  const { appliance, isSmartTariff = false, Notes, stepsOf, drawers, problemOf, collides, saveOf, deletion } = props;
   const closePage = useClosePage();
   const { onSaved = () => closePage(), onDeleted } = props;
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, appliance.macAddress));
@@ -106,6 +114,7 @@ export function ScheduleForm(props: Props) {
           </List.Item>
         </PageSection>
         {isSmartTariff && <PricesOfTheDay start={form.time.startTime || form.startTime} />}
+        {isEditing && Notes && <Notes appliance={appliance} form={form} isSmartTariff={isSmartTariff} />}
       </DraftPage>
       {Object.entries(drawers).map(([id, Drawer]) => (
         <Drawer

@@ -12,12 +12,18 @@ import {
   getWaterEfficiencyValue,
 } from './laundry/model/waterEfficiency';
 import { legendValue } from './model/LegendItem';
+import { periodRequest } from './model/periodRequest';
 import { getProgramLegendArray, getRecipeLegendArray, getStackDataArray } from './programs/model/programCharts';
 import { energyIn } from './water-heater/model/energyMeters';
 import { getStackWhArray } from './water-heater/model/modeCharts';
 
 // In this zone a date without a time would be the previous day if it were parsed as UTC.
 beforeAll(() => void vi.stubEnv('TZ', 'America/Los_Angeles'));
+
+test('the days of a period begin at the midnights of that time of the year', () => {
+  const offsets = ['2026-03-01', '2026-04-01'].map((from) => periodRequest('aa', { from, to: from }).timezoneOffset);
+  expect(offsets).toEqual([480, 420]);
+});
 
 const counts = (layers: { count: number }[][]) => layers.map((layer) => layer.map(({ count }) => count).join(''));
 

@@ -163,6 +163,7 @@ const waterHeater: PhaseFamily = {
 
 const heatPump: PhaseFamily = {
   ...heating,
+  isFaultFirst: true,
   rows: [
     ...rowsBy('onOffStatus', { 0: EnumWaterHeaterPhase.OFF }),
     ...rowsBy('sterilizationCurrentStatus', { 1: EnumWaterHeaterPhase.STERILIZING }),
@@ -215,7 +216,7 @@ export const phaseFamilies: Readonly<Record<ApplianceType, PhaseFamily>> = {
   RVC: robot,
   AC: airConditioner,
   WH: waterHeater,
-  HW: { ...heatPump, isFaultFirst: true },
+  HW: heatPump,
   AW: heatPump,
   WT: heatPump,
   AP: switched,

@@ -4,7 +4,7 @@ import { ChipGroup } from '@/_shared/blocks/filter-page/ChipGroup';
 import type { PeriodUnit } from '@/_shared/blocks/statistics/model/periods';
 import { StatisticsPage } from '@/_shared/blocks/statistics/StatisticsPage';
 import { usePeriods } from '@/_shared/blocks/statistics/usePeriods';
-import { dateText } from '@/app/core/dates';
+import { dateText, timeOfDay, timeText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
@@ -20,13 +20,15 @@ import { energyFlows, type InverterView } from './model/energyFlows';
 
 const { actions, selectors } = statisticsSlice;
 
-/** The period that one record covers, and the format of its label in the chart. */
-const steps: Record<PeriodUnit, [Step, Intl.DateTimeFormatOptions]> = {
-  day: ['hour', { hour: '2-digit', minute: '2-digit' }],
-  week: ['day', { weekday: 'short' }],
-  month: ['day', { day: 'numeric' }],
-  halfYear: ['month', { month: 'short' }],
-  year: ['month', { month: 'short' }],
+const labelled = (parts: Intl.DateTimeFormatOptions) => (date: string) => dateText(date, parts);
+
+/** The period that one record covers, and its label in the chart. */
+const steps: Record<PeriodUnit, [Step, (date: string) => string]> = {
+  day: ['hour', (date) => timeText(timeOfDay(date))],
+  week: ['day', labelled({ weekday: 'short' })],
+  month: ['day', labelled({ day: 'numeric' })],
+  halfYear: ['month', labelled({ month: 'short' })],
+  year: ['month', labelled({ month: 'short' })],
 };
 
 const views = ['production', 'consumption'] as const;
@@ -39,10 +41,10 @@ export function InverterStatisticsScreen() {
   const [view, setView] = useState<InverterView>('production');
   const [hidden, setHidden] = useState<Partial<Record<InverterView, string[]>>>({});
 
-  const [aggregation, labelParts] = steps[periods.period.unit];
+  const [aggregation, labelOf] = steps[periods.period.unit];
   const request = { ...periodRequest(macAddress, periods.period), aggregation };
   const answer = useStatistics(actions.retrieveInverterStatistics(request), selectors.getInverterStatistics);
-  const { series, shares } = energyFlows(view, answer.figures || [], (date) => dateText(date, labelParts));
+  const { series, shares } = energyFlows(view, answer.figures || [], labelOf);
   const flows = series.map(({ id }) => id);
   const shown = flows.filter((id) => !hidden[view]?.includes(id));
 

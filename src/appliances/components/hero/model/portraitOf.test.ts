@@ -34,6 +34,8 @@ test.each([
   ['TV', 'onOffStatus=1 errors=E1', 'working'],
   ['AW', 'onOffStatus=1 machMode=7 workingMode=1', 'working cooling'],
   ['AW', 'onOffStatus=1 machMode=8 workingMode=2', 'working'],
+  ['AW', 'onOffStatus=1 machMode=8 workingMode=2 errors=04', 'faulty'],
+  ['WT', 'onOffStatus=1 workingMode=2 errors=04', 'faulty'],
   ['RVC', 'machMode=1', 'working'],
   ['RVC', 'machMode=5', 'idle'],
   ['IH', 'powerZ3=4', 'working'],

@@ -1,5 +1,6 @@
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
+import { isConnected } from '@/appliances/model/isConnected';
 import { AtwMachMode } from '@/appliances/model/machineModes';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { ACSeries } from '@/appliances/model/series';
@@ -34,9 +35,9 @@ const tireless = new Set<string | undefined>(['REF', 'FRE', 'WC', 'AS', 'IN'] sa
 /** Types without a start and an end: they cool, measure or convert all the time. */
 export const neverRests = (type: string | undefined) => tireless.has(type);
 
-function stateOf(appliance: Appliance, phase: Phase | undefined): ApplianceState {
+function stateOf(appliance: Appliance, phase: Phase | undefined, isOnline: boolean): ApplianceState {
   if (isContentsOnly(appliance)) return 'idle';
-  if (appliance.connectionStatus?.category !== 'CONNECTED') return 'offline';
+  if (!isOnline) return 'offline';
   if (faults.has(phase)) return 'faulty';
   return atWork.has(phase) || neverRests(appliance.applianceTypeName) ? 'working' : 'idle';
 }
@@ -80,8 +81,12 @@ function variantOf(appliance: Appliance, phase: Phase | undefined) {
 }
 
 /** How an appliance is drawn in its phase, on its card and on its dashboard. */
-export const portraitOf = (appliance: Appliance, phase: Phase | undefined): Portrait => ({
+export const portraitOf = (
+  appliance: Appliance,
+  phase: Phase | undefined,
+  isOnline = isConnected(appliance),
+): Portrait => ({
   type: appliance.applianceTypeName,
-  state: stateOf(appliance, phase),
+  state: stateOf(appliance, phase, isOnline),
   variant: variantOf(appliance, phase),
 });

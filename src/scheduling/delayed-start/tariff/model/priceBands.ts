@@ -6,11 +6,12 @@ interface PriceBand extends Pick<TariffHour, 'cluster' | 'color'> {
   level: PriceLevel;
 }
 
-const priceOf = ({ PUN }: TariffHour) => Number.parseFloat(PUN);
+/** A service may write the price with a decimal comma, or as a number. */
+export const hourPrice = ({ PUN }: { PUN?: string | number }) => Number.parseFloat(String(PUN).replace(',', '.'));
 
 /** A tariff's price bands, the cheapest first. Their numbers aren't in order of price. */
 export function priceBands(tariff: readonly TariffHour[]): PriceBand[] {
-  const byPrice = tariff.filter((slot) => Number.isFinite(priceOf(slot))).sort((a, b) => priceOf(a) - priceOf(b));
+  const byPrice = tariff.filter((slot) => Number.isFinite(hourPrice(slot))).sort((a, b) => hourPrice(a) - hourPrice(b));
   const bands = [...new Map(byPrice.map(({ cluster, color }) => [cluster, color]))];
   return bands.map(([cluster, color], place) => ({
     cluster,

@@ -8,7 +8,7 @@ const GREEN = 3;
 const tariff = Array.from('233332111222233321111233', (band, index) => ({
   hour: index + 1,
   cluster: Number(band),
-  PUN: String(0.4 - Number(band) / 10),
+  PUN: String(0.4 - Number(band) / 10).replace('.', ','),
   color: band,
   colorLabel: band,
 }));

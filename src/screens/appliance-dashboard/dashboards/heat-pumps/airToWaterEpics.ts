@@ -25,7 +25,7 @@ const suspended = personalValue<Record<string, readonly SuspendedSchedule[]>>('s
 const afterChange = (schedule: HeatPumpSchedule, state: AppState, { id: macAddress, isOpen }: Asked) => [
   ...(isOpen
     ? [
-        actions.storeSchedule(withChanged(selectors.getSchedules(state), schedule)),
+        actions.storeSchedule(withChanged(selectors.getSchedules(state), { ...schedule, macAddress })),
         actions.storeSchedulesManuals(stillSuspended(selectors.getSchedulesManuals(state), schedule)),
       ]
     : []),
@@ -76,7 +76,7 @@ const scheduleEpics = [
         ({ scheduling }) => withChange(scheduling, change),
         (schedule) => cron.updateATWSchedule({ ...schedule, macAddress }),
       ),
-    store: ({ sent }, { macAddress }, state, asked) => afterChange({ ...sent, macAddress }, state, asked),
+    store: ({ sent }, _, state, asked) => afterChange(sent, state, asked),
     // Somebody else may have deleted the schedule.
     onFailure: (_, { macAddress }) => [actions.retrieveAtwSchedule({ macAddress })],
     loader: 'changeScheduleLoader',

@@ -55,18 +55,17 @@ function Explanation() {
 /** The energy flow of an inverter, and the day's totals. */
 export function InverterDashboard({ macAddress }: DashboardBodyProps) {
   const inverter = useApplianceRecord(macAddress);
-  const { readings, hasError, isRecent, isKnown } = useInverter(macAddress);
-  const reach = useReach(macAddress);
-  const isStale = reach === 'OFFLINE' || reach === 'STALE';
+  const { readings, hasError, isRecent, isKnown, hasToday } = useInverter(macAddress);
+  const isStale = useReach(macAddress) === 'STALE';
   if (!inverter) return null;
 
   const now = isKnown ? energyNow(readings) : {};
+  const today = hasToday ? readings : {};
   const share = ownShare(now);
   const state = hasError ? 'faulty' : isRecent ? 'working' : 'offline';
   return (
     <DashboardContainer key={macAddress} style={styles.content}>
-      {/* An inverter has no remote control: "off" only means that it's silent, which the next note tells. */}
-      <ReachNotes macAddress={macAddress} reach={reach === 'REMOTE_CONTROL_OFF' ? 'REACHABLE' : reach} />
+      <ReachNotes macAddress={macAddress} reach={isStale ? 'STALE' : 'REACHABLE'} />
       {/* Only shown if the app is online, as otherwise the missing values aren't the inverter's fault. */}
       {!isStale && !isRecent && (
         <Note title="INVERTER.FLOW.SILENT_TITLE" description="INVERTER.FLOW.SILENT_DESCRIPTION" />
@@ -84,13 +83,13 @@ export function InverterDashboard({ macAddress }: DashboardBodyProps) {
         <View style={styles.today}>
           <View style={styles.figure}>
             <DataVisualizationDataCounter
-              data={withUnit(readings.dailyProduction, 'kWh')}
+              data={withUnit(today.dailyProduction, 'kWh')}
               title={translate('INVERTER.FLOW.PRODUCED')}
             />
           </View>
           <View style={styles.figure}>
             <DataVisualizationDataCounter
-              data={withUnit(readings.dailyConsumption, 'kWh')}
+              data={withUnit(today.dailyConsumption, 'kWh')}
               title={translate('INVERTER.FLOW.USED')}
             />
           </View>

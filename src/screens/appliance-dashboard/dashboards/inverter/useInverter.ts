@@ -1,8 +1,9 @@
+import { isoDay } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { useNow } from '@/app/core/useNow';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { isInError } from '@/appliances/model/applianceErrors';
-import { isUpdateRecent } from '@/appliances/model/isUpdateRecent';
+import { isConnected } from '@/appliances/model/isConnected';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import type { InverterReadings } from './model/readings';
 
@@ -15,12 +16,15 @@ export function useInverter(named?: string) {
     return Object.fromEntries(parameters.map(([name, parameter]) => [name, parameter?.parNewVal]));
   }, macAddress);
   const minute = useNow((now) => now - (now % 60_000));
-  const facts = useFromAppliance(
-    (inverter) => ({
+  const facts = useFromAppliance((inverter) => {
+    const isRecent = !!inverter && isConnected(inverter, minute);
+    const summedUp = inverter?.lastShadow?.parameters?.dailyConsumption?.lastUpdate ?? '';
+    return {
       hasError: !!inverter && isInError(inverter),
-      isRecent: isUpdateRecent(inverter?.lastShadow?.parameters, minute),
-    }),
-    macAddress,
-  );
+      isRecent,
+      /** The daily totals aren't those of an earlier day. */
+      hasToday: isRecent || isoDay(summedUp) === isoDay(minute),
+    };
+  }, macAddress);
   return { macAddress, readings, ...facts, isKnown: facts.isRecent && !facts.hasError };
 }

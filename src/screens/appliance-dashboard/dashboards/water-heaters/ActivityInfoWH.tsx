@@ -12,7 +12,7 @@ import { useSchedulesOnCard } from '@/scheduling/useSchedulesOnCard';
 import { heaterPhaseOf, phaseText, valuesOf } from './model/heaterPhaseOf';
 import { extractWHNextSchedule } from './model/nextSchedule';
 
-/** Today's next schedule, or else the status, as on its dashboard; and the water's temperature. */
+/** Today's next start of a heater that is off, or else the status, as on its dashboard, and the water's temperature. */
 export function ActivityInfoWH(card: CardLineProps) {
   useSchedulesOnCard(card.macAddress);
   const minute = usePresentMinute();
@@ -21,10 +21,11 @@ export function ActivityInfoWH(card: CardLineProps) {
 
   function rule(heater: Appliance, online: boolean): Activity {
     if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
-    if (next?.isToday) return says('WH.CMD&CTRL.NEXT_SCHEDULE_TODAY', timeText(next.start));
+    const phase = heaterPhaseOf(heater, minute, !!next);
+    if (next?.isToday && phase === 'OFF') return says('WH.CMD&CTRL.NEXT_SCHEDULE_TODAY', timeText(next.start));
     const temperature = localTemperature(reported(heater, 'temp'));
     return {
-      text: phaseText(heaterPhaseOf(heater, minute, !!next), valuesOf(heater)),
+      text: phaseText(phase, valuesOf(heater)),
       detail: `${translate('WH.CMD&CTRL.ACTUAL_TEMPERATURE_SHORT')} ${temperature}`,
     };
   }

@@ -4,6 +4,7 @@ import { localDegrees, localUnit } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
 import type { ApplianceSetting } from '../../model/applianceSettings';
 import { stepperOf } from '../../model/stepperOf';
+import { useWaterWarning } from './useWaterWarning';
 
 interface TemperatureStepperProps {
   setting: ApplianceSetting;
@@ -25,6 +26,7 @@ export function TemperatureStepper({ setting, value, onChange, state, disabledRe
       max={localDegrees(max)}
       value={shown}
       title={translate(setting.title)}
+      description={useWaterWarning(value)}
       unit={localUnit()}
       state={state}
       isDisabled={!!disabledReason}

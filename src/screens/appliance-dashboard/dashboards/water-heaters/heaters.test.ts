@@ -57,7 +57,7 @@ test('a heater gets the mode of its saved solar plan, though the page was left m
   vi.spyOn(SmartgridMicroservice, 'setScheduleCommandOptions').mockReturnValueOnce(accepted);
   const plans = { ecoPlan: ecoPlanOf({}), solarPlan: solarPlanOf(undefined), ecoKind: 'SMART_SOLAR' } as const;
   // Nothing is drawn, as if the page had been left.
-  const { save } = valueOnce(world.store, () => useModeSaving(heater(), true, () => {}));
+  const { save } = valueOnce(world.store, () => useModeSaving(heater(), true));
   save({ programName: 'PROGRAMS.WH.ECO', temperature: 55, ...plans });
   await vi.waitFor(() => expect(valuesOf(heater()).tempSel).toBe('55'));
 });

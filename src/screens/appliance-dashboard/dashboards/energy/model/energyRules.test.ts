@@ -19,7 +19,7 @@ afterEach(() => vi.unstubAllEnvs());
 
 const [CHEAP, DEAR] = [
   { PUN: '0.05', cluster: 1 },
-  { PUN: '0.2', cluster: 2 },
+  { PUN: '0,2', cluster: 2 },
 ];
 const at = (time: string) => new Date(`2026-03-04T${time}`);
 

@@ -2,6 +2,7 @@ import { minutesOfTime } from '@/app/core/dates';
 import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { runNearest, runsOf, type Run, type Timing } from '@/scheduling/delayed-start/model/timing';
+import { hourPrice } from '@/scheduling/delayed-start/tariff/model/priceBands';
 import { atTime, nextTimeOfDay } from '@/scheduling/model/firings';
 import type { TariffHour } from '@/services/configuration/model/Configuration';
 
@@ -29,7 +30,8 @@ const PRICE_STEP = 1e-6;
 export function priceOf({ start, end = start + 1 }: Run, tariff: readonly TariffHour[]) {
   const prices = Array.from({ length: Math.ceil((end - start) / SAMPLE_MS) }, (_, sample) => {
     const hour = new Date(start + sample * SAMPLE_MS).getHours();
-    const price = Number.parseFloat(tariff.find((slot) => slot.hour % 24 === hour)?.PUN ?? '');
+    const slot = tariff.find((each) => each.hour % 24 === hour);
+    const price = slot ? hourPrice(slot) : Infinity;
     return Number.isNaN(price) ? Infinity : price;
   });
   return prices.reduce((sum, price) => sum + price, 0) / prices.length;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
@@ -15,16 +15,18 @@ const problems = { error: 'SMART_SOLAR.LINK.FAILED', noContract: 'SMART_SOLAR.LI
 interface Props {
   provider: string;
   isVisible: boolean;
+  /** On the provider's website. Linking still has to be finished. */
+  hasSignedIn: boolean;
+  onSignIn: () => void;
   onClose: () => void;
   onLinked: () => void;
 }
 
-/** The person signs in on the provider's website, and then returns to the app. Remounted for each attempt. */
-export function LinkDrawer({ provider, isVisible, onClose, onLinked }: Props) {
+/** The person signs in on the provider's website, and then returns to the app. */
+export function LinkDrawer({ provider, isVisible, hasSignedIn, onSignIn, onClose, onLinked }: Props) {
   const dispatch = useAppDispatch();
   const link = useAppSelector(selectors.getSelectedEnergyProviderLoginLink);
   const status = useAppSelector(selectors.getLinkingStatus);
-  const [hasSignedIn, setHasSignedIn] = useState(false);
   const name = providerName(provider);
 
   const linked = useEffectEvent(onLinked);
@@ -34,7 +36,7 @@ export function LinkDrawer({ provider, isVisible, onClose, onLinked }: Props) {
 
   function signIn() {
     if (link) {
-      setHasSignedIn(true);
+      onSignIn();
       return void openAddress(link);
     }
     dispatch(actions.setLinkingStatus(null));

@@ -37,16 +37,17 @@ export function SmartSolarScreen() {
   const isUnlinking = useAppSelector(selectors.getSmartSolarLoader);
   const hasFailed = useAppSelector(selectors.getUnlinkingResponseStatus) === 'error';
   const [drawer, setDrawer] = useState<'linked' | 'linking'>();
-  const [linking, setLinking] = useState<{ name: string; attempt: number }>();
+  const [linking, setLinking] = useState<{ name: string; hasSignedIn: boolean }>();
   const close = () => setDrawer(undefined);
 
   function link(name: string) {
+    setDrawer('linking');
+    if (linking?.name === name && linking.hasSignedIn) return;
     dispatch(actions.setLinkingStatus(null));
     dispatch(actions.storeEnergyProviderLoginLink(undefined));
     dispatch(actions.storeSelectedEnergyProvider(name));
     dispatch(actions.retrieveEnergyProviderLoginLink({ providerName: name }));
-    setLinking({ name, attempt: (linking?.attempt ?? 0) + 1 });
-    setDrawer('linking');
+    setLinking({ name, hasSignedIn: false });
   }
   function tell(texts: typeof unlinkingContent & { secondaryButton?: string }, onConfirm?: () => void) {
     immersivePopup(UNLINKING_CONFIRMATION, {
@@ -108,12 +109,14 @@ export function SmartSolarScreen() {
       />
       {linking && (
         <LinkDrawer
-          key={linking.attempt}
           provider={linking.name}
           isVisible={drawer === 'linking'}
+          hasSignedIn={linking.hasSignedIn}
+          onSignIn={() => setLinking({ ...linking, hasSignedIn: true })}
           onClose={close}
           onLinked={() => {
             close();
+            setLinking({ ...linking, hasSignedIn: false });
             toastMessageV2('', { text: translate('SMART_SOLAR.LINK.DONE', { name: providerName(linking.name) }) });
           }}
         />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -35,7 +36,9 @@ export function StandardSmartPrograms() {
   const { providers, page } = useLinkedProviders();
   const { toastMessage } = useNotification();
   const [isExplaining, setIsExplaining] = useState(false);
-  if (isExplaining) return <SmartGridInfo assetPath={params.assetPath} onClose={() => setIsExplaining(false)} />;
+  const endExplaining = () => setIsExplaining(false);
+  useStepBack(isExplaining, endExplaining);
+  if (isExplaining) return <SmartGridInfo assetPath={params.assetPath} onClose={endExplaining} />;
 
   const chosenProgram = item && { fromDetail: true, item };
   function follow(route: NonNullable<ReturnType<typeof providerRoute>>) {

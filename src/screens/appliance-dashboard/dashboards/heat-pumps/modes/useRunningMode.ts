@@ -33,18 +33,17 @@ export function useRunningMode() {
   const schedules = useHeatPumpSchedules()
     .schedules.filter(isZoneSchedule)
     .filter(({ active }) => active);
-  const [open, setOpen] = useState<{ question: ModeQuestionName; mode: string; more?: HeatPumpValues }>();
+  const [open, setOpen] = useState<{ question: ModeQuestionName; mode: string }>();
 
   const send = (values: HeatPumpValues, commandName?: CommandName) =>
     submit(() => dispatch(setAwParameters(values, commandName)), closePage);
-  const start = (machMode: string, more?: HeatPumpValues) =>
-    send({ machMode, onOffStatus: '1', ...more }, 'startProgram');
+  const start = (machMode: string) => send({ machMode, onOffStatus: '1' }, 'startProgram');
 
   /** A schedule's temperatures don't depend on the mode: those of a winter night would then be the aim of cooling. */
-  function startBeside(mode: string, more?: HeatPumpValues) {
+  function startBeside(mode: string) {
     const next = getRoomModeFromAtwModes(undefined, mode);
-    if (schedules.length > 0 && next !== 'OFF' && next !== roomMode) setOpen({ question: 'SCHEDULES', mode, more });
-    else start(mode, more);
+    if (schedules.length > 0 && next !== 'OFF' && next !== roomMode) setOpen({ question: 'SCHEDULES', mode });
+    else start(mode);
   }
 
   return {
@@ -64,9 +63,8 @@ export function useRunningMode() {
     answer(isMeant: boolean) {
       setOpen(undefined);
       if (!open || !isMeant) return;
-      if (open.question === 'SCHEDULES') return start(open.mode, open.more);
-      const ended = { dhwPriorityStatus: '0', sterilizationMode: '0' };
-      startBeside(open.mode, open.question === 'DHW_PRIORITY' ? ended : undefined);
+      if (open.question === 'SCHEDULES') start(open.mode);
+      else startBeside(open.mode);
     },
   };
 }

@@ -13,8 +13,10 @@ import { ReachNotes } from '../../../components/ReachNotes';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
 import { ScenarioRow } from '../../water-heaters/dashboard/ScenarioRow';
+import { useWaterWarning } from '../../water-heaters/useWaterWarning';
 import { comingSlotOf, nextSlotText } from '../schedules/model/comingSlot';
 import { useTemperatureRange } from '../schedules/useTemperatureRange';
+import { useModesInForce } from '../useModesInForce';
 import { DHWLevelPanel } from './DHWLevelPanel';
 import { openTankModes } from './openTankModes';
 import { ScenarioQuestion } from './ScenarioQuestion';
@@ -24,8 +26,9 @@ import { useTargetTemperature } from './useTargetTemperature';
 function NextStart() {
   const { active } = useTankSchedules();
   const now = new Date(usePresentMinute());
+  const { onGoingHolidayMode } = useModesInForce();
   const next = active && comingSlotOf(active, now);
-  if (!next) return null;
+  if (!next || onGoingHolidayMode) return null;
   return (
     <Typography variant="body_md_regular" textAlign="center">
       {nextSlotText(next)}
@@ -42,6 +45,7 @@ export function DHWManagementScreen() {
   const target = useTargetTemperature();
   /** While the slider is being dragged. An interrupted drag ends at the old value. */
   const [moved, setMoved] = useState<number>();
+  const warning = useWaterWarning(moved ?? target.value);
   return (
     <PageFrame
       title={translate('ATW.DHW')}
@@ -61,6 +65,7 @@ export function DHWManagementScreen() {
           {temperatureText(moved ?? target.value)}
         </Typography>
         <Typography variant="body_sm_regular">{translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}</Typography>
+        {warning && <Typography variant="body_sm_regular">{warning}</Typography>}
       </Box>
       {canDrive(reach) && (
         <Slider.Vertical

@@ -13,14 +13,15 @@ import { useTankSchedules } from './useTankSchedules';
 
 function ActiveSchedule({ schedule }: { schedule: WeeklySchedule }) {
   const next = comingSlotOf(schedule, new Date(usePresentMinute()));
+  const nextText = next ? whenText(next, 'ATW.WT.DHW_SCHEDULE.DESCRIPTION') : '';
   const { onGoingHolidayMode } = useModesInForce();
   return (
     <BentoBox
       icon="icon.cross.schedule"
       isResting
       title={schedule.name}
-      description={next ? whenText(next, 'ATW.WT.DHW_SCHEDULE.DESCRIPTION') : ''}
-      temperature={next?.temperature}
+      description={onGoingHolidayMode ? translate('ATW.DHW_DETAIL.ON_HOLIDAY') : nextText}
+      temperature={onGoingHolidayMode ? undefined : next?.temperature}
       isLocked={onGoingHolidayMode}
       onPress={() => NavigationService.navigate(Screen.DHWSchedule, { showInfo: true, SK: schedule.SK })}
       testID="schedule-card"

@@ -2,6 +2,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { translate } from '@/app/core/translate';
 import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
+import { useWaterWarning } from '../../water-heaters/useWaterWarning';
 import { useTemperatureRange } from '../schedules/useTemperatureRange';
 import { ScenarioQuestion } from './ScenarioQuestion';
 import { useTargetTemperature } from './useTargetTemperature';
@@ -17,6 +18,7 @@ export function TargetTemperature() {
         <Item.Stepper
           {...range}
           title={translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}
+          description={useWaterWarning(value)}
           unit="°C"
           value={value}
           state={hasFailed ? 'failed' : state}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -41,6 +42,8 @@ export function ThermostatTemperatureScreen() {
   /** A temperature that would override the schedule, and still needs a confirmation. */
   const [manual, setManual] = useState<string>();
   const [isAsking, setIsAsking] = useState(false);
+  const dropManual = () => setManual(undefined);
+  useStepBack(!!manual, dropManual);
 
   const send = (value: string) => dispatch(setAwParameters({ [name]: value }, undefined, macAddress));
   const keepManual = (value: string) =>
@@ -69,7 +72,7 @@ export function ThermostatTemperatureScreen() {
     <PageFrame
       title={title}
       isLeftClose={!!manual}
-      onBack={manual ? () => setManual(undefined) : undefined}
+      onBack={manual ? dropManual : undefined}
       action={
         manual
           ? undefined

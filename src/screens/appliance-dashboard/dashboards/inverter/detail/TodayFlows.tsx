@@ -6,7 +6,7 @@ import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { dateText } from '@/app/core/dates';
+import { timeOfDay, timeText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { FlowChart } from '@/scheduling/statistics/inverter/components/FlowChart';
 import { energyFlows, type InverterView } from '@/scheduling/statistics/inverter/model/energyFlows';
@@ -16,7 +16,7 @@ import { useStatistics } from '@/scheduling/statistics/useStatistics';
 
 const { actions, selectors } = statisticsSlice;
 
-const hourText = (date: string) => dateText(date, { hour: '2-digit', minute: '2-digit' });
+const hourText = (date: string) => timeText(timeOfDay(date));
 
 interface TodayFlowsProps {
   macAddress: string;

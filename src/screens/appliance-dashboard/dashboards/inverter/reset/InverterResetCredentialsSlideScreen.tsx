@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { ProgressStepper } from '@/_shared/design-system/components/page/ProgressStepper';
@@ -11,8 +12,6 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { isDongleType, resetSteps } from '../model/dongles';
 
-const { goBack, navigate } = NavigationService;
-
 /** The instructions for the reset, one step per page. */
 export function InverterResetCredentialsSlideScreen() {
   const { dongleType } = useKuvRoute<'InverterResetCredentialsSlide'>().params;
@@ -21,15 +20,15 @@ export function InverterResetCredentialsSlideScreen() {
   const step = steps[currentStep]!;
   const picture = useAssetPicture(step.picture);
   const isLast = currentStep === steps.length - 1;
-  const back = () => (currentStep > 0 ? setCurrentStep(currentStep - 1) : goBack());
+  useStepBack(currentStep, () => setCurrentStep(currentStep - 1));
   return (
     <PageFrame
       title={translate('IN.SETTINGS.RESET_TITLE')}
-      onBack={back}
       buttons={{
         buttonPrimary: {
           label: translate(isLast ? 'GLOBALS.GENERAL.DONE' : 'GLOBALS.GENERAL.NEXT'),
-          onPress: () => (isLast ? navigate(Screen.ApplianceSettings) : setCurrentStep(currentStep + 1)),
+          onPress: () =>
+            isLast ? NavigationService.navigate(Screen.ApplianceSettings) : setCurrentStep(currentStep + 1),
           testID: 'next-step',
         },
       }}

@@ -13,6 +13,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
 import { getSmartGridPlan } from '../../laundry/state/dashboardFacts';
+import { BoostRow } from '../heat-pump/BoostRow';
 import { askAboutEnergyPlan } from '../askAboutEnergyPlan';
 import { heaterModesOf } from '../model/heaterModes';
 import { heaterTypeOf } from '../model/heaterPhaseOf';
@@ -66,6 +67,7 @@ export function HeaterControls({ heater }: { heater: ApplianceRecord }) {
         onPress={() => NavigationService.navigate(modePages[type])}
         testID="heater-mode"
       />
+      <BoostRow macAddress={macAddress} />
     </List.Item>
   );
 }

@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useNow } from '@/app/core/useNow';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { DuePopup } from '../../../components/DuePopup';
 import { getSmartGridPlan } from '../../laundry/state/dashboardFacts';
+import { announceHoliday } from '../heat-pump/holiday/setHoliday';
 import { earliestEnd, holidayOf } from '../heat-pump/model/holiday';
 import { valuesOf } from '../model/heaterPhaseOf';
 import { modeOfCode } from '../model/modes';
@@ -12,6 +14,7 @@ import { holidayPopups } from './holidayPopups';
 
 const {
   getHasEndedPlan,
+  hasHolidayBegun,
   getHolidayHeater,
   getShowVacLastDayPopUp,
   getShowVacEndDayPopUp,
@@ -33,12 +36,19 @@ export function HolidayNews({ macAddress }: { macAddress: string }) {
     const mode = heater?.connectionStatus?.category === 'CONNECTED' && modeOfCode('HW', valuesOf(heater).machMode);
     return !!mode && mode !== 'VAC_MODE';
   }, macAddress);
+  const hasBegun = useAppSelector((state) => hasHolidayBegun(state, today));
+  // Another mode or a schedule has ended it before its first day.
+  const isCancelled = isConcerned && endDay && isBack && !hasBegun;
+  useEffect(() => {
+    if (isCancelled) dispatch(announceHoliday(macAddress));
+  }, [isCancelled, dispatch, macAddress]);
   const facts = {
     lastDay,
     endDay,
     sterilisation,
     isAway: holiday.holiday === '1',
     isBack,
+    hasBegun,
     endsTomorrow: holiday.vacStartDate < today && holiday.vacEndDate <= earliestEnd(today),
     lacksPlan,
     dispatch,

@@ -14,6 +14,7 @@ export interface HolidayFacts {
   sterilisation: boolean;
   isAway: boolean;
   isBack: boolean;
+  hasBegun: boolean;
   endsTomorrow: boolean;
   /** The energy plan that the holiday has ended is still off. */
   lacksPlan: boolean;
@@ -68,7 +69,7 @@ export const holidayPopups: readonly DashboardPopup<HolidayFacts>[] = [
   },
   {
     id: HPWH_ID.VAC_END_DAY,
-    isDue: ({ endDay, isBack }) => endDay && isBack,
+    isDue: ({ endDay, isBack, hasBegun, lacksPlan }) => endDay && isBack && (hasBegun || lacksPlan),
     content: (facts) => (facts.lacksPlan ? backWithoutPlan : back)(facts),
   },
 ];

@@ -1,5 +1,6 @@
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -22,8 +23,10 @@ import { hasFewSlots } from '../model/heaterModels';
 import { heaterModesOf } from '../model/heaterModes';
 import { valuesOf } from '../model/heaterPhaseOf';
 import { temperatureIn } from '../model/temperatureIn';
+import { BoostRow } from './BoostRow';
 import { EcoSection } from './eco/EcoSection';
 import { ecoProblem } from './model/ecoPlan';
+import { holidayOf } from './model/holiday';
 import { ModeRow } from './ModeRow';
 import { TargetTemperature } from './TargetTemperature';
 import { useModeSaving } from './useModeSaving';
@@ -33,6 +36,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const { macAddress, series } = heater;
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
   const isSolarOn = useFromAppliance((own) => !!own && isPhotovoltaicPanelActivated(valuesOf(own)), macAddress);
+  const isHolidaySet = useFromAppliance((own) => !!own && holidayOf(valuesOf(own)).holiday === '1', macAddress);
   const reach = useReach(macAddress);
   const hasSolar = useAppSelector((state) => !!getSolarProvider(state));
   const modes = heaterModesOf(commands);
@@ -63,6 +67,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
       onSave={(wanted) => save({ ...wanted, temperature: wanted.temperature ?? ownTemperature })}
     >
       {!commands && <ProgramsNote macAddress={macAddress} />}
+      {isHolidaySet && <InfoBox.Standalone type="warning" description={translate('HPWH.VAC_MODE.ENDED_BY_MODE')} />}
       <ModeRow
         modes={modes}
         selected={selected}
@@ -85,6 +90,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
             description={translate(`HPWH.MODE_SETTINGS.SUN_${isSolarOn ? 'ON' : 'OFF'}`)}
             leadingIcon={{ iconMonochromeName: PV }}
           />
+          <BoostRow macAddress={macAddress} />
         </List.Item>
       </PageSection>
       {isEco && <EcoSection heater={heater} draft={values} onChange={change} hasSolar={hasSolar} />}

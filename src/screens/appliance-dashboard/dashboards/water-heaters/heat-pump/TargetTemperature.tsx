@@ -4,6 +4,7 @@ import { TemperatureDrawer } from '@/_shared/blocks/option-drawer/TemperatureDra
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
+import { useWaterWarning } from '../useWaterWarning';
 
 interface TargetTemperatureProps {
   /** The name of the mode that the temperature is for. */
@@ -21,6 +22,7 @@ export function TargetTemperature({ mode, range, value, onChange }: TargetTemper
     <>
       <Item.Semantic
         title={translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}
+        description={useWaterWarning(value)}
         feedback={{ label: localTemperature(value) }}
         leadingIcon={{ iconMonochromeName: 'icon.cross.temperature' }}
         interactionType="navigation"

@@ -47,7 +47,7 @@ test('after its holiday a heater returns to the mode that it had before', async 
   expect(hpwhSlice.selectors.getShowVacEndDayPopUp(state())).toBe(false);
 });
 
-test('who comes back early, too, is told that the holiday has switched the energy plan off', async () => {
+test('who ends a holiday before its first day isn’t welcomed, but told that it has switched the energy plan off', async () => {
   const { macAddress } = heater();
   const dates = { vacStartDate: '2090-07-01', vacEndDate: '2090-07-14' };
   const plan = { macAddress, applianceType: 'HW', provider: 'EDISON', toggleFeature: ToggleFeature.ENABLE };
@@ -66,10 +66,12 @@ test('who comes back early, too, is told that the holiday has switched the energ
     sterilisation: false,
     isAway: false,
     isBack: true,
+    hasBegun: false,
     endsTomorrow: false,
     lacksPlan: hpwhSlice.selectors.getHasEndedPlan(state()),
     dispatch: world.store.dispatch,
   };
+  expect(holidayPopups.some(({ isDue }) => isDue({ ...facts, lacksPlan: false }))).toBe(false);
   const [popup, ...others] = holidayPopups.filter(({ isDue }) => isDue(facts));
   expect(others).toEqual([]);
   expect(popup?.content(facts)).toMatchObject({ description: expect.stringContaining('without plan') });

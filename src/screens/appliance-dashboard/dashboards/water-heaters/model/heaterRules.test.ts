@@ -10,7 +10,7 @@ import { getModeToShowWH } from './modes';
 import { extractWHNextSchedule, getScheduleTextWH } from './nextSchedule';
 import { disabledCards } from './phase';
 import { scenarioBounds, scenarioProgress } from './scenarioTexts';
-import { getWaterPercentage, waterLook } from './water';
+import { getWaterPercentage, waterLook, waterWarning } from './water';
 
 /** "onOffStatus=1 temp=50" */
 function heater(type: 'WH' | 'HW', status: string, more: Partial<Appliance> = {}): Appliance {
@@ -66,7 +66,7 @@ test.each([
   ['none that rests', [schedule('14:00', ['2'], { isActive: false })], undefined],
   ['next week’s, if this week has no other', [schedule('14:00', ['0', '1']), schedule('11:00', ['2'])], '14:00 0'],
   ['today’s of next week', [schedule('11:00', ['2'])], '11:00 2 in a week'],
-  ['none that was for once', [schedule('14:00', ['1'], { frequencyName: WhFrequency.ONCE })], undefined],
+  ['one for once on Tuesday next week', [schedule('14:00', ['1'], { frequencyName: WhFrequency.ONCE })], '14:00 1'],
 ])('the next schedule is %s', (_, schedules, expected) => {
   const next = extractWHNextSchedule(schedules, NOON);
   const week = next?.day === 2 && !next.isToday ? ' in a week' : '';
@@ -88,6 +88,19 @@ test('how much hot water there is', () => {
   ]);
   const looks = [0, 25, 26, 50, 51, 65, 66, 83, 84].map((percent) => waterLook(percent).icon.replace('Battery', ''));
   expect(looks.join(' ')).toBe('Empty Low MidLow MidLow Mid Mid FullMid FullMid Full');
+});
+
+test.each([
+  [75, {}, 'SCALDS'],
+  [60, { sterilizationMode: '1' }, 'SCALDS'],
+  [55, {}, undefined],
+  [54, {}, 'GERMS'],
+  [48, { sterilizationMode: '1' }, undefined],
+  [48, { sterilizationStatus: '1', sterilizationInterval: '2' }, undefined],
+  [48, { sterilizationStatus: '1', sterilizationInterval: '3' }, 'GERMS'],
+  [48, { sterilizationStatus: '0', sterilizationInterval: '2' }, 'GERMS'],
+])('water at %i °C in a tank that reports %j: %s', (celsius, values, warning) => {
+  expect(waterWarning(celsius, values)).toBe(warning);
 });
 
 test('eco days are a bit mask, also with gaps', () => {

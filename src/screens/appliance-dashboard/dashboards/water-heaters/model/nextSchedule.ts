@@ -9,7 +9,7 @@ import {
 } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { startOfProgram } from '@/scheduling/model/firings';
-import { isOnce, WhFrequency } from '@/scheduling/model/frequency';
+import { WhFrequency } from '@/scheduling/model/frequency';
 import { isSwitchedOn } from '@/scheduling/model/Timed';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 
@@ -22,7 +22,7 @@ export interface NextSchedule {
   isToday: boolean;
 }
 
-/** The next start. One that has passed in this week repeats in the next one, unless the schedule is for once. */
+/** The next start. The cloud switches a schedule for once off after its run, so one that is still on lies ahead. */
 export function extractWHNextSchedule(schedules: readonly ScheduledProgram[], now: Moment): NextSchedule | undefined {
   const minuteOfWeek = (day: number, time: string) => day * MINUTES_OF_DAY + minutesOfTime(time);
   const today = weekdayOf(now);
@@ -31,7 +31,6 @@ export function extractWHNextSchedule(schedules: readonly ScheduledProgram[], no
     .filter(isSwitchedOn)
     .flatMap((item) => (item.days ?? []).map((day) => ({ item, day: Number(day), start: startOfProgram(item) })))
     .map((next) => ({ ...next, minute: minuteOfWeek(next.day, next.start) }))
-    .filter(({ item, minute }) => minute >= present || !isOnce(item.frequencyName ?? item.frequency))
     .map(({ minute, ...next }) => ({
       ...next,
       minute: minute < present ? minute + 7 * MINUTES_OF_DAY : minute,

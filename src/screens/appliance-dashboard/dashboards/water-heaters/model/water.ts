@@ -1,4 +1,5 @@
 import { numberOf } from '@/app/core/units';
+import type { HeaterValues } from './parameters';
 
 /** The index is the level that a heater reports. */
 const percentages = [8, 8, 16, 25, 35, 41, 50, 58, 65, 75, 83, 91, 100];
@@ -24,3 +25,20 @@ export const waterTints = {
 
 /** The drawing for a percentage of hot water. */
 export const waterLook = (percent: number) => levels.find(({ upTo }) => percent <= upTo) ?? levels[5];
+
+/** In °C. Hotter water burns the skin within seconds. */
+const SCALDING = 60;
+/** In °C. In a cooler tank germs survive. */
+const SAFE_FROM_GERMS = 55;
+const EVERY_WEEK = '2';
+
+/** A heat pump sterilises its tank every week, a water heater as often as it's set to. */
+const isSterilisedWeekly = ({ sterilizationMode, sterilizationStatus, sterilizationInterval }: HeaterValues) =>
+  sterilizationMode === '1' || (sterilizationStatus === '1' && sterilizationInterval === EVERY_WEEK);
+
+/** The danger of keeping water at this temperature, in °C. */
+export function waterWarning(celsius: number | undefined, values: HeaterValues = {}) {
+  if (celsius === undefined) return undefined;
+  if (celsius >= SCALDING) return 'SCALDS';
+  return celsius < SAFE_FROM_GERMS && !isSterilisedWeekly(values) ? 'GERMS' : undefined;
+}

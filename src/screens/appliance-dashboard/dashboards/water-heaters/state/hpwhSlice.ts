@@ -9,6 +9,8 @@ interface HpwhState {
   showSterilizationDisabled: boolean;
   /** The MAC address of the heater with the holiday. */
   holidayHeater: string;
+  /** The holiday's first day. */
+  holidayStart: string;
   /** The holiday has ended the heater's energy plan. */
   hasEndedPlan: boolean;
 }
@@ -18,6 +20,7 @@ const initialState: HpwhState = {
   showVacEndDayPopUp: false,
   showSterilizationDisabled: false,
   holidayHeater: '',
+  holidayStart: '',
   hasEndedPlan: false,
 };
 
@@ -31,12 +34,13 @@ export const hpwhSlice = defineSlice({
   name: HPWH_STATE_KEY,
   initialState,
   actionTypes: 'asWritten',
-  persist: ['showVacLastDayPopUp', 'showVacEndDayPopUp', 'holidayHeater', 'hasEndedPlan'],
+  persist: ['showVacLastDayPopUp', 'showVacEndDayPopUp', 'holidayHeater', 'holidayStart', 'hasEndedPlan'],
   reducers: {
     setShowVacLastDayPopUp: to('showVacLastDayPopUp'),
     setShowVacEndDayPopUp: to('showVacEndDayPopUp'),
     setShowSterilizationDisabled: to('showSterilizationDisabled'),
     setHolidayHeater: to('holidayHeater'),
+    setHolidayStart: to('holidayStart'),
     setHasEndedPlan: to('hasEndedPlan'),
   },
   selectors: {
@@ -44,6 +48,8 @@ export const hpwhSlice = defineSlice({
     getShowVacEndDayPopUp: (state) => state.showVacEndDayPopUp,
     getShowSterilizationDisabled: (state) => state.showSterilizationDisabled,
     getHolidayHeater: (state) => state.holidayHeater,
+    /** At least one night of it has passed. */
+    hasHolidayBegun: (state, today: string) => state.holidayStart < today,
     getHasEndedPlan: (state) => state.hasEndedPlan,
   },
 });

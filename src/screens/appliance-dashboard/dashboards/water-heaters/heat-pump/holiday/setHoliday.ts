@@ -1,4 +1,5 @@
 import { personalValue } from '@/account/session/personalStorage';
+import { isoDay } from '@/app/core/dates';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -61,18 +62,23 @@ export const setHoliday =
     dispatch(sendMode(macAddress, { programName, more: holidayDates(values) }));
   };
 
-/** Schedules the dashboard's messages after the heater has started or ended its holiday. */
+/**
+ * Schedules the dashboard's messages after the heater has started or ended its holiday. One that has ended before its
+ * first day leaves nothing to tell but that the energy plan is still off.
+ */
 export const announceHoliday =
   (macAddress: string): AppThunk =>
   (dispatch, getState) => {
     const heater = appliancesSlice.selectors.getAppliance(getState(), macAddress);
     const values = heater ? valuesOf(heater) : {};
-    const isSet = holidayOf(values).holiday === '1';
+    const { holiday, vacStartDate } = holidayOf(values);
+    const isSet = holiday === '1';
     // The state may belong to the holiday of another heater.
     if (!isSet && selectors.getHolidayHeater(getState()) !== macAddress) return;
     dispatch(actions.setHolidayHeater(macAddress));
+    if (isSet) dispatch(actions.setHolidayStart(vacStartDate));
+    const hasBegun = selectors.hasHolidayBegun(getState(), isoDay(Date.now()));
     dispatch(actions.setShowVacLastDayPopUp(isSet));
-    // Who comes home early is told about the plan too.
-    dispatch(actions.setShowVacEndDayPopUp(isSet || selectors.getHasEndedPlan(getState())));
+    dispatch(actions.setShowVacEndDayPopUp(isSet || hasBegun || selectors.getHasEndedPlan(getState())));
     dispatch(actions.setShowSterilizationDisabled(isSet && values.sterilizationStatus === '1'));
   };

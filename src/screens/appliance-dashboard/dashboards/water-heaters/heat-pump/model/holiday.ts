@@ -78,7 +78,7 @@ export function holidayQuestion(values: HolidayValues, plan: 'on' | 'off' | 'unr
   return plan === 'on'
     ? {
         title: 'WH_CMD&CTRL.SMART_SOLAR.CHANGE_TEMPERATURE_TITLE',
-        description: 'HPWH.VAC_MODE.ENDS_PLAN',
+        description: 'SMART_ENERGY.HOLIDAY.ENDS_PLAN',
         confirmLabel: 'GLOBALS.GENERAL.YES_CONFIRM',
       }
     : {
