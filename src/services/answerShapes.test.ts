@@ -134,7 +134,7 @@ test.each<[Shape, unknown[], unknown[]]>([
 
 test.each<[Shape, unknown, unknown]>([
   [[{ name: text, tags: maybe([text]) }], [{ name: 'a', tags: ['b', ''] }, { name: '' }], [{ name: 'a', tags: ['b'] }]],
-  [[{ id: undefined, name: text }], [{ id: 7 }], []],
+  [[(value) => sift(value, { name: text })], [{ id: 7 }], []],
   [{ a: maybe([]), b: maybe({}), c: maybe([]) }, { a: null, b: '' }, {}],
   [
     withoutAnyNulls([{ id: text }]),

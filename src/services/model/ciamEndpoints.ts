@@ -25,6 +25,8 @@ export interface SessionTokens {
 }
 
 export interface TokenAnswer {
+  /** Refreshes the tokens from now on. Without it the id that was sent goes on doing so. */
+  session_id?: string;
   tokens: SessionTokens;
   cognito_identity_id: string;
   user: SignedInUser;
@@ -55,7 +57,8 @@ export const ciamEndpoints = endpoints({
   },
   /**
    * The URL of another service's sign-in page. It redirects to `redirect_uri` with the parameter `session_id`: a
-   * session whose tokens can be requested with the verifier, as after `login`.
+   * session whose tokens can be requested with the verifier, as after `login`. Other apps may read that address, so this
+   * id must be worthless once the tokens were requested: `token` answers with the one that lasts.
    */
   socialLogin: {
     method: 'POST',

@@ -21,7 +21,7 @@ import {
   withoutSession,
   type Done,
 } from './rows';
-import { listOrNone, maybe, text } from './shape';
+import { listOrNone, maybe, sift, text } from './shape';
 
 type Id = string | number;
 /** `macAddress` is the refrigerator's, or "widget" for the inventory of the home screen's widget. */
@@ -46,8 +46,8 @@ const storageChange = { drops: STORAGE };
 /** Shopping lists are cached under both paths. */
 const listChange = { drops: [REF, STORAGE] };
 const positionChange = { drops: 'smart-inventory/positions' };
-/** `id` may be anything, but tells a nameless item from something else. */
-const food = { id: undefined, name: text, tags: maybe([text]) } as const;
+/** As a function, so that an inventory with nothing but a nameless item is empty, not broken. */
+const food = (value: unknown) => sift(value, { name: text, tags: maybe([text]) });
 const entries = { holds: { payload: { items: [{ tags: listOrNone(text) }] } } } as const;
 
 /** The inventory service: food and shopping, garments and their labels, and what fits into a dishwasher. */

@@ -22,10 +22,6 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 const isSame = (list: readonly unknown[], entries: readonly unknown[]) =>
   list.length === entries.length && list.every((entry, index) => entry === entries[index]);
 
-/** Whether it's a record with one of the shape's members, however broken that is. */
-const resembles = (value: unknown, shape: Shape | undefined) =>
-  isRecord(value) && isRecord(shape) && Object.keys(shape).some((member) => member in value);
-
 /** The value as its reader expects it, in a list of one; false if it doesn't fit. What fits as it is stays the same. */
 export function sift(value: unknown, shape: Shape | undefined): readonly [unknown] | false {
   if (shape === undefined) return [value];
@@ -37,9 +33,8 @@ export function sift(value: unknown, shape: Shape | undefined): readonly [unknow
     if (!Array.isArray(value)) return false;
     const [ofEntries] = shape as readonly Shape[];
     const entries = value.flatMap((entry) => sift(entry, ofEntries) || []);
-    // If none of its records even resembles the shape, the list holds something else.
-    const isOther = value.length > 0 && typeof ofEntries !== 'function';
-    if (isOther && entries.length === 0 && !value.some((entry) => resembles(entry, ofEntries))) return false;
+    // If none of its records fits, the list holds something else.
+    if (entries.length === 0 && value.length > 0 && typeof ofEntries !== 'function') return false;
     return [isSame(value, entries) ? value : entries];
   }
   if (!isRecord(value)) return false;

@@ -259,10 +259,10 @@ test('an empty successful response counts as success', async () => {
   expect(await fill('silent', item('Rice'))).toMatchObject([{ name: 'Rice' }]);
 });
 
-test('items without a name are a failure, and leave what is there', async () => {
+test('something else than items is a failure, and leaves what is there', async () => {
   const macAddress = 'garbled';
   await fill(macAddress, item('Rice'));
-  answerWith('garbled/items', '{"payload":[{"id":1,"name":null}]}');
+  answerWith('garbled/items', '{"payload":{"id":1}}');
   send(inventory.retrieveSmartInventoryItems({ macAddress }));
   await until(() => expect(selectors.getSmartInventoryProgress(state(), macAddress)).toBe('failed'));
   expect(stored(macAddress)).toEqual(['Rice']);
