@@ -51,12 +51,16 @@ async function signIn(email: string, password: string) {
   };
 }
 
+const refresh = (session_id: string) => api('POST ciam/session/refresh', { session_id });
+
 test('signs in with the right password, and returns the tokens once', async () => {
   const wrong = await signIn(cloud.email, 'wrong');
   expect(wrong.login).toMatchObject({ status: 401, data: { error: { code: 'INVALID_CREDENTIALS' } } });
 
-  const { token } = await signIn(cloud.email, cloud.password);
+  const { login, token } = await signIn(cloud.email, cloud.password);
   const { data } = await token();
+  // The first id may have been in an address, where others can read it.
+  expect((await refresh(login.data.session_id)).status).toBe(401);
   expect(JSON.parse(atob(data.tokens.id_token.split('.')[1]))).toMatchObject({ country: 'AT' });
   expect((await token()).status).toBe(400);
 
@@ -170,17 +174,16 @@ test('an appliance that was away reports what has happened meanwhile', async () 
 });
 
 test('expired tokens are refused until the session is renewed, which can be refused too', async () => {
-  const { login, token } = await signIn(cloud.email, cloud.password);
-  const { tokens } = (await token()).data;
+  const { token } = await signIn(cloud.email, cloud.password);
+  const { tokens, session_id } = (await token()).data;
   const list = ({ id_token, cognito_token }: Headers) =>
     api('GET commands/appliance', undefined, { 'id-token': id_token!, 'cognito-token': cognito_token! });
-  const refresh = () => api('POST ciam/session/refresh', { session_id: login.data.session_id });
 
   await control('POST tokens/expire');
   expect((await list(tokens)).status).toBe(403);
-  expect((await list((await refresh()).data.tokens)).status).toBe(200);
+  expect((await list((await refresh(session_id)).data.tokens)).status).toBe(200);
   await control('POST refreshes', { refused: true });
-  expect((await refresh()).status).toBe(401);
+  expect((await refresh(session_id)).status).toBe(401);
   expect((await api('GET nobody/knows/this')).data).toEqual({ payload: {} });
 });
 

@@ -28,7 +28,7 @@ journey('one phone shows an invitation, another reads it, and both follow each o
     await openFamily(ben);
     await ben.getByTestId('scan-invitation').click();
     await ben.getByRole('heading', { name: 'Anna Berger invites you to the family' }).waitFor();
-    await ben.getByText(`You answer as ${tom}.`).waitFor();
+    await ben.getByText(`You’re answering as ${tom}.`).waitFor();
     await ben.getByTestId('accept-invitation').click();
     await ben.getByRole('heading', { name: 'Almost there' }).waitFor();
 
@@ -47,6 +47,7 @@ journey('one phone shows an invitation, another reads it, and both follow each o
     await ben.getByTestId('family-sharing').click();
     await ben.getByRole('button', { name: 'Leave the family' }).click();
     await ben.getByRole('dialog').getByRole('button', { name: 'Leave the family' }).click();
+    await ben.getByText('You’ve left the family.').waitFor();
     await anna.getByTestId(`member-${tom}`).waitFor({ state: 'detached' });
     await ben.getByTestId('member-home@kuv.example').waitFor({ state: 'detached' });
     await ben.goto('/');

@@ -39,12 +39,18 @@ export class Sessions {
     return this.byId.get(String(id));
   }
 
-  /** Returns the first tokens of a session, if the verifier is correct. */
+  /**
+   * Returns the first tokens of a session, if the verifier is correct. The session gets another id, which refreshes them:
+   * the first one may have been in the address of a redirect, where others can read it.
+   */
   giveTokens(id: unknown, verifier: unknown): { session: Session; tokens: SessionTokens } | undefined {
     const session = this.find(id);
     if (!session?.challenge || session.awaitedCode || challengeOf(String(verifier)) !== session.challenge)
       return undefined;
     session.challenge = undefined;
+    this.byId.delete(session.id);
+    session.id = randomUUID();
+    this.byId.set(session.id, session);
     return { session, tokens: this.issue(session) };
   }
 

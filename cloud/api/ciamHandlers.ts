@@ -47,8 +47,9 @@ export const ciamHandlers = ({ people, sessions, mailbox }: Cloud): Handlers<typ
   token({ body: { session_id, code_verifier } }) {
     const given = sessions.giveTokens(session_id, code_verifier);
     if (!given) throw new Refusal(400, { message: 'This session gives no tokens' });
-    const { person } = given.session;
+    const { id, person } = given.session;
     return {
+      session_id: id,
       tokens: given.tokens,
       cognito_identity_id: person.identityId,
       user: userOf(person),

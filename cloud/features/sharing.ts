@@ -8,7 +8,7 @@ import type { Handlers } from '../api/Handlers';
 import type { Cloud } from '../Cloud';
 import type { Feature } from '../Feature';
 import { refuse, type Family, type Invitation } from '../homes/Families';
-import { familyNews } from '../notices/familyNews';
+import { familyNews, ownNews } from '../notices/familyNews';
 import { tellPerson } from '../notices/sendNotice';
 import { randomUUID } from 'node:crypto';
 
@@ -45,7 +45,7 @@ function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints
     const notice = { type, cluster: 'multi-account', userInfo: { personName: nameOf(about) }, ...familyNews[type] };
     for (const person of people) {
       if (person === by) broker.notify(person, { title: type, eventType: type, data: {} });
-      else tellPerson({ broker }, person, notice);
+      else tellPerson({ broker }, person, { ...notice, ...(person === about && ownNews[type]) });
     }
   };
 

@@ -31,3 +31,9 @@ export const familyNews: { [Type in FamilyNotice]?: Partial<Notice> } = {
     message: 'NOTICES.FAMILY.CHANGED',
   },
 };
+
+/** The same for the person whom it's about. */
+export const ownNews: { [Type in FamilyNotice]?: Partial<Notice> } = {
+  [FamilyNotice.NEW_USER_JOINED]: { title: 'NOTICES.FAMILY.JOINED_YOU_TITLE' },
+  [FamilyNotice.NEW_OWNER]: { title: 'NOTICES.FAMILY.OWNER_YOU_TITLE' },
+};

@@ -388,8 +388,12 @@ test('the phone’s push token belongs to whoever is signed in, and to nobody af
 
   await enter(cloud.email);
   await until(async () => expect(await phones()).toEqual([`first ${cloud.email}`]));
+  // A new password has ended the session, so the cloud takes nothing back any more.
+  const revoke = vi.spyOn(pushToken, 'revoke');
   store.dispatch(actions.logout('sessionEnded'));
   await until(() => expect(opened.at(-1)?.[0]).toBe('Ciam'));
+  expect(revoke).toHaveBeenCalledOnce();
+  await until(() => expect(clearList).toHaveBeenCalledTimes(2));
   await enter('single@kuv.example');
   await until(async () => expect(await phones()).toEqual(['first single@kuv.example']));
 });
@@ -437,6 +441,10 @@ test('the return from another service counts after the person has passed by the 
   const late = await leaveFor('google');
   waiting.mock.lastCall![0](late);
   await hasComeIn();
+  // Other apps may have read the address.
+  const { updateAuthDataPayload } = opened.at(-1)![1] as { updateAuthDataPayload: AuthData };
+  await expect(refresh({ ...updateAuthDataPayload, sessionId: late.split('=')[1]! })).rejects.toThrow();
+  expect((await refresh(updateAuthDataPayload)).status).toBe(200);
 
   opened = [];
   vi.spyOn(authBrowser, 'takeReturn').mockResolvedValue(await leaveFor('facebook'));

@@ -17,7 +17,7 @@ const { handleNotificationAction } = notificationsSlice.actions;
 const open = vi.spyOn(linkHandlers, 'open');
 const action = { type: 'IN_APP_SCREEN', screen: 'Help' };
 const autoClean = { type: 'REDUX_ACTION', actionName: 'notifications/START_AUTO_CLEAN' };
-const stop = { type: 'REDUX_ACTION', actionName: 'notifications/STOP_PROGRAM' };
+const stopProgram = { type: 'REDUX_ACTION', actionName: 'notifications/STOP_PROGRAM' };
 const cards = [{ status: 'CANCELED' }, { status: 'PENDING', installer: { type: 'STANDARD' } }];
 
 let store: KuvStore;
@@ -63,12 +63,13 @@ test.each<[what: string, ReceivedNotification, wasOpened: boolean, expected: unk
   ],
   [
     'one that would stop a program, without a notice to confirm it',
-    fromCloud({ action: JSON.stringify({ ...stop, actionData: { applianceId: 'm' } }) }),
+    fromCloud({ action: JSON.stringify({ ...stopProgram, actionData: { applianceId: 'm' } }) }),
     true,
     ['read again', { type: 'IN_APP_SCREEN', screen: 'ApplianceDashboardWithTab', macAddress: 'm' }],
   ],
   ['one with a link', fromCloud({ link: 'kuv://Help' }), true, ['kuv://Help', 'read again']],
   ['one with an entry in a history of years', fromCloud({ notice: '{"type":"N","historyId":"7"}' }), false, ['read 7']],
+  ['the same, pressed', fromCloud({ notice: '{"type":"N","historyId":"7"}' }), true, ['read 7']],
   ['one of the app’s own', { data: { action } }, true, [action]],
   ['one that says nothing', {}, true, []],
   ['a broken one', fromCloud({ action: '{oops', remoteMonitoring: '[null]' }), false, []],
@@ -107,8 +108,8 @@ test('a notice that the broker has brought too is shown once, and not at all onc
 });
 
 test('a press on a message that would stop a program only shows its notice, whose button does it', async () => {
-  const notice = { type: 'END_CYCLE', title: 'Stop it?', macAddress: 'm', confirmAction: stop };
-  arrive(fromCloud({ notice: JSON.stringify(notice), action: JSON.stringify(stop) }), true);
+  const notice = { type: 'END_CYCLE', title: 'Stop it?', macAddress: 'm', confirmAction: stopProgram };
+  arrive(fromCloud({ notice: JSON.stringify(notice), action: JSON.stringify(stopProgram) }), true);
   await vi.waitFor(() =>
     expect(notificationsSlice.selectors.getActiveNotification(store.getState())).toMatchObject(notice),
   );

@@ -45,8 +45,9 @@ function takeIn({ notification, wasOpened }: Incoming, state: AppState): Action[
   if (!isRemoteMessage(notification)) return [];
   const { notice, page, link, remoteMonitoring } = messageContent(notification.data);
   const cards = cardsOf(remoteMonitoring);
+  const id = notice?.historyId;
   return [
-    ...(notice?.historyId && !wasOpened ? [] : [retrieveNotifications({ noLoader: true })]),
+    ...(id && !wasOpened ? [] : [retrieveNotifications({ id, noLoader: true })]),
     ...(notice ? takeInPushed(notice, wasOpened, !!(page ?? link), state) : []),
     ...(cards ? [configSlice.actions.setRemoteMonitoring({ payload: { cards } })] : []),
   ];

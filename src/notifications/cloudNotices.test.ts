@@ -7,6 +7,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import * as routes from '@/app/frame/navigation/hasRoute';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { MqttService } from '@/appliances/live/MqttService';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';
@@ -254,10 +255,32 @@ test('the owner of a new wine cellar is offered its list until the notice is clo
 
 const newest = () => selectors.getNotificationsList(state())[0]?.title;
 
-test('what was told while the broker could not be heard is in the history', async () => {
-  await control('mqtt/drop', { awayMs: 1000 });
-  await control('notices', { email: world.cloud.email, title: 'Told meanwhile' });
+const later = (minutes: number) => {
+  const now = Date.now();
+  vi.useFakeTimers({ toFake: ['Date'], now: now + minutes * 60_000 });
+  onTestFinished(() => void vi.useRealTimers());
+};
+
+test('what was told while the broker could not be heard is in the history, which is read seldom', async () => {
+  const send = vi.spyOn(globalThis, 'fetch');
+  const readings = () =>
+    send.mock.calls.filter(([url]) => typeof url === 'string' && url.endsWith('notifications/history')).length;
+  const lose = async (title: string) => {
+    const { device } = MqttService.getInstance();
+    await control('mqtt/drop', { awayMs: 100 });
+    await control('notices', { email: world.cloud.email, title });
+    await soon(() => expect([undefined, device]).not.toContain(MqttService.getInstance().device), 4000);
+  };
+  await soon(() => expect(readings()).toBe(1));
+  await lose('Told now');
+  for (const tell of returns) tell(true);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(readings()).toBe(1);
+  later(11);
+  await lose('Told meanwhile');
   await soon(() => expect(newest()).toBe('Told meanwhile'));
+  expect(readings()).toBe(2);
+  vi.useRealTimers();
 
   await world.store.dispatch(leaveSession());
   await control('faults', { path: 'introspect', delayMs: 1500 });
@@ -276,6 +299,7 @@ test('without a broker the history comes all the same, and anew after each retur
   await soon(() => expect(selectors.getHistoryStatus(state())).toBe('read'));
   await control('notices', { email: world.cloud.email, title: 'Never heard' });
   await control('faults', { path: 'introspect', answer: 'none' });
+  later(11);
   for (const tell of returns) tell(true);
   await soon(() => expect(newest()).toBe('Never heard'));
 });

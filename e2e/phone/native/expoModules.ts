@@ -81,7 +81,10 @@ export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<st
     ExpoMediaLibraryNext: { Album: inert(), Asset: inert(), requestPermissionsAsync: notAsked },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }) },
     ExpoNotificationPermissionsModule: notificationPermissions(),
-    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => `token-${randomUUID()}` },
+    ExpoPushTokenManager: {
+      getDevicePushTokenAsync: async () => `token-${randomUUID()}`,
+      unregisterForNotificationsAsync: async () => {},
+    },
     ExpoSecureStore: {
       getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
       setValueWithKeySync: (value: string, key: string) => void secrets.set(key, value),

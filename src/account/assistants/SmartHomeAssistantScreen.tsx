@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
@@ -22,12 +23,15 @@ export function SmartHomeAssistantScreen() {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const isLinked = useAppSelector((state) => selectors.isLinked(state, assistant));
+  const isAsking = useLoader('smartHomeLinkVerify');
 
   useEffect(() => {
     if (isLinked) return NavigationService.navigate('LinkSmartHomeAssistant');
-    const timer = setInterval(() => dispatch(actions.smartHomeLinkVerify()), LOOK_AGAIN_MS);
-    return () => clearInterval(timer);
-  }, [dispatch, isLinked]);
+    // A new question would cancel the one under way.
+    if (isAsking) return undefined;
+    const timer = setTimeout(() => dispatch(actions.smartHomeLinkVerify()), LOOK_AGAIN_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, isLinked, isAsking]);
 
   return (
     <Box flex={1} paddingTop={top} backgroundColorKey="kuv_sem_color_surface_containerLow">

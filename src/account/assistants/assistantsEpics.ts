@@ -18,6 +18,7 @@ export const assistantsEpics = [
       actions.storeLinked(linked),
       authSlice.actions.setSmartHomeLinked(linked.length > 0),
     ],
+    loader: 'smartHomeLinkVerify',
     onFailure,
   }),
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CodeInputField } from '@/_shared/design-system/components/input/CodeInputField';
 import { translate } from '@/app/core/translate';
@@ -13,6 +14,7 @@ const LENGTH = 6;
 export function ResetCodePage({ form, isLoading, problem, send, startOver }: PasswordReset) {
   const [code, setCode] = useState('');
   const [wantsNew, setWantsNew] = useState(false);
+  useStepBack(true, startOver);
   const sendNewCode = () => {
     setCode('');
     setWantsNew(true);

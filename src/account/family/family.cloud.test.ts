@@ -97,6 +97,8 @@ test('a family grows and shrinks on every phone at once, and its appliances with
   await dispatch(thunks.answerRequest({ userGroupId: idOf(TOM), status: 'CONFIRMED' }));
   await vi.waitFor(() => expect(count()).toBe(ownCount + 1));
   expect(members()).toEqual([`${HOME} OWNER`, `${TOM} MEMBER`]);
+  const { payload } = await tom.call('GET', 'notifications/history');
+  expect(payload.history[0]).toMatchObject({ title: 'NOTICES.FAMILY.JOINED_YOU_TITLE' });
   expect(await tom.appliances()).toHaveLength(ownCount + 1);
   const fridge = world.applianceOf('REF').macAddress;
   const lists = await tom.call('GET', `label-inventory/smart-inventory/${fridge}/list`);

@@ -28,7 +28,7 @@ export function useRemoval() {
     );
     setIsRemoving(false);
     if (problem) tell(REMOVE_USER_FROM_GROUP_ERROR);
-    else tell(REMOVE_USER_FROM_GROUP_SUCCESS, name);
+    else tell(REMOVE_USER_FROM_GROUP_SUCCESS, isCurrentUser ? undefined : name);
     // The members may have changed, even after a failure.
     void dispatch(retrieveMyGroupInfo());
     dispatch(appliancesSlice.actions.retrieveInitialAppliances());

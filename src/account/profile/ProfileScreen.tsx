@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { rootConfig } from '@/app/core/rootConfig';
+import { countUnread } from '@/notifications/state/unreadAppliances';
 import { memberRows } from '../family/model/familyRows';
 import { multiAccountSlice } from '../family/state/multiAccountSlice';
 import { openFamilySharing } from '../family/openFamilySharing';
@@ -30,6 +31,7 @@ export function ProfileScreen() {
   const members = useAppSelector(
     (state) => memberRows(multiAccountSlice.selectors.getMultiAccountMyGroupInfo(state), me).length,
   );
+  const unread = useAppSelector(countUnread);
   const warning = useAppSelector((state) => signOutWarnings.all().find(({ isDue }) => isDue(state)));
   const [isAsked, setIsAsked] = useState(false);
   const signOut = () => dispatch(authSlice.actions.logout());
@@ -56,6 +58,7 @@ export function ProfileScreen() {
     {
       title: 'GENERAL_SETTINGS.NOTIFICATIONS',
       icon: 'icon.cross.notifications',
+      value: unread > 0 ? String(unread) : undefined,
       open: () => navigate('NotificatinsSettings'),
       testID: 'notification-settings',
     },

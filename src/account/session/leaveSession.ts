@@ -7,6 +7,7 @@ import { storeStateNow } from '@/app/core/persistedState';
 import { Service } from '@/app/core/Service';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { otherTabs } from '@/platform/other-tabs/otherTabs';
+import { pushToken } from '@/platform/push-token/pushToken';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
 import { AuthDataService } from './AuthDataService';
@@ -65,12 +66,25 @@ const forgetDatabase = () =>
     ),
   ]);
 
+/**
+ * Ends the delivery of the person's notices to this device, and clears those that it lists. Unlike the request that
+ * takes back the token it needs no session, which may have ended elsewhere. Not awaited: Android uses the network.
+ */
+const silenceDevice = () =>
+  logFailures([
+    pushToken.revoke(),
+    import('@/platform/notifications/localNotifications').then(({ localNotifications }) =>
+      localNotifications.removeAll(),
+    ),
+  ]);
+
 /** Deletes what an earlier session may have left behind, in this tab or another one. */
-export const forgetLeftovers = () => Promise.all([forgetPerson(), forgetDatabase()]);
+export const forgetLeftovers = () => Promise.all([forgetPerson(), forgetDatabase(), silenceDevice()]);
 
 /**
  * Ends a session. It must be used for every sign-out, change of account, and start and end of the demo: it closes
- * connections, and deletes tokens, user information, cached responses, the log and the whole state.
+ * connections and the delivery of notices, and deletes tokens, user information, cached responses, the log and the whole
+ * state.
  */
 export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   // Not awaited: the next sign-in reads them only after this.
@@ -78,6 +92,7 @@ export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch, getS
   // Has to come first: otherwise the loss of the session would trigger another sign-out.
   dispatch(authSlice.actions.setLoggedIn(false));
   Service.destroyServices();
+  void silenceDevice();
   await forgetPerson();
   dispatch(clearRedux());
   LoggerService.getInstance().empty();

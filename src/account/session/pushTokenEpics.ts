@@ -55,14 +55,10 @@ export const pushTokenEpics = [
 ];
 
 /**
- * Ends the delivery of the person's notices to this device, and clears those that it lists: the next person would open
- * them as their own. It has to be called before the session's tokens are deleted. Resolves with the request, which is
- * under way by then; its response doesn't matter.
+ * Tells the cloud that the person's notices no longer go to this device. It has to be called before the session's tokens
+ * are deleted. Resolves with the request, which is under way by then; its response doesn't matter.
  */
 export async function takeBackPushToken(): Promise<{ answered: Promise<unknown> }> {
-  import('@/platform/notifications/localNotifications')
-    .then(({ localNotifications }) => localNotifications.removeAll())
-    .catch((error: unknown) => logger.warn('[notifications] not cleared', error));
   const token = PushTokenStore.getInstance().getToken();
   if (!token) return { answered: Promise.resolve() };
   // The client itself sends at once; the one in `httpClients` would first wait for its code.

@@ -5,21 +5,17 @@ import { Illustration } from '@/_shared/design-system/components/icon/Illustrati
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Notice } from '@/account/components/Notice';
-import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelNotificationStatuses } from '@/app/frame/analytics/model/vocabulary';
-import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { countUnread } from '@/notifications/state/unreadAppliances';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { useSavedFlag } from './useSavedFlag';
 
 const { actions, selectors } = configSlice;
-
-const countUnread = (state: AppState) =>
-  notificationsSlice.selectors.getNotificationsList(state).filter(({ readed }) => !readed).length;
 
 /** Whether the appliances may send notifications, and the way to those that have come. */
 export function NotificatinsSettingsScreen() {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
@@ -165,6 +166,7 @@ function RegistrationForm() {
         })}
       </Box>
       {refusal && !refusedField && <Notice text={translate(refusal.textKey)} />}
+      <LeaveQuestion isChanged={!isAccepted && Object.values(values).some(Boolean)} />
     </AccountPage>
   );
 }

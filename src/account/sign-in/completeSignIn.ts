@@ -12,8 +12,8 @@ import { unfinishedSignUp } from '../session/unfinishedSignUp';
 import type { AuthData, UserInfo } from '../model/AuthData';
 import { authSlice } from '../state/authSlice';
 
-const authDataOf = (sessionId: string, { tokens, user, cognito_identity_id }: TokenAnswer): AuthData => ({
-  sessionId,
+const authDataOf = (sentId: string, { session_id, tokens, user, cognito_identity_id }: TokenAnswer): AuthData => ({
+  sessionId: session_id || sentId,
   sfIdToken: tokens.id_token,
   cognitoIdToken: tokens.cognito_token,
   cognitoIdentityId: cognito_identity_id,

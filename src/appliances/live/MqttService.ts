@@ -1,4 +1,4 @@
-import { firstValueFrom, merge, Subject, takeUntil, tap, type Observable } from 'rxjs';
+import { firstValueFrom, merge, ReplaySubject, Subject, takeUntil, tap, type Observable } from 'rxjs';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { logger } from '@/app/core/logger';
 import { rootConfig } from '@/app/core/rootConfig';
@@ -33,6 +33,8 @@ type Command = { macAddress: string; command: NamedValue[] };
 export class MqttService extends Service {
   /** The client for publishing; undefined while disconnected. */
   device: MqttClient | undefined;
+  /** Emits each time that a connection has been made, and the last of them to who comes later. */
+  readonly connected$ = new ReplaySubject<void>(1);
   private readonly doubted$ = new Subject<void>();
 
   /** Connects, and reconnects until the session ends. */
@@ -43,7 +45,9 @@ export class MqttService extends Service {
       returned$: merge(returned$, this.doubted$),
     }).pipe(
       tap((event) => {
-        if ('device' in event) this.device = event.device;
+        if (!('device' in event)) return;
+        this.device = event.device;
+        if (event.device) this.connected$.next();
       }),
       takeUntil(this.destroyed$),
     );

@@ -2,6 +2,7 @@ import {
   catchError,
   concat,
   defer,
+  EMPTY,
   filter,
   map,
   merge,
@@ -11,10 +12,12 @@ import {
   retry,
   startWith,
   switchMap,
+  tap,
   throwError,
   timer,
 } from 'rxjs';
 import { logger } from '@/app/core/logger';
+import { appState } from '@/platform/app-state/appState';
 import type { MqttClient } from '@/platform/mqtt/types';
 import type { ConnectionEntry } from './model/ConnectionEntry';
 import type { MqttMessage } from './model/MqttEvent';
@@ -28,6 +31,12 @@ export type LiveEvent = { device: MqttClient | undefined } | { message: MqttMess
 
 const FIRST_WAIT_MS = 500;
 const LONGEST_WAIT_MS = 15_000;
+/**
+ * After so many failures in a row most attempts are left out: in an outage every open app makes them, and some networks
+ * block the broker for good.
+ */
+const MANY_FAILURES = 10;
+const SELDOM_MS = 5 * 60_000;
 /** A connection that has lasted this long resets the backoff. */
 const STABLE_MS = 10_000;
 
@@ -46,6 +55,7 @@ interface Source {
 export function keepConnected({ getEntries, renewTokens, returned$ }: Source): Observable<LiveEvent> {
   let openedAt: number | undefined;
   let failures = 0;
+  let triedAt = 0;
 
   const openAll = (entries: readonly ConnectionEntry[]) => {
     const clients: MqttClient[] = [];
@@ -60,7 +70,15 @@ export function keepConnected({ getEntries, renewTokens, returned$ }: Source): O
     );
   };
 
-  const attempt$ = defer(getEntries).pipe(
+  /** In the background it isn't tried at all: the return starts it again. */
+  const entries$ = defer(() => {
+    if (!appState.isActive()) return EMPTY;
+    if (failures > MANY_FAILURES && Date.now() - triedAt < SELDOM_MS) return of('too early');
+    triedAt = Date.now();
+    return getEntries();
+  });
+
+  const attempt$ = entries$.pipe(
     mergeMap((entries) => (Array.isArray(entries) ? openAll(entries) : throwError(() => entries))),
     catchError((error: unknown) =>
       concat(
@@ -84,6 +102,7 @@ export function keepConnected({ getEntries, renewTokens, returned$ }: Source): O
   // On a return, an open connection checks itself; a pending retry starts immediately.
   return returned$.pipe(
     filter(() => openedAt === undefined),
+    tap(() => (failures = 0)),
     startWith(undefined),
     switchMap(() => attempt$),
   );

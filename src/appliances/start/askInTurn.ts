@@ -5,6 +5,7 @@ import type { AppDispatch } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
 import type { NotificationRequest } from '@/notifications/model/notices';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { troubleHint } from '@/services/state/troubleHint';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { whenProgramsHaveCome } from './whenProgramsHaveCome';
 
@@ -43,7 +44,7 @@ export type Wanted<Start> = Start | Builder<Start>;
 
 const isBuilder = <Start>(wanted: Wanted<Start>): wanted is Builder<Start> => typeof wanted === 'function';
 
-const askToTryAgain = ({ popup }: Asking) =>
+const askToTryAgain = ({ popup, getState }: Asking) =>
   popup<'again'>((say) => ({
     id: NotificationIds.GENERAL_ID.PROGRAMS_NOT_LOADED,
     notificationTypes: 'immersivePopupV2',
@@ -51,7 +52,7 @@ const askToTryAgain = ({ popup }: Asking) =>
       contents: [
         {
           title: translate('APPLIANCE_DASHBOARD.NO_PROGRAMS_TITLE'),
-          description: translate('APPLIANCE_DASHBOARD.NO_PROGRAMS_DESCRIPTION'),
+          description: translate(troubleHint(getState())),
         },
       ],
       primaryButton: {

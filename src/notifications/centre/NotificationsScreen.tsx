@@ -10,6 +10,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { nearDayText } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useForeground } from '@/app/core/useForeground';
 import { useToday } from '@/app/core/useToday';
 import { useNetwork } from '@/app/frame/utils/useNetwork';
 import { ConnectionStatus } from '@/services/model/utilsRecords';
@@ -45,6 +46,7 @@ export function NotificationsScreen() {
 
   const retry = () => dispatch(actions.retrieveNotifications(undefined));
   useEffect(() => void dispatch(actions.retrieveNotifications(undefined)), [dispatch, isOffline]);
+  useForeground(() => dispatch(actions.retrieveNotifications({ noLoader: true })));
 
   const menu = unread.length > 0 ? [SET_ALL_AS_READ, SET_AS_READ, DELETE] : [DELETE];
   const pick = ({ id: picked }: { id: string | number }) => {

@@ -1,11 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, filter, ignoreElements, map, merge, repeat, startWith, switchMap, timer } from 'rxjs';
+import { filter, map, merge, startWith, switchMap, timer } from 'rxjs';
 import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { MqttService } from '@/appliances/live/MqttService';
 import { returned$ } from '@/appliances/live/returned';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { httpClients } from '@/services/httpClients';
@@ -21,6 +22,9 @@ const client = httpClients.notificationsMicroService;
 /** How long the history waits for a broker, which some networks block for good. */
 const PATIENCE_MS = 3000;
 
+/** The history may be that of years, and phones lose the connection whenever they are put away. */
+const SELDOM_MS = 10 * 60_000;
+
 const loader = (isLoading: boolean): Action => setRetrieveNotificationsLoading(isLoading);
 const onFailure = () => [actions.changeNotificationsFailed()];
 
@@ -32,19 +36,28 @@ function clearTray() {
 
 /** The store is only changed after the service has confirmed. */
 export const historyEpics = [
-  /** The broker tells only who listens. What came before was missed, so it's read each time the connection is made. */
+  /**
+   * The broker tells only who listens. What came before was missed, so it's read once the connection has been made, but
+   * seldom. The list of notices reads it whenever it's opened.
+   */
   defineEpic('historyAfterHome', sessionSlice.actions.homeShown, 'latest', (_, __, getState) => {
-    const connected$ = concat(whenState(isLive), whenState((state) => !isLive(state)).pipe(ignoreElements())).pipe(
-      repeat(),
-    );
+    const { connected$ } = MqttService.getInstance();
+    const heard$ = whenState(isLive).pipe(switchMap(() => connected$.pipe(startWith(undefined))));
     const unheard$ = returned$.pipe(
       filter((wasLong) => wasLong),
       startWith(true),
       switchMap(() => timer(PATIENCE_MS)),
       filter(() => !isLive(getState())),
     );
+    let readAt = 0;
     return untilSessionEnds(
-      merge(connected$, unheard$).pipe(map(() => actions.retrieveNotifications({ noLoader: true }))),
+      merge(heard$, unheard$).pipe(
+        switchMap(() => timer(readAt + SELDOM_MS - Date.now())),
+        map(() => {
+          readAt = Date.now();
+          return actions.retrieveNotifications({ noLoader: true });
+        }),
+      ),
     );
   }),
   requestEpic('retrieveNotifications', {

@@ -1,3 +1,3 @@
 import type { PageHold } from './types';
 
-export const pageHold: PageHold = { begin: () => () => {}, release() {} };
+export const pageHold: PageHold = { begin: () => () => {}, release() {}, reload() {} };

@@ -14,4 +14,10 @@ export const pageHold: PageHold = {
     };
   },
   release,
+  reload() {
+    fetch('/', { cache: 'no-store' }).then(
+      ({ ok }) => ok && window.location.reload(),
+      () => {},
+    );
+  },
 };

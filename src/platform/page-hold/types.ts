@@ -4,4 +4,6 @@ export interface PageHold {
   begin(): () => void;
   /** Lets the page go without a question, when the app itself reloads it. */
   release(): void;
+  /** Loads the whole app anew, as its files may have been replaced on the host. Does nothing while that is out of reach. */
+  reload(): void;
 }

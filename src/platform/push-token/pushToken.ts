@@ -2,6 +2,7 @@ import {
   addPushTokenListener,
   getDevicePushTokenAsync,
   getPermissionsAsync,
+  unregisterForNotificationsAsync,
   type DevicePushToken,
 } from 'expo-notifications';
 import type { DeviceToken } from '@/services/model/records/DeviceToken';
@@ -12,12 +13,17 @@ const read = ({ type, data }: DevicePushToken): DeviceToken => ({
   kind: type === 'ios' ? 'ios' : 'android',
 });
 
+/** Android would otherwise delete the token that the next person has just got. */
+let revoking: Promise<void> | undefined;
+
 export const pushToken: PushToken = {
   isPossible: true,
   async get() {
+    await revoking?.catch(() => {});
     const { granted } = await getPermissionsAsync();
     return granted ? read(await getDevicePushTokenAsync()) : undefined;
   },
+  revoke: () => (revoking = unregisterForNotificationsAsync()),
   subscribe(listener) {
     const subscription = addPushTokenListener((token) => listener(read(token)));
     return () => subscription.remove();

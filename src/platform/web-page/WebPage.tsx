@@ -1,5 +1,12 @@
 import { WebView } from 'react-native-webview';
+import { openAddress } from '@/app/core/openAddress';
 import { isWebAddress, type WebPageProps } from './types';
+
+/** Whether a page may go there. Mails and calls are left to the phone, and other apps stay closed, as do own links. */
+function mayLoad({ url }: { url: string }) {
+  if (/^(mailto|tel):/i.test(url)) void openAddress(url);
+  return isWebAddress(url) || /^about:/i.test(url);
+}
 
 /** An external web page inside the app, as large as its container. */
 export const WebPage = ({ address, title, userAgent, onFailure }: WebPageProps) =>
@@ -8,7 +15,11 @@ export const WebPage = ({ address, title, userAgent, onFailure }: WebPageProps) 
       accessibilityLabel={title}
       source={{ uri: address }}
       userAgent={userAgent}
-      originWhitelist={['http://*', 'https://*']}
+      // Addresses that aren't in this list would be opened by the system, so `mayLoad` has to see them all.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={mayLoad}
+      // Android would open those of a new window, too.
+      setSupportMultipleWindows={false}
       // Otherwise the pages would still know the former person after a sign-out.
       incognito
       onError={onFailure}

@@ -106,6 +106,28 @@ test('the region for the end of a cycle is monitored together with the others, u
   expect(shown.mock.calls.map(([{ title }]) => title)).toEqual([message.title, atHome.title, message.title]);
 });
 
+test.each([
+  ['supermarkets', 'home'],
+  ['home', 'supermarkets'],
+])('%s of an earlier start of the app are still watched once this one watches %s', async (earlier) => {
+  const service = () => BackgroundGeoFenceService.getInstance();
+  const watchHome = () => {
+    service().setServiceOptions({ enabledPushNotification: true, appliance: 'washer' }, BackgroundConfig.END_OF_CYCLE);
+    return service().addGeoFenceMonitoring('home', { coords: bakery.coordinate }, notification);
+  };
+  const watchMarkets = () => start(true, [market]);
+  const [before, now] = earlier === 'home' ? [watchHome, watchMarkets] : [watchMarkets, watchHome];
+  await before();
+  // The system ends the app without a word.
+  service().removeAllListeners();
+  vi.spyOn(service(), 'stopService').mockResolvedValue(undefined);
+  Service.destroyServices();
+  await now();
+  isActive.mockReturnValue(false);
+  testPosition.set(earlier === 'home' ? bakery.coordinate : milan);
+  await vi.waitFor(() => expect(shown).toHaveBeenCalledOnce());
+});
+
 test('monitoring ends with the session, and only the same person gets the regions back', async () => {
   await start(true);
   testPosition.set(milan);

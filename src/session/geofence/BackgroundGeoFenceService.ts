@@ -9,10 +9,11 @@ import { location } from '@/platform/location/location';
 import type { Position } from '@/platform/location/types';
 import type { LocalNotification } from '@/platform/notifications/types';
 import { permissions } from '@/platform/permissions/permissions';
-import { takeWaitingArrival } from './arrivalWhileClosed';
+import { arrivalWhileClosed, takeWaitingArrival } from './arrivalWhileClosed';
 import {
   forgetWatchedPlaces,
   getLocalStorageData,
+  keptWatches,
   saveLastGeoFence,
   saveNotification,
   saveOptionsInLocalStorage,
@@ -185,14 +186,27 @@ export class BackgroundGeoFenceService extends Service {
     this.listeners.get(configuration)?.();
     this.listeners.set(
       configuration,
-      geofencing.subscribe(({ ids, event }) => void this.onReceiveEvent(ids, event, configuration)),
+      geofencing.subscribe((event) => {
+        this.answer(event, configuration).catch((error: unknown) => logger.warn('[GeoFence Service]', error));
+      }),
     );
     await this.watchPlaces();
     if (await takeWaitingArrival(configuration)) this.emitterEvent$.next(this.getGeoFenceAction(configuration));
   }
 
+  /** What an earlier run of the app has begun to watch, and this one hasn't resumed yet, is answered as it was stored. */
+  private async answer(event: GeofenceEvent, configuration: BackgroundConfig) {
+    const places = configuration === END_OF_CYCLE ? [this.singlePlaceToMonitor] : this.placesToMonitor;
+    const isOwn = places.some((place) => place?.place_id === event.ids[0]);
+    return isOwn || this.listeners.size > 1
+      ? this.onReceiveEvent(event.ids, event.event, configuration)
+      : arrivalWhileClosed(event);
+  }
+
+  /** The system only knows the last list, so that has to contain the places of both kinds. */
   private async watchPlaces() {
-    const places = [...this.placesToMonitor, ...(this.singlePlaceToMonitor ? [this.singlePlaceToMonitor] : [])];
+    const kept = await Promise.all(Object.values(keptWatches).map(({ places }) => places.get()));
+    const places = kept.flatMap((list) => list ?? []);
     logger.log('addGeofence', places.length);
     await geofencing.watch(places.map(fenceOf));
   }

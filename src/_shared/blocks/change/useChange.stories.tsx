@@ -21,6 +21,7 @@ function Form() {
   return (
     <>
       <Button.Action label={state} onPress={() => submit(change('only'), () => onSaved('only'))} testID="save" />
+      <Button.Action label="Save nothing" onPress={() => submit(() => Promise.reject(new Error('broken off')))} />
       <Button.Action label="Save two" onPress={() => submit(change('first'), () => onSaved('first'), follow)} />
     </>
   );
@@ -59,6 +60,14 @@ export const SendsOnceAndTellsTheAnswer: Story = {
     answer(true);
     await waitFor(() => expect(onSaved.mock.calls).toEqual([['only']]));
     await screen.findByRole('button', { name: 'Save' });
+  },
+};
+
+export const FailsIfItBreaksOff: Story = {
+  async play() {
+    await press('Save nothing');
+    await press('Failed');
+    await expect(sent).toHaveLength(1);
   },
 };
 

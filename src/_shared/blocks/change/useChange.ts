@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { logger } from '@/app/core/logger';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
 import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
@@ -21,6 +22,16 @@ interface Options {
 
 /** An action, or several requests that end with their common answer. */
 type Change = Action | AppThunk<Promise<ChangeAnswer>>;
+
+/** A change that breaks off has failed: its page would wait for ever. */
+async function outcomeOf(send: () => Promise<ChangeAnswer>): Promise<ChangeAnswer> {
+  try {
+    return await send();
+  } catch (error) {
+    logger.error('[change] broken off', error);
+    return false;
+  }
+}
 
 /** For what belongs to a change: also called if the page has been closed. */
 type OnAnswered = (isAccepted: boolean | null, isOpen: boolean) => void;
@@ -51,7 +62,9 @@ export function useChange({ record = '', textIfLeft, isOnlyShownInDemo = false }
     follow.current = onSaved;
     setProgress({ isWaiting: true });
     if (record) dispatch(actions.setChanging({ record, value: true }));
-    const isAccepted = await dispatch(typeof change === 'function' ? change : sendChange(change));
+    const isAccepted = await outcomeOf(async () =>
+      dispatch(typeof change === 'function' ? change : sendChange(change)),
+    );
     if (record) dispatch(actions.setChanging({ record, value: false }));
     isWaiting.current = false;
     setProgress({ isWaiting: false, isAccepted });

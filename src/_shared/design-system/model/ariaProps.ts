@@ -8,7 +8,10 @@ export type Accessibility = Pick<
   | 'accessibilityHint'
   | 'accessibilityState'
   | 'accessibilityValue'
->;
+> & {
+  /** The id of a text. Only browsers read it; phones read the hint. */
+  'aria-describedby'?: string;
+};
 
 /** Browsers only support state and value as ARIA attributes. */
 export function ariaProps(accessibility: Accessibility) {

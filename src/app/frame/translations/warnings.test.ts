@@ -22,6 +22,24 @@ test.each([
     2,
   ],
   ['the tank is sterilised after a holiday', /^HPWH\.VAC_MODE\.END_.*DESCR/, /st[eé]r[iy]li|Legionellenschutz/, 2],
+  [
+    'hot water can scald',
+    /^(WH\.TEMPERATURE\.SCALDS$|PROGRAMS\.WH\.(MAX|BPS)_DESC|HW\.SMART_ENERGY\.RAVENLO\w*_DESC)/,
+    /scald|verbrüh|quemar|brûler|scottare|poparzyć/i,
+    5,
+  ],
+  [
+    'a tank that isn’t hot is sterilised',
+    /^(WH\.TEMPERATURE\.GERMS|ATW\.MODES\.DHW_PRIORITY\.MESSAGE)$/,
+    /st[eé]r[iy]li|Legionellen/,
+    2,
+  ],
+  [
+    'a heat pump that is off doesn’t protect from frost',
+    /^ATW\.MODES\.OFF_DESC/,
+    /holiday|Urlaub|vacaciones|vacances|vacanza|wakacyj/,
+    1,
+  ],
   ['toothpaste poisons pets', /^Never use your own toothpaste/, /(x|ks)[iy]l[iy]t/i, 1],
   [
     'soup is blended lukewarm',
@@ -52,6 +70,18 @@ test.each([
     /^BL\.DASHBOARD\.(BEFORE_START|DESCRIPTION_LAUNCH)/,
     /hands|greif|Hände|manos|mains|mani|r[ąę][kc]/,
     2,
+  ],
+  [
+    'somebody looks after food that the phone can’t watch',
+    /^PROBE\.CALL\.UNHEARD$/,
+    /kitchen|Küche|cocina|cuisine|cucina|kuchni/,
+    1,
+  ],
+  [
+    'nobody waits for a call about their food after signing out',
+    /^PROBE\.SIGN_OUT$/,
+    /won’t tell|nicht|no te avisará|ne vous préviendra pas|non ti avviserà|nie da/,
+    1,
   ],
   ['a kettle isn’t heated empty', /^KT\.DASHBOARD\.BEFORE_START$/, /water|Wasser|agua|eau|acqua|wod/, 1],
   [
@@ -113,6 +143,12 @@ test.each([
     /people or pets|Menschen oder Tiere|personas o mascotas|personnes ou des animaux|persone o animali|ludzie lub/,
     1,
   ],
+  [
+    'nobody’s life is left to an air conditioner’s heat protection',
+    /^AC\.PROGRAM_DETAIL\.PREVENT_HEATSTROKE_DESC/,
+    /rely|Verlass dich .* nicht|No te fíes|Ne comptez pas|Non farci|Nie polegaj/,
+    1,
+  ],
   ['scent harms cats and birds', /^AP\.MODE_DIFFUSER\.PETS$/, /cat|Katzen|gat|chat|kotom/, 1],
   [
     'messages don’t replace an alarm for carbon monoxide',
@@ -137,6 +173,25 @@ test.each([
     /^TUTORIAL\.SMART_(SOLAR|TARIFF|ENERGY_START)\.STEP_2_DESC/,
     /earliest and the latest start|hours in which it may run|zwischen welchen|quali orari|entre quelles|qué horas|jakich godzinach/,
     3,
+  ],
+  [
+    'a restored wine list undoes later changes',
+    /^WC\.RESTORE_WINE_LIST\.INFO$/,
+    /is lost|geht verloren|se pierde|est perdu|va perso|przepadnie/,
+    1,
+  ],
+  ['a cellar’s wines go with it, unless they are exported', /^WC\.UNPAIRING\.TEXT$/, /e(x|s|ks)port/i, 1],
+  [
+    'a replaced receipt is lost',
+    /^RECEIPTS\.REPLACE_DESCRIPTION$/,
+    /can’t|lässt sich nicht|no se podrá|ne pourra pas|non si potrà|nie da się/,
+    1,
+  ],
+  [
+    'a subscription doesn’t end with the appliance',
+    /^LAUNDRY\.UNPAIRING\.PASS_TEXT$/,
+    /doesn’t end|endet nicht|no termina|ne met pas fin|non termina|nie kończy/,
+    1,
   ],
   ['a diet is also used for statistics', /^REF\.PROACTIVE\.PROFILE\.POLICY$/, /stat[iy]st|estadíst/i, 1],
 ])('in every language, %s', (_, key, fact, count) => {

@@ -24,8 +24,8 @@ export function counterOf(maintenance: Partial<ApplianceMaintenance> | null | un
   return Number.isFinite(counter?.remaining) ? counter : undefined;
 }
 
-/** What is left until the next care, from 0 to 100. */
-export const percentageLeft = ({ remaining, tot }: CleaningCounter) =>
+/** What is left until the next care, from 0 to 100. The service may leave out the total. */
+export const percentageLeft = ({ remaining, tot = 100 }: CleaningCounter) =>
   tot > 0 ? Math.round(Math.min(Math.max(remaining / tot, 0), 1) * 100) : 0;
 
 /** Whether any of the counters has run out. */

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { getUnreadAppliances } from '@/notifications/state/unreadAppliances';
 
-/** Marks a card's picture while one of its appliances has unread notifications. */
+/** Marks a picture while there are unread notifications about one of these appliances, or about `NO_APPLIANCE`. */
 export function NoticeDot({ members }: { members: readonly string[] }) {
   const { colors } = useDesignSystem().semanticTkn;
   const isShown = useAppSelector((state) => members.some((member) => getUnreadAppliances(state).has(member)));

@@ -8,6 +8,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { isRefrigerator, isTV } from '@/appliances/model/ApplianceType';
+import { isConnected } from '@/appliances/model/isConnected';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { getSeriesVersion } from '@/appliances/model/seriesVersion';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -33,13 +34,18 @@ function pictured(appliance: Appliance, commands: ApplianceCommands | undefined)
 }
 
 /** Memoized: each status message runs this selector for every card, though only one appliance has changed. */
-const pictureOf = weakMapMemoize((appliance?: Appliance, phase?: Phase, commands?: ApplianceCommands) => {
-  const portrait = appliance ? portraitOf(pictured(appliance, commands), phase) : gone;
-  return { ...portrait, workingState: workingStateOf(portrait, phase) };
-});
+const pictureOf = weakMapMemoize(
+  (appliance?: Appliance, isOnline?: boolean, phase?: Phase, commands?: ApplianceCommands) => {
+    const portrait = appliance ? portraitOf(pictured(appliance, commands), phase, isOnline) : gone;
+    return { ...portrait, workingState: workingStateOf(portrait, phase) };
+  },
+);
 
-const getPicture = (state: AppState, macAddress: string) =>
-  pictureOf(getAppliance(state, macAddress), getStatusOf(state, macAddress), getCommandsOf(state, macAddress));
+function getPicture(state: AppState, macAddress: string) {
+  const appliance = getAppliance(state, macAddress);
+  const isOnline = appliance && isConnected(appliance);
+  return pictureOf(appliance, isOnline, getStatusOf(state, macAddress), getCommandsOf(state, macAddress));
+}
 
 const identityOf = (appliance: Appliance | undefined) => ({
   name: getApplianceLabel(appliance),

@@ -1,4 +1,4 @@
-import { map, mergeMap, of } from 'rxjs';
+import { catchError, map, mergeMap, of } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { getStore } from '@/app/core/storeHandle';
 import { setUserProperty } from '@/appliances/analytics/userProperties';
@@ -7,6 +7,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import { FileUpload } from '@/services/model/FileUpload';
 import { given } from '@/services/model/given';
+import { notSent } from '@/services/notSent';
 import { tellingShare } from '@/services/tellingShare';
 import { petChangeEpic } from './petChangeEpic';
 import { getPetDataFromApiResult } from './model/getPetDataFromApiResult';
@@ -29,7 +30,10 @@ function published(path: string | undefined, state: AppState) {
     client.uploadPetPhoto(
       new FileUpload({ path, fieldName: 'image', mimeType: 'image/jpeg', onProgress: tellShare() }),
     ),
-  ).pipe(map(({ data }) => given(data.url)));
+  ).pipe(
+    map(({ data }) => given(data.url)),
+    catchError(notSent),
+  );
 }
 
 export const petEpics = [

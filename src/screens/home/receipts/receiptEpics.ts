@@ -1,4 +1,4 @@
-import { concatMap, delay, from, map, mergeMap, of, toArray, type Observable } from 'rxjs';
+import { catchError, concatMap, delay, from, map, mergeMap, of, toArray, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -8,6 +8,7 @@ import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { OTHER_RECEIPTS, type ReceiptFile } from '@/services/model/records/Receipt';
 import { ServiceName } from '@/services/model/storedFile';
+import { notSent } from '@/services/notSent';
 import { tellingShare } from '@/services/tellingShare';
 import { tellSentShare } from './sentShare';
 import { receiptsSlice, type ReceiptContent } from './state/receiptsSlice';
@@ -36,6 +37,7 @@ const uploaded = (files: readonly ReceiptContent[]): Observable<ReceiptFile[]> =
               .pipe(map((answer) => ({ key: given(answer ? answer.payload.key : undefined) }))),
       ),
       toArray(),
+      catchError(notSent),
     ),
   );
 

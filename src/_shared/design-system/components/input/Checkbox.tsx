@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { useId, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
 import { Typography } from '../Typography';
+import { FieldMessage } from './FieldMessage';
 
 export interface CheckboxProps {
   label: ReactNode;
@@ -27,6 +28,7 @@ export function Checkbox({
   ...rest
 }: CheckboxProps) {
   const accessibilityLabel = rest.accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
+  const messageId = useId();
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { radioCheckbox } = componentTkn;
   const state = errorMessage ? 'error' : isSelected || isIndeterminate ? 'selected' : 'unselected';
@@ -44,6 +46,7 @@ export function Checkbox({
         accessibilityRole="checkbox"
         accessibilityLabel={accessibilityLabel}
         accessibilityHint={errorMessage}
+        aria-describedby={errorMessage && messageId}
         accessibilityState={{ checked: isIndeterminate ? 'mixed' : isSelected }}
         isDisabled={isDisabled}
         onPress={() => onPress(!isSelected)}
@@ -77,13 +80,13 @@ export function Checkbox({
           {label}
         </Typography>
       </CustomPressable>
-      {!!errorMessage && (
-        <View aria-live="polite">
+      <FieldMessage id={messageId}>
+        {!!errorMessage && (
           <Typography variant="body_xs_regular" color={semanticTkn.colors.kuv_sem_color_state_error}>
             {errorMessage}
           </Typography>
-        </View>
-      )}
+        )}
+      </FieldMessage>
     </View>
   );
 }

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
+import { FieldMessage } from './FieldMessage';
 
 interface CodeInputFieldProps {
   /** What the code is for. Shown above the boxes and read by screen readers. */
@@ -36,6 +37,7 @@ export function CodeInputField({
   const { colors, borders } = semanticTkn;
   const { codeInputField } = componentTkn;
   const [hasFocus, setHasFocus] = useState(false);
+  const messageId = useId();
   const width = codeInputField[`kuv_comp_codeInputField_singleInput_${size}_minWidth`];
 
   const change = (text: string) => {
@@ -92,6 +94,7 @@ export function CodeInputField({
           inputMode="numeric"
           accessibilityLabel={label}
           accessibilityHint={errorMessage}
+          aria-describedby={errorMessage && messageId}
           aria-invalid={!!errorMessage}
           // A refused code is typed anew.
           selectTextOnFocus={!!errorMessage}
@@ -99,13 +102,13 @@ export function CodeInputField({
           style={styles.input}
         />
       </View>
-      {!!errorMessage && (
-        <View aria-live="polite">
+      <FieldMessage id={messageId}>
+        {!!errorMessage && (
           <Typography variant="body_xs_regular" color={colors.kuv_sem_color_state_error}>
             {errorMessage}
           </Typography>
-        </View>
-      )}
+        )}
+      </FieldMessage>
     </View>
   );
 }

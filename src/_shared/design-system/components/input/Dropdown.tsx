@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SelectOption } from '../../model/SelectOption';
 import { CustomPressable } from '../CustomPressable';
@@ -6,6 +6,7 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
 import { BottomSheet } from '../sheet/BottomSheet';
 import { Typography } from '../Typography';
+import { FieldMessage } from './FieldMessage';
 
 interface DropdownProps {
   label: string;
@@ -35,6 +36,7 @@ export function Dropdown({
   const { colors, borders } = semanticTkn;
   const { textField } = componentTkn;
   const [isOpen, setIsOpen] = useState(false);
+  const messageId = useId();
   const [ownId, setOwnId] = useState(defaultSelectedId);
 
   const chosenId = selectedId ?? ownId;
@@ -47,6 +49,8 @@ export function Dropdown({
     <View style={{ gap: textField.kuv_comp_textField_gap }}>
       <CustomPressable
         accessibilityRole="button"
+        accessibilityHint={errorMessage}
+        aria-describedby={errorMessage && messageId}
         accessibilityState={{ expanded: isOpen }}
         isDisabled={isDisabled}
         onPress={() => setIsOpen(true)}
@@ -82,13 +86,13 @@ export function Dropdown({
           colorKey={isDisabled ? 'kuv_sem_color_state_onDisabledContainer' : undefined}
         />
       </CustomPressable>
-      {!!errorMessage && (
-        <View aria-live="polite" style={{ paddingHorizontal: textField.kuv_comp_textField_textContainer_innerX }}>
+      <FieldMessage id={messageId} style={{ paddingHorizontal: textField.kuv_comp_textField_textContainer_innerX }}>
+        {!!errorMessage && (
           <Typography variant="body_xs_regular" color={colors.kuv_sem_color_state_error}>
             {errorMessage}
           </Typography>
-        </View>
-      )}
+        )}
+      </FieldMessage>
       <BottomSheet.Select
         title={label}
         options={options}

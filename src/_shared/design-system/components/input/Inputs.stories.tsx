@@ -68,7 +68,9 @@ export const OneTimeCode: Story = {
       <CodeInputField label="Small" value="12" length={8} size="small" onChange={fn()} />
     </Box>
   ),
-  play: async ({ canvas }) => {
+  play: async ({ canvas, canvasElement }) => {
+    await expect(canvas.getByLabelText('Wrong code')).toHaveAccessibleDescription('This code has expired.');
+    await expect(canvasElement.querySelectorAll('[aria-live]')).toHaveLength(3);
     onComplete.mockClear();
     await userEvent.click(canvas.getByLabelText('Code from the e-mail'));
     await userEvent.paste('481 516');
@@ -112,6 +114,9 @@ export const Selection: Story = {
   ),
   play: async ({ canvas }) => {
     onSelect.mockClear();
+    await expect(canvas.getByRole('button', { name: /With an error/ })).toHaveAccessibleDescription('Not possible.');
+    const terms = canvas.getByRole('checkbox', { name: 'Accept the terms' });
+    await expect(terms).toHaveAccessibleDescription('Please tick this box first.');
     const field = canvas.getByRole('button', { name: /What went wrong/ });
     await userEvent.click(field);
     await userEvent.click(await screen.findByRole('menuitem', { name: 'The code was not read' }));

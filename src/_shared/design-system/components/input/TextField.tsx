@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
 import { useFont } from '../useFont';
+import { FieldMessage } from './FieldMessage';
 import { FieldOutline } from './FieldOutline';
 
 type FieldState = 'enabled' | 'typing' | 'error';
@@ -134,8 +135,7 @@ export function TextField({
         {trailing}
         <FieldOutline isActive={isActive} hasError={hasError} />
       </View>
-      {/* Always there: a screen reader doesn't notice a live region that appears together with its text. */}
-      <View id={messageId} aria-live="polite" style={message ? { paddingHorizontal: innerX } : styles.noMessage}>
+      <FieldMessage id={messageId} style={{ paddingHorizontal: innerX }}>
         {!!message && (
           <Typography
             variant="body_xs_regular"
@@ -144,7 +144,7 @@ export function TextField({
             {message}
           </Typography>
         )}
-      </View>
+      </FieldMessage>
     </View>
   );
 }
@@ -155,5 +155,4 @@ const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', outlineWidth: 0 },
   label: { position: 'absolute', pointerEvents: 'none' },
-  noMessage: { position: 'absolute' },
 });

@@ -9,7 +9,13 @@ function pageOf(navigation: Navigation): Navigation {
   return parent ? pageOf(parent) : navigation;
 }
 
-function OfPage({ page, children }: { page: Navigation; children: ReactNode }) {
+interface InSightProps {
+  children: ReactNode;
+  /** Rendered while the page is covered. */
+  meanwhile?: ReactNode;
+}
+
+function OfPage({ page, children, meanwhile }: InSightProps & { page: Navigation }) {
   const subscribe = useCallback(
     (onChange: () => void) => {
       const ends = [page.addListener('focus', onChange), page.addListener('blur', onChange)];
@@ -17,14 +23,19 @@ function OfPage({ page, children }: { page: Navigation; children: ReactNode }) {
     },
     [page],
   );
-  return useSyncExternalStore(subscribe, () => page.isFocused()) ? children : null;
+  return useSyncExternalStore(subscribe, () => page.isFocused()) ? children : meanwhile;
 }
 
 /**
  * Renders what lies over the window only while its own page is in sight: another one may be opened from outside, by a
  * link or a notice. Outside the pages it's always rendered.
  */
-export function InSight({ children }: { children: ReactNode }) {
+export function InSight({ children, meanwhile }: InSightProps) {
   const navigation = use(NavigationContext);
-  return navigation ? <OfPage page={pageOf(navigation)}>{children}</OfPage> : children;
+  if (!navigation) return children;
+  return (
+    <OfPage page={pageOf(navigation)} meanwhile={meanwhile}>
+      {children}
+    </OfPage>
+  );
 }

@@ -33,9 +33,15 @@ function ModalWindow({ onClose, accessibilityLabel, children }: OverlayWindowPro
   );
 }
 
+/** A covered layer comes back into sight when the person goes back, so it keeps its place in a browser's history. */
+function Rest() {
+  useEffect(() => backButton.addSteps(1), []);
+  return null;
+}
+
 /** A layer over the whole window. It traps the focus while it's open, and restores it afterwards. */
 export const OverlayWindow = (props: OverlayWindowProps) => (
-  <InSight>
+  <InSight meanwhile={<Rest />}>
     <ModalWindow {...props} />
   </InSight>
 );

@@ -80,7 +80,7 @@ export function SharedCameraScreen(props: SharedCameraScreenProps) {
           (isFullFrame || withoutMargin.has(overlayType)) && styles.noMargin,
         ]}
       >
-        {!!message && !photo && (
+        {!!message && !photo && !loader && (
           <CameraMessage
             message={message}
             place={!hasCamera ? 'middle' : withOwnTitle.has(overlayType) ? 'foot' : 'top'}

@@ -1,5 +1,6 @@
-import { useRef, useState, type ComponentRef } from 'react';
+import { useId, useRef, useState, type ComponentRef } from 'react';
 import { TextInput, View } from 'react-native';
+import { FieldMessage } from '@/_shared/design-system/components/input/FieldMessage';
 import { FieldOutline } from '@/_shared/design-system/components/input/FieldOutline';
 import { useIsRightToLeft } from '@/_shared/design-system/components/useIsRightToLeft';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -27,6 +28,7 @@ export function TextInputWithLabel(props: TextInputWithLabelProps) {
   const text = props.value ?? typed;
   const isResting = withAnimatedLabel && !labelEverPresent && !hasFocus && text === '';
   const error = inputErrorText(props);
+  const messageId = useId();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
   const textStyle = [
@@ -82,6 +84,7 @@ export function TextInputWithLabel(props: TextInputWithLabelProps) {
             }}
             placeholder={isResting ? undefined : placeholder}
             readOnly={disabled}
+            aria-describedby={error && messageId}
             aria-invalid={!!error}
             onChangeText={(next) => {
               setTyped(next);
@@ -117,11 +120,9 @@ export function TextInputWithLabel(props: TextInputWithLabelProps) {
         )}
         <FieldOutline isActive={hasFocus} hasError={!!error} style={styles.outline} />
       </View>
-      {!!error && (
-        <View aria-live="polite" style={styles.error}>
-          <TypedText style={styles.errorText}>{error}</TypedText>
-        </View>
-      )}
+      <FieldMessage id={messageId} style={styles.error}>
+        {!!error && <TypedText style={styles.errorText}>{error}</TypedText>}
+      </FieldMessage>
       {bottomContainer}
     </View>
   );

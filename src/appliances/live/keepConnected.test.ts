@@ -1,0 +1,32 @@
+import { Subject } from 'rxjs';
+import { expect, test, vi } from 'vitest';
+import { appState } from '@/platform/app-state/appState';
+import { keepConnected } from './keepConnected';
+
+test('while the broker is away the cloud is asked ever less often, not at all in the background, and at each return', async () => {
+  vi.useFakeTimers();
+  const getEntries = vi.fn<() => Promise<null>>(async () => null);
+  const returned$ = new Subject<boolean>();
+  const tell = vi.fn<() => void>();
+  const connection = keepConnected({ getEntries, renewTokens: async () => {}, returned$ }).subscribe(tell);
+  const during = async (minutes: number) => {
+    getEntries.mockClear();
+    tell.mockClear();
+    await vi.advanceTimersByTimeAsync(minutes * 60_000);
+    return getEntries.mock.calls.length;
+  };
+  expect(await during(3)).toBeGreaterThan(8);
+  expect(await during(60)).toBeLessThan(13);
+  // The appliances' list is read on these occasions.
+  expect(tell.mock.calls.length).toBeGreaterThan(60);
+
+  returned$.next(true);
+  expect(await during(0.1)).toBeGreaterThan(0);
+  const isActive = vi.spyOn(appState, 'isActive').mockReturnValue(false);
+  expect(await during(60)).toBe(0);
+  isActive.mockReturnValue(true);
+  returned$.next(true);
+  expect(await during(0.1)).toBeGreaterThan(0);
+  connection.unsubscribe();
+  vi.useRealTimers();
+});
