@@ -39,7 +39,7 @@ journey('a dashboard has tabs, a menu, a switch, and a way to others', async ({ 
   await page.getByTestId('Help').click();
   await expect.poll(() => power.getAttribute('aria-busy')).not.toBe('true');
   await power.click();
-  await page.getByText('Switching didn’t seem to work').waitFor();
+  await page.getByRole('alert').getByText('This can’t be done now').waitFor();
   await power.getByText('OFF').waitFor();
 
   await page.getByTestId('back').click();

@@ -180,12 +180,15 @@ journey(
     const screenIsHeldBy = await followScreen(page);
     await tap(page, 'Start now');
     await screenIsHeldBy(1);
+    await page.goBack();
+    await tap(page, 'No, stay');
     await page.getByText('The update is installed').waitFor({ timeout: 60_000 });
     await screenIsHeldBy(0);
     await tap(page, 'Continue');
     await connectWith(page, PASSWORD);
     await see(page, 'Your appliance is online');
-    await tap(page, 'Continue');
+    // As "Continue" does.
+    await page.goBack();
     await see(page, 'Get 5 years of warranty');
     await see(page, dishwasher.serialNumber);
     await tap(page, 'Add purchase date', 'Save');

@@ -32,8 +32,8 @@ journey(
       await page.getByText('Not changed. Please try again.').waitFor();
       await expect.poll(() => tick.isChecked()).toBe(false);
     }
-    await page.getByRole('button', { name: 'Postpone Long walk by a day' }).click();
-    await page.getByText('Tomorrow', { exact: true }).waitFor();
+    await page.getByRole('button', { name: 'Postpone Long walk to tomorrow' }).click();
+    await page.getByRole('heading', { name: 'Tomorrow' }).waitFor();
 
     await page.getByText('Long walk').click();
     await press('delete');

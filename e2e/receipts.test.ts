@@ -63,11 +63,19 @@ journey('a receipt belongs to its appliance after it has been uploaded', async (
   await page.getByText('Settings', { exact: true }).click();
   await page.getByText('Name, model, connection and removal').click();
   await page.getByText('Receipt and warranty').click();
-  await page.getByTestId('add').click();
+  const choose = async (source: string, name: string, mimeType?: string) => {
+    await page.getByTestId('add').click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByText(source).click();
+    await (await chooser).setFiles(await paper(served.cloud, name, mimeType));
+  };
+  // The present one goes only after a question.
+  await page.getByTestId('receipt-photo').waitFor();
+  await choose('Choose from your photos', 'headphones.jpg');
+  await page.getByRole('button', { name: 'Keep receipt' }).click();
   await control('faults', { path: 'file-upload', status: 400 });
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByText('Choose a PDF').click();
-  await (await chooser).setFiles(await paper(served.cloud, 'oven-and-hob.pdf', 'application/pdf'));
+  await choose('Choose a PDF', 'oven-and-hob.pdf', 'application/pdf');
+  await page.getByTestId('confirm-replacing').click();
   await page.getByText('This receipt isn’t saved yet').waitFor();
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByTestId('receipt-document').waitFor();

@@ -56,4 +56,17 @@ journey('"Back" closes a drawer, which rests while a notice has opened a page', 
   await drawer.waitFor({ state: 'hidden' });
   await page.goBack();
   await drawer.waitFor();
+
+  // A browser skips pages that add an entry after "Back" by themselves, and the next "Back" would leave the app.
+  const browser = await page.context().newCDPSession(page);
+  const place = async () => (await browser.send('Page.getNavigationHistory')).currentIndex;
+  const first = await place();
+  await page.goBack();
+  await drawer.waitFor({ state: 'detached' });
+  expect(await place()).toBe(first - 1);
+  await page.goBack();
+  await page.getByTestId('program-list').waitFor();
+  expect(await place()).toBe(first - 2);
+  await page.goForward();
+  await expect.poll(place).toBe(first - 2);
 });

@@ -25,5 +25,8 @@ journey('from the widget a garment names its machine, which can be changed', asy
   await page.getByTestId('StartBtn').click();
   await answerStart(page);
   await page.getByTestId('pauseProgram').waitFor();
+  // Not to the program, which could be started again.
+  await page.goBack();
+  await page.getByRole('heading', { name: 'My appliances' }).waitFor();
   expect(await control('commands')).toMatchObject([{ answer: 'ACCEPTED', command: { applianceType: 'WD' } }]);
 });

@@ -9,6 +9,7 @@ import { setStore } from '@/app/core/storeHandle';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { startDemoMode } from '@/appliances/demo/startDemoMode';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { appState } from '@/platform/app-state/appState';
 import { authBrowser } from '@/platform/auth-browser/authBrowser';
 import { biometrics } from '@/platform/biometrics/biometrics';
@@ -396,6 +397,13 @@ test('the phone’s push token belongs to whoever is signed in, and to nobody af
   await until(() => expect(clearList).toHaveBeenCalledTimes(2));
   await enter('single@kuv.example');
   await until(async () => expect(await phones()).toEqual(['first single@kuv.example']));
+
+  // To ask for the token would bring back the notices of who was signed in.
+  store.register([{ name: 'demo', slices: [demoSlice] }]);
+  await store.dispatch(startDemoMode());
+  permission.mockClear();
+  store.dispatch(sessionSlice.actions.homeShown());
+  expect(permission).not.toHaveBeenCalled();
 });
 
 test('a refused biometric check locks the session: its owner can continue it, and another person ends it', async () => {
@@ -471,8 +479,11 @@ test.each(['kuv.auth', 'kuv.user'])('a start that finds %s malformed opens the s
   await store.dispatch(signIn(cloud.email, cloud.password));
   vi.spyOn(authBrowser, 'takeReturn').mockResolvedValue(undefined);
   await secureStorage.setItem(key, '{"sessionId":"s"}');
+  const clearList = vi.spyOn(localNotifications, 'removeAll');
   const { name, afterwards } = await store.dispatch(findFirstScreen());
   expect(name).toBe('Ciam');
   await afterwards?.();
   expect(await stored()).toEqual([null, null]);
+  // The phone may have called them to a bottle in the freezer.
+  expect(clearList).not.toHaveBeenCalled();
 });

@@ -7,6 +7,7 @@ import { storeStateNow } from '@/app/core/persistedState';
 import { Service } from '@/app/core/Service';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { otherTabs } from '@/platform/other-tabs/otherTabs';
+import { localNotifications } from '@/platform/notifications/localNotifications';
 import { pushToken } from '@/platform/push-token/pushToken';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
@@ -67,19 +68,10 @@ const forgetDatabase = () =>
   ]);
 
 /**
- * Ends the delivery of the person's notices to this device, and clears those that it lists. Unlike the request that
- * takes back the token it needs no session, which may have ended elsewhere. Not awaited: Android uses the network.
+ * Deletes what an earlier session may have left behind, in this tab or another one. The notifications that the device lists
+ * stay: they may call a person who was signed out.
  */
-const silenceDevice = () =>
-  logFailures([
-    pushToken.revoke(),
-    import('@/platform/notifications/localNotifications').then(({ localNotifications }) =>
-      localNotifications.removeAll(),
-    ),
-  ]);
-
-/** Deletes what an earlier session may have left behind, in this tab or another one. */
-export const forgetLeftovers = () => Promise.all([forgetPerson(), forgetDatabase(), silenceDevice()]);
+export const forgetLeftovers = () => Promise.all([forgetPerson(), forgetDatabase(), logFailures([pushToken.revoke()])]);
 
 /**
  * Ends a session. It must be used for every sign-out, change of account, and start and end of the demo: it closes
@@ -91,8 +83,10 @@ export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch, getS
   if (authSlice.selectors.isLoggedIn(getState())) void logFailures([keepChoices(getState())]);
   // Has to come first: otherwise the loss of the session would trigger another sign-out.
   dispatch(authSlice.actions.setLoggedIn(false));
+  // Before the services end, as the phone then tells who cooks with a probe that nobody watches it. Not awaited: Android
+  // ends the delivery of notices over the network.
+  void logFailures([pushToken.revoke(), localNotifications.removeAll()]);
   Service.destroyServices();
-  void silenceDevice();
   await forgetPerson();
   dispatch(clearRedux());
   LoggerService.getInstance().empty();

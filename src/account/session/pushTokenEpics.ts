@@ -4,6 +4,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { appState } from '@/platform/app-state/appState';
 import { pushToken } from '@/platform/push-token/pushToken';
 import { httpClients } from '@/services/httpClients';
@@ -31,7 +32,11 @@ export const pushTokenEpics = [
     'retrieveFirebaseToken',
     [sessionSlice.actions.homeShown, actions.retrieveFirebaseToken],
     'latest',
-    () => untilSessionEnds(deviceTokens).pipe(map((token) => actions.storeFirebaseToken(token))),
+    // In the demo it would register the device anew, for the person who has signed out.
+    (_, state) =>
+      demoSlice.selectors.getIsDemoMode(state)
+        ? EMPTY
+        : untilSessionEnds(deviceTokens).pipe(map((token) => actions.storeFirebaseToken(token))),
   ),
 
   /** Tells the cloud where to send the person's notices. After a failure the next return to the app tries again. */

@@ -19,20 +19,21 @@ const TRUNK_PREFIXES: Record<string, string | undefined> = {
   '+378': '',
 };
 
-const trunkOf = (prefix: string) => TRUNK_PREFIXES[prefix] ?? '0';
+const withoutTrunk = (prefix: string, number: string) => {
+  const trunk = TRUNK_PREFIXES[prefix] ?? '0';
+  return number.startsWith(trunk) ? number.slice(trunk.length) : number;
+};
 
 /** As a phone dials it. After the country's prefix, the 0 of "+49 (0)89" is only there for callers within the country. */
 export const dialled = (written: string) =>
   written
     .replace(/\s/g, '')
     .replace(/^(\+|00)(\d+)\((\d+)\)/, (_, sign: string, country: string, digits: string) =>
-      [sign, country, digits === trunkOf(`+${country}`) ? '' : digits].join(''),
+      [sign, country, withoutTrunk(`+${country}`, digits)].join(''),
     );
 
 /** The part of a typed number that follows the country's prefix, such as "+49". */
 export function numberAfter(prefix: string, typed: string) {
   const number = bareNumber(typed).replace(/^00/, '+');
-  const national = prefix && number.startsWith(prefix) ? number.slice(prefix.length) : number;
-  const trunk = trunkOf(prefix);
-  return national.startsWith(trunk) ? national.slice(trunk.length) : national;
+  return withoutTrunk(prefix, prefix && number.startsWith(prefix) ? number.slice(prefix.length) : number);
 }

@@ -1,10 +1,6 @@
-import { catchError, last, map, switchMap, throwError, type Observable } from 'rxjs';
-import { HttpFailure } from '@/services/HttpFailure';
+import { catchError, last, map, switchMap, type Observable } from 'rxjs';
 import type { Answer } from '@/services/model/endpoint';
-
-/** The change can't have arrived. Without a status, the failure would be taken for a lost answer. */
-const notSent = (error: unknown) =>
-  throwError(() => new HttpFailure(`Not sent: ${String(error)}`, { response: { status: 412, data: undefined } }));
+import { notSent } from '@/services/notSent';
 
 /**
  * Changes a record that the service only replaces as a whole. It's read first, as another phone may have changed other

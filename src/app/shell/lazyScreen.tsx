@@ -2,11 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 import { LoadingPage } from '@/_shared/design-system/components/page/LoadingPage';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
-import { FailureView } from '@/app/core/FailureView';
 import { logger } from '@/app/core/logger';
 import { registeredScreens } from '@/app/core/registeredScreens';
 import type { ScreenEntry } from '@/app/core/Subsystem';
 import { useLanguageContext } from '@/app/frame/translations/LanguageContext';
+import { pageHold } from '@/platform/page-hold/pageHold';
+import { LoadFailure } from './LoadFailure';
 import { getScreens } from './screens';
 
 type Wrap = (page: ComponentType) => ComponentType;
@@ -84,7 +85,12 @@ export function lazyScreen(entry: ScreenEntry): ComponentType {
       };
     }, [attempt, Loaded]);
 
-    if (failed) return <FailureView isScreen onRetry={() => setAttempt(attempt + 1)} />;
+    const retry = () => {
+      setAttempt(attempt + 1);
+      // After a release, a page that was open before asks for scripts that are gone.
+      if (attempt > 0) pageHold.reload();
+    };
+    if (failed) return <LoadFailure onRetry={retry} />;
     if (!Loaded) return entry.presentation === 'transparentModal' ? null : <LoadingPage />;
     return (
       <ErrorBoundary isScreen>

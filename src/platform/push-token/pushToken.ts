@@ -13,12 +13,16 @@ const read = ({ type, data }: DevicePushToken): DeviceToken => ({
   kind: type === 'ios' ? 'ios' : 'android',
 });
 
-/** Android would otherwise delete the token that the next person has just got. */
+/**
+ * Android deletes the token, which takes a network. So the next person's waits for that, and a failure is made up for: it
+ * would still bring the notices of the person before.
+ */
 let revoking: Promise<void> | undefined;
 
 export const pushToken: PushToken = {
   isPossible: true,
   async get() {
+    revoking = revoking?.catch(unregisterForNotificationsAsync);
     await revoking?.catch(() => {});
     const { granted } = await getPermissionsAsync();
     return granted ? read(await getDevicePushTokenAsync()) : undefined;

@@ -5,7 +5,7 @@ import { getFeaturedBannerData, getPetBannerData } from './featuredBannerData';
 import { getExploreBannerData } from './getExploreBannerData';
 import { defaultBannerLoaderColors, getBannerTexts, getLoaderColors } from './model/bannerDetail';
 import type { CampaignManager } from './model/Campaign';
-import { getActiveCampaigns, getCurrentCampaignManager } from './model/currentCampaigns';
+import { getActiveCampaigns, getCurrentCampaignManager, lastDayOf } from './model/currentCampaigns';
 import { campaignsSlice } from './state/campaignsSlice';
 import { getInventoryBannerData, getWinelistBannerData } from './ticketData';
 
@@ -38,6 +38,17 @@ test.each([
     ...managers,
   ]);
   expect(current.map(({ id }) => id)).toEqual(['0', '2', '3', '9', '10'].slice(0, count));
+});
+
+test('a coupon tells its last day, unless that only stands for "always"', () => {
+  vi.setSystemTime('2026-06-01T12:00');
+  const days = ['2026-06-10', '2099-12-31', '', undefined];
+  expect(days.map((campaignDateTo) => lastDayOf({ id: '1', isActive: true, campaignDateTo }))).toEqual([
+    days[0],
+    undefined,
+    undefined,
+    undefined,
+  ]);
 });
 
 test.each([

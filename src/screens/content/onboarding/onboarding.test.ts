@@ -50,6 +50,15 @@ test("the dashboard doesn't wait for its onboarding, which is asked for without 
   expect(JSON.stringify(await personalValue('onboardings').get())).not.toContain(washer);
 });
 
+test('the onboarding also comes when its answer is faster than the dashboard is drawn', async () => {
+  const { macAddress } = world.applianceOf('RVC');
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(null));
+  const getCurrentRoute = () => ({ params: vi.mocked(NavigationService.navigate).mock.lastCall?.[1] });
+  vi.spyOn(NavigationService, 'getNavigation').mockReturnValue({ getCurrentRoute } as never);
+  await world.store.dispatch(openAppliance(macAddress));
+  await vi.waitFor(() => expect(opened).toEqual([DASHBOARD, 'Onboarding']));
+});
+
 /** An oven whose record lacks its version. */
 async function addOven() {
   const wish = { email: world.cloud.email, model: 'OV-zt4', seriesVersion: '' };

@@ -4,6 +4,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { watchSession } from '@/app/core/untilSessionEnds';
+import { namedAppliance } from '@/app/frame/navigation/model/subject';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { contentInWords } from '@/services/clients/contentTexts';
@@ -72,6 +73,11 @@ function isInFront(screen: string) {
   return current === screen || (screen === Screen.ApplianceDashboardWithTab && current === Screen.ApplianceDashboard);
 }
 
+/** A page activates its appliance only when it's drawn. Until then its parameters tell which one it's about. */
+const applianceInFront = (state: AppState) =>
+  appliancesSlice.selectors.getActiveApplianceId(state) ??
+  namedAppliance({ ...NavigationService.getNavigation()?.getCurrentRoute()?.params });
+
 export const retrieveOnboardingByEventCode =
   ({ eventCode, forceVisualization, ...wayOn }: EventOnboarding): Loader =>
   async (_dispatch, getState) => {
@@ -99,9 +105,6 @@ export const retrieveApplianceOnboarding =
     // The screen is already open. Skipped if the person has left it, or knows the onboarding from a similar appliance.
     const isKnown = isNewHere && (await checkIfOnboardingShowed(macAddress));
     const { screenAfterOnboarding: screen } = params;
-    const isStillThere =
-      !screen ||
-      !macAddress ||
-      (isInFront(screen) && appliancesSlice.selectors.getActiveApplianceId(getState()) === macAddress);
+    const isStillThere = !screen || !macAddress || (isInFront(screen) && applianceInFront(getState()) === macAddress);
     return !!onboarding && !isKnown && isStillThere && open(onboarding, params);
   };

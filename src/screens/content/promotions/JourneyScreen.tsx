@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -34,6 +35,8 @@ function Journey() {
   const [chosen, choose] = useState<JourneyStatus>(LANDING_PAGE);
   const { field, button } = useCodeEntry();
   useFlowOfPages();
+  const toLanding = () => choose(LANDING_PAGE);
+  useStepBack(chosen === INSERT_PROMO_CODE && type !== PromoType.REWARD, toLanding);
 
   const reward = {
     isLeftClose: true,
@@ -50,7 +53,7 @@ function Journey() {
     INSERT_PROMO_CODE: {
       title: translate('PROMO.CODE.ENTER'),
       subtitle: content.codeHint ?? translate('PROMO.CODE.HINT'),
-      onBack: () => choose(LANDING_PAGE),
+      onBack: toLanding,
       buttons: { buttonPrimary: button },
       children: <CodeField {...field} />,
     },

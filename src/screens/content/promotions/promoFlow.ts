@@ -3,24 +3,25 @@ import { NavigationService } from '@/app/core/NavigationService';
 import type { AppThunk } from '@/app/core/storeHandle';
 import type { PromoLinkDetails } from '@/session/deep-links/promoDeepLinks';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { firstLoginCounter } from './firstLoginCounter';
-import { PromoType, TriggerEventPromo } from './model/promoEnums';
+import { welcomePopup } from './firstLoginCounter';
+import { TriggerEventPromo } from './model/promoEnums';
 import { eventOfSlug } from './model/promoPlaces';
 import { fetchAvailablePromoSpaces } from './promoThunks';
 import { promoSlice } from './state/promoSlice';
 
 const { actions, selectors } = promoSlice;
 
-/**
- * Whoever has closed the promotion of the first sign-in doesn't get it again. Its link can be opened until a code was
- * redeemed, as there is no other way to enter one later.
- */
+const warn = (error: unknown) => logger.warn('The promotion was not marked as seen', error);
+
 export const endPromoFlow = (): AppThunk => (dispatch, getState) => {
-  const { event, fromDeepLink, type } = selectors.getPromoInfo(getState());
-  if (event === TriggerEventPromo.FIRST_LOGIN && (!fromDeepLink || type === PromoType.REWARD))
-    firstLoginCounter.spend().catch((error: unknown) => logger.warn('The promotion was not marked as seen', error));
+  const { event, fromDeepLink } = selectors.getPromoInfo(getState());
+  if (event === TriggerEventPromo.FIRST_LOGIN && !fromDeepLink) welcomePopup.closed().catch(warn);
   dispatch(actions.resetPromo());
   dispatch(actions.setPromoFlowEnded(true));
+};
+
+export const rewardCopied = (): AppThunk => (_, getState) => {
+  if (selectors.getPromoInfo(getState()).event === TriggerEventPromo.FIRST_LOGIN) welcomePopup.end().catch(warn);
 };
 
 export const openLinkedPromo =

@@ -11,7 +11,7 @@ import { httpClients } from '@/services/httpClients';
 import { getLiferayLanguage } from '@/services/model/records/cmsLanguage';
 import type { PromoSpace } from '@/services/model/records/Promotion';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { firstLoginCounter } from './firstLoginCounter';
+import { isFirstLoginPromoOver } from './firstLoginCounter';
 import { getDataLifeRay } from './getDataLifeRay';
 import { getDevicePosition } from './getDevicePosition';
 import { PromoActionType, PromoType, TriggerEventPromo } from './model/promoEnums';
@@ -61,8 +61,7 @@ export const fetchAvailablePromoSpaces = promoThunk(
 
     if (showLoader) GeneralFullSpinner.show();
     try {
-      if (event === TriggerEventPromo.FIRST_LOGIN && (await firstLoginCounter.isSpent()))
-        return handlePromoSpacesError();
+      if (event === TriggerEventPromo.FIRST_LOGIN && (await isFirstLoginPromoOver())) return handlePromoSpacesError();
       const query = {
         ...(await whereaboutsOf(state)),
         promoSpaceSlug: spaceSlug,

@@ -1,13 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
-import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { env } from '@/app/core/rootConfig';
-import { storage } from '@/platform/storage/storage';
-import { firstLoginCounter } from './firstLoginCounter';
+import { welcomePopup } from './firstLoginCounter';
 import { getDataLifeRay } from './getDataLifeRay';
 import { TriggerEventPromo } from './model/promoEnums';
-import { endPromoFlow } from './promoFlow';
+import { endPromoFlow, rewardCopied } from './promoFlow';
 import { fetchAvailablePromoCodes, fetchAvailablePromoSpaces, validateCodePromo } from './promoThunks';
 import { promoSlice } from './state/promoSlice';
 
@@ -41,33 +39,26 @@ test('the content of a promotion isn’t shown for the next one, and the spinner
   expect(spinner.hide).toHaveBeenCalledTimes(2);
 });
 
-test('a link to the promotion for the first sign-in can be opened again until a code was redeemed', async () => {
-  const close = async () => {
+test('the promotion for the first sign-in opens again until its code is copied, and its link always works', async () => {
+  const open = () => ask('spring-care', TriggerEventPromo.FIRST_LOGIN);
+  async function close() {
     world.store.dispatch(endPromoFlow());
-    await new Promise((resolve) => setTimeout(resolve));
-    return firstLoginCounter.isSpent();
-  };
-  const open = () => {
-    world.store.dispatch(promoSlice.actions.setFromDeepLink(true));
-    return ask('spring-care', TriggerEventPromo.FIRST_LOGIN);
-  };
+    world.store.dispatch(promoSlice.actions.resetPromo());
+    return welcomePopup.isDue();
+  }
   await open();
-  expect(await close()).toBe(false);
+  expect(promo().showPromo).toBe(true);
+  expect(await close()).toBe(true);
+  for (let time = 0; time < 3; time += 1) {
+    world.store.dispatch(promoSlice.actions.setFromDeepLink(true));
+    await open();
+    expect(await close()).toBe(true);
+  }
   await open();
   world.store.dispatch(promoSlice.actions.promoRewardGiven({ code: 'KUV' } as never));
-  expect(await close()).toBe(true);
-  await storage.removeItem(AsyncStorageKeys.PROMO_FIRST_LOGIN_COUNTER);
-});
-
-test('the promotion for the first sign-in is shown until it has been closed', async () => {
-  await ask('spring-care', TriggerEventPromo.FIRST_LOGIN);
-  expect([promo().showPromo, await firstLoginCounter.isSpent()]).toEqual([true, false]);
-  world.store.dispatch(endPromoFlow());
-  await vi.waitFor(async () => expect(await firstLoginCounter.isSpent()).toBe(true));
-  world.store.dispatch(promoSlice.actions.resetPromo());
-  await ask('spring-care', TriggerEventPromo.FIRST_LOGIN);
-  expect(promo()).toMatchObject({ showPromo: false, promoFlowEnded: true });
-  expect((await ask('spring-care')).meta.requestStatus).toBe('fulfilled');
+  world.store.dispatch(rewardCopied());
+  expect(await close()).toBe(false);
+  expect((await open()).meta.requestStatus).toBe('fulfilled');
 });
 
 test('a code is refused, can’t be checked, is taken once, and its reward is found again', async () => {

@@ -4,7 +4,7 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { firstLoginCounter } from './firstLoginCounter';
+import { welcomePopup } from './firstLoginCounter';
 import { TriggerEventPromo } from './model/promoEnums';
 import { promoSlice } from './state/promoSlice';
 import { usePromo } from './usePromo';
@@ -18,14 +18,13 @@ function isGoodMoment(state: AppState) {
 
 export function useTriggerEventPromoFirstLogin() {
   const { fetchAvailablePromoSpaces } = usePromo();
-  const [isUnseen, setIsUnseen] = useState(false);
-  const canTriggerPromoFirstLogin = useAppSelector(isGoodMoment) && isUnseen;
+  const [isDue, setIsDue] = useState(false);
+  const canTriggerPromoFirstLogin = useAppSelector(isGoodMoment) && isDue;
 
   useEffect(() => {
-    firstLoginCounter.isSpent().then(
-      (isSpent) => setIsUnseen(!isSpent),
-      (error: unknown) => logger.warn('The counter of promotions could not be read', error),
-    );
+    welcomePopup
+      .isDue()
+      .then(setIsDue, (error: unknown) => logger.warn('The counter of promotions could not be read', error));
   }, []);
 
   return {

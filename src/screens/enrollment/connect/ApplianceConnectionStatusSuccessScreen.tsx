@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch } from '@/app/core/hooks';
 import { isOnlyContent } from '@/appliances/model/phases/remoteControl';
@@ -31,12 +32,16 @@ export function ApplianceConnectionStatusSuccessScreen() {
     fetchEnrollmentPromo(applianceTypeName, brand);
   }, [dispatch, store, fetchEnrollmentPromo]);
 
+  const goOn = () => dispatch(finishEnrollment());
+  // The steps below are completed, and what follows is done only once the person goes on.
+  useStepBack(true, goOn);
+
   return (
     <EnrollmentPage
       {...pageTexts(texts)}
       illustrationName="SUCCESS"
       stage="connect"
-      primary={button('GLOBALS.GENERAL.CONTINUE', () => dispatch(finishEnrollment()))}
+      primary={button('GLOBALS.GENERAL.CONTINUE', goOn)}
     />
   );
 }

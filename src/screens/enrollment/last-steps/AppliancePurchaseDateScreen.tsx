@@ -1,4 +1,3 @@
-import { translate } from '@/app/core/translate';
 import { PurchaseDatePage } from '@/screens/appliance-dashboard/settings/info/PurchaseDatePage';
 import { button } from '../components/pageTexts';
 import { useAddedAppliance } from './useAddedAppliance';
@@ -8,7 +7,7 @@ export function AppliancePurchaseDateScreen() {
   return (
     <PurchaseDatePage
       macAddress={appliance.macAddress ?? ''}
-      subtitle={years ? translate('WARRANTY_OFFER.PURCHASE_QUESTION', { count: years }) : undefined}
+      years={years}
       skip={button('GLOBALS.GENERAL.WILL_DO_LATER', finish)}
       onSaved={finish}
     />

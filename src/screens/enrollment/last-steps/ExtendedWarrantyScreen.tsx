@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -19,6 +20,8 @@ export function ExtendedWarrantyScreen() {
     (state) => configSlice.selectors.getAppUrls(state)?.find(({ id, key }) => (id || key) === 'terms')?.value,
   );
   useEffect(() => void dispatch(configSlice.actions.retrieveAppUrls()), [dispatch]);
+  // The appliance is added, so there is nothing to go back to.
+  useStepBack(true, finish);
 
   return (
     <EnrollmentPage

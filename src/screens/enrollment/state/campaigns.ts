@@ -14,6 +14,9 @@ const { actions, selectors } = otaSlice;
 export const getActiveOtaCampaigns = (state: AppState) =>
   selectors.getAllActiveOtaCampaigns(state)[appliancesSlice.selectors.getActiveApplianceId(state) ?? ''];
 
+/** Whether the active appliance is installing an update, and can't start anything. */
+export const isActiveUpdating = (state: AppState) => isOtaUpdateInProgress(getActiveOtaCampaigns(state));
+
 const USUAL_MS = 10 * 60_000;
 
 /** Whether an update has been running for no longer than usual. */

@@ -1,5 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, userEvent } from 'storybook/test';
+import { isoDay } from '@/app/core/dates';
 import { getStore } from '@/app/core/storeHandle';
 import { cmsContent, onePage } from '@/services/model/records/cmsContent';
 import { getMappedCouponCampaigns } from '../model/campaignMappers';
@@ -30,7 +31,7 @@ const meta = {
   component: CampaignBanner,
   parameters: { slices: [campaignsSlice] },
   args: {
-    manager: { id: '2', campaignOrder: '1', isActive: false },
+    manager: { id: '2', campaignOrder: '1', isActive: false, campaignDateTo: isoDay(new Date()) },
     content: getMappedCouponCampaigns(onePage([coupon]), 'en-GB')[0]!,
     sendActivateCampaign: () => getStore().dispatch(setLoadingBanner(true)),
   },
@@ -46,8 +47,10 @@ async function claim(...outcome: { type: string }[]) {
 
 export const Claimed: Story = {
   async play() {
+    await screen.findByText(/^In the app until/);
     await claim(storeCampaignsAction([{ idCampaignManager: 2, code: 'PAWS10' }]));
     await screen.findByText('PAWS10');
+    await screen.findByText(/^In the app until/);
     await expect(screen.queryByText('While stocks last')).toBeNull();
   },
 };

@@ -4,12 +4,15 @@ import { ActionButton } from '@/_shared/design-system/components/button/ActionBu
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { dayText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { CodeToCopy } from '../../promotions/components/CodeToCopy';
 import { colorsOf } from '../bannerBasics';
 import { getBannerTexts, getLoaderColors } from '../model/bannerDetail';
 import type { CampaignActivation, CampaignContent, CampaignManager } from '../model/Campaign';
+import { lastDayOf } from '../model/currentCampaigns';
 import { openLinkToAppOrWebsite } from '../openLinkToAppOrWebsite';
 import { BannerLoader } from './BannerLoader';
 import { NumberedPoint } from './NumberedPoint';
@@ -26,6 +29,8 @@ export function CampaignBanner({ manager, content, sendActivateCampaign }: Campa
   const { detail, slug } = content;
   const { claimed, isLoading, hasFailed, noteTry } = useClaim(manager.id);
   const isOffline = useIsOffline();
+  const today = useToday();
+  const lastDay = lastDayOf(manager);
   const isActive = manager.isActive || !!claimed;
   const { title, subtitle } = getBannerTexts(detail, manager.isActive, !!claimed);
   const { btnBackgroundColor, btnTextColor } = colorsOf({ ...manager, isActive }, content);
@@ -68,6 +73,11 @@ export function CampaignBanner({ manager, content, sendActivateCampaign }: Campa
             </Typography>
           )}
           {!!claimed?.code && <CodeToCopy code={claimed.code} />}
+          {!!lastDay && (
+            <Typography variant="body_sm_regular" textAlign="center" color={btnTextColor}>
+              {translate('CAMPAIGNS.LAST_DAY', { date: dayText(lastDay, today) })}
+            </Typography>
+          )}
         </Box>
       )}
       <Box gap={16} paddingHorizontal={16}>

@@ -12,6 +12,12 @@ const daysUntil = (date?: string) => (date === undefined ? 0 : differenceInCalen
 const runsToday = ({ campaignOrder, campaignDateFrom, campaignDateTo }: CampaignManager) =>
   !!campaignOrder && daysUntil(campaignDateFrom) <= 0 && daysUntil(campaignDateTo) >= 0;
 
+const ENDLESS_DAYS = 365;
+
+/** The last day on which a campaign is shown; undefined if it's so far ahead that it hardly means an end. */
+export const lastDayOf = ({ campaignDateTo }: CampaignManager) =>
+  daysUntil(campaignDateTo) < ENDLESS_DAYS ? campaignDateTo : undefined;
+
 export const getCurrentCampaignManager = (managers: readonly CampaignManager[] = []) =>
   sortCampaignByPriority(managers.filter(runsToday), CampaignSectionPriorityParam.MANAGER).slice(0, MOST_AT_ONCE);
 

@@ -30,7 +30,9 @@ export const PromoReward = memo(function PromoReward({ content, code, rewardType
         <Box gap={8}>
           <CodeToCopy code={code} />
           <Typography variant="body_sm_regular">
-            {translate(rewardType === RewardType.PHYSICAL ? 'PROMO.REWARD.PHYSICAL' : digitalNote)}
+            {rewardType === RewardType.PHYSICAL
+              ? translate('PROMO.REWARD.PHYSICAL')
+              : `${translate(digitalNote)} ${translate('PROMO.REWARD.COPY_FIRST')}`}
           </Typography>
         </Box>
       )}

@@ -5,12 +5,14 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { activeApplianceStatus, getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { BeverageIcon } from '@/generated/icons/firmware';
 import { isOtaUpdateAvailable, isOtaUpdateInProgress } from '@/services/model/records/OtaCampaign';
 import { button, pageTexts } from '../../components/pageTexts';
 import { Tips } from '../../components/Tips';
 import { getActiveOtaCampaigns } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
+import { runsProgram } from './runsProgram';
 import { UpdatePage } from './UpdatePage';
 
 const { actions, selectors } = otaSlice;
@@ -20,6 +22,7 @@ export function OtaUpdateNowScreen() {
   const dispatch = useAppDispatch();
   const { macAddress = '' } = useApplianceRecord() ?? {};
   const { isDisconnected } = useApplianceConnectionState();
+  const isBusy = useAppSelector((state) => runsProgram(getActiveApplianceType(state), activeApplianceStatus(state)));
   const campaign = useAppSelector(getActiveOtaCampaigns);
   const outcome = useAppSelector((state) => selectors.getOutcomeOf(state, macAddress));
   const lastVersion = useAppSelector((state) => selectors.getLastFWVersion(state)[macAddress]);
@@ -37,7 +40,10 @@ export function OtaUpdateNowScreen() {
   }
   if (campaign && isOtaUpdateAvailable(campaign)) {
     const start = () => dispatch(actions.updateOtaFirmware({ jobId: campaign.jobId, applianceId: macAddress }));
-    const hindrance = { isDisabled: isDisconnected, disabledReason: translate('OTA.OFFLINE') };
+    const hindrance = {
+      isDisabled: isDisconnected || isBusy,
+      disabledReason: translate(isDisconnected ? 'OTA.OFFLINE' : 'OTA.TIP_IDLE'),
+    };
     return (
       <UpdatePage
         {...pageTexts('OTA.AVAILABLE', values)}

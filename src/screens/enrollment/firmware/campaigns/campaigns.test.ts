@@ -9,6 +9,7 @@ import { httpClients } from '@/services/httpClients';
 import { getActiveOtaCampaigns } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
 import { campaignEpics } from './campaignEpics';
+import { runsProgram } from './runsProgram';
 
 vi.mock('@/services/httpClients', () => ({
   httpClients: {
@@ -137,4 +138,17 @@ test('status messages count after ten seconds, also behind one without a list', 
   expect(ota().lastFwVersion).toEqual({});
   vi.advanceTimersByTime(1);
   expect(ota().lastFwVersion).toEqual({ aa: '3.0.0' });
+});
+
+test.each([
+  ['WM', 'RINSE', true],
+  ['DW', 'SCHEDULED', true],
+  ['TD', 'KEEP_FRESH_MODE', false],
+  ['OV', 'PREHEATING', true],
+  ['OV', 'READY', false],
+  ['IH', 'HEATING', true],
+  ['HW', 'HEATING', false],
+  ['REF', 'READY', false],
+] as const)('an update of a %s in the phase %s waits: %s', (type, phase, waits) => {
+  expect(runsProgram(type, phase)).toBe(waits);
 });

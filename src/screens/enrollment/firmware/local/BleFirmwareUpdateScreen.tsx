@@ -16,7 +16,7 @@ const ATTEMPTS = 3;
 /** Updates an appliance outside of an enrollment. */
 export function BleFirmwareUpdateScreen() {
   const dispatch = useAppDispatch();
-  const { status, attempts, attempt } = useUpdateAttempts(firmwareUpdateSlice.actions.startBleFwLogging);
+  const { status, attempts, attempt, question } = useUpdateAttempts(firmwareUpdateSlice.actions.startBleFwLogging);
   const home = button('GLOBALS.GENERAL.BACK_TO_HOMEPAGE', () => {
     dispatch(utilsSlice.actions.setFirmwareUpdate(false));
     goHome();
@@ -56,5 +56,10 @@ export function BleFirmwareUpdateScreen() {
     [FWVersionStatus.ALREADY_UPDATED]: { ...pageTexts('OTA.UP_TO_DATE'), ...success },
     [FWVersionStatus.UPDATE_SUCCESS]: { ...pageTexts('LOCAL_UPDATE.INSTALLED'), ...success },
   };
-  return <EnrollmentPage {...pages[status]} />;
+  return (
+    <>
+      <EnrollmentPage {...pages[status]} />
+      {question}
+    </>
+  );
 }

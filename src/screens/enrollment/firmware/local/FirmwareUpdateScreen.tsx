@@ -28,7 +28,7 @@ export function FirmwareUpdateScreen() {
   const dispatch = useAppDispatch();
   const { statusType = FirmwareUpdateState.FIRMWARE_UPDATE_READY } = useKuvRoute<'FirmwareUpdateScreen'>().params;
   const nextStep = useAppSelector(selectors.getNextStep);
-  const { status, attempts, attempt } = useUpdateAttempts(actions.startBleFwLoggingDuringEnroll);
+  const { status, attempts, attempt, question } = useUpdateAttempts(actions.startBleFwLoggingDuringEnroll);
 
   const goOn = () => openInstead(nextStep ?? { screen: 'MyAppliances' });
   const tryAgain = attempts < ATTEMPTS ? attempt : () => dispatch(actions.setFWStatusErrorUpdateSuccess(undefined));
@@ -64,5 +64,10 @@ export function FirmwareUpdateScreen() {
     },
   };
   const page = pages[status === undefined ? statusType : states[status]];
-  return <EnrollmentPage illustrationName="APPLIANCE_UPDATE" status="brand" {...page} />;
+  return (
+    <>
+      <EnrollmentPage illustrationName="APPLIANCE_UPDATE" status="brand" {...page} />
+      {question}
+    </>
+  );
 }

@@ -1,14 +1,17 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
+import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { keepAwake } from '@/platform/keep-awake/keepAwake';
 import { useWithinEnrollment } from '../../components/useWithinEnrollment';
+import { useQuitQuestion } from '../../help/headers/useQuitQuestion';
 import { FWVersionStatus } from './model/firmwareRecords';
 import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 
 const { actions, selectors } = firmwareUpdateSlice;
 
-/** Starts and counts the update attempts, and cancels a running one on unmount. */
+/** Starts and counts the update attempts, and cancels a running one on unmount. The page draws the `question` before. */
 export function useUpdateAttempts(start: () => Action) {
   const dispatch = useAppDispatch();
   const status = useAppSelector(selectors.getFWStatus);
@@ -18,11 +21,14 @@ export function useUpdateAttempts(start: () => Action) {
   // A phone that falls asleep breaks off the update. Its details may lie above the page meanwhile.
   const isRunning = status === FWVersionStatus.LOADING;
   useEffect(() => (isRunning ? keepAwake() : undefined), [isRunning]);
+  // "Close" in the header has already asked.
+  const { question, ask } = useQuitQuestion({ route: useKuvRoute() });
+  useLeaveGuard(isRunning, ({ isBack, leave }) => (isBack ? ask(leave) : leave()));
 
   function attempt() {
     dispatch(actions.resetActionList());
     dispatch(actions.setNumberAttempts(attempts + 1));
     dispatch(start());
   }
-  return { status, attempts, attempt };
+  return { status, attempts, attempt, question };
 }

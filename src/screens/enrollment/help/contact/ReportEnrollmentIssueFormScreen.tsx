@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { LeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -72,6 +73,7 @@ export function ReportEnrollmentIssueFormScreen() {
         errorMessage={hasTried && isTextMissing ? translate('ENROLLMENT_HELP.REPORT.TEXT_MISSING') : undefined}
         testID="report-text"
       />
+      <LeaveQuestion isChanged={!!text.trim()} />
     </PageFrame>
   );
 }

@@ -1,0 +1,16 @@
+import type { Phase } from '@/appliances/model/phases/Phase';
+
+/** These work in programs, which a restart would end. The others are on all the time, or as long as somebody likes. */
+const withPrograms = new Set<string | undefined>([
+  ...(['WM', 'WD', 'LC', 'TD', 'DW', 'NC'] as const),
+  ...(['OV', 'MW', 'AF', 'TO', 'KT', 'BL', 'IH', 'RVC'] as const),
+]);
+
+const atRest = new Set<Phase | undefined>([
+  ...(['READY', 'END', 'END_MODE', 'EMPTY_TANK', 'KEEP_FRESH_MODE', 'STANDBY', 'CHARGING'] as const),
+  ...(['ERROR', 'ERROR_FULL_TANK', 'UNKNOWN_STATUS', 'NOTCONNECTED', 'NOT_CONNECTED', undefined] as const),
+]);
+
+/** Whether an appliance has a program that an update could interrupt, also one that is paused or waits for its start. */
+export const runsProgram = (type: string | undefined, phase: Phase | undefined) =>
+  withPrograms.has(type) && !atRest.has(phase);
