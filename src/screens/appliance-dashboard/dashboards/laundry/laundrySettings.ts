@@ -1,5 +1,9 @@
+import type { AppState } from '@/app/core/AppState';
 import { Screen } from '@/app/core/Screen';
 import { isContentsOnly } from '@/appliances/model/Appliance';
+import { unitValue } from '@/appliances/model/laundryStatus';
+import { isVeskoDosivant } from '@/appliances/model/tankPass';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Configuration } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { FamilySettings } from '../../settings/model/FamilySettings';
@@ -56,9 +60,26 @@ const laundry: FamilySettings<EcoDelay> = {
 
 const dishwasher = { ...laundry, notices: [missingSalt, endOfCycle, atHome] };
 
-const washer: FamilySettings<EcoDelay & { restsAtNight?: boolean }> = {
+function isInTankPass(state: AppState, id: string) {
+  const appliance = appliancesSlice.selectors.getAppliance(state, id);
+  return isVeskoDosivant(appliance?.dvTransitionStatus, undefined, unitValue(appliance, 'dvMode'));
+}
+
+const washer: FamilySettings<EcoDelay & { restsAtNight?: boolean; isInTankPass: boolean }> = {
   ...laundry,
-  select: (state, id) => ({ ...laundry.select!(state, id), restsAtNight: getGoodnightOptionOf(state, id)?.enabled }),
+  select: (state, id) => ({
+    ...laundry.select!(state, id),
+    restsAtNight: getGoodnightOptionOf(state, id)?.enabled,
+    isInTankPass: isInTankPass(state, id),
+  }),
+  unpairingCard: (facts) =>
+    facts.isInTankPass
+      ? {
+          title: 'LAUNDRY.UNPAIRING.PASS_TITLE',
+          description: 'LAUNDRY.UNPAIRING.PASS_TEXT',
+          link: { label: 'LAUNDRY_MENU.TANK_PASS', route: 'TankPass' },
+        }
+      : undefined,
   rows: (facts) => [
     !(facts.appliance && isContentsOnly(facts.appliance)) && {
       kind: 'link',

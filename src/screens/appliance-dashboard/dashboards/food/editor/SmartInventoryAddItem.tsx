@@ -6,6 +6,7 @@ import { WIDGET } from '../model/inventoryKey';
 import { placeIdOf } from '../model/places';
 import { PIECE } from '../model/quantityText';
 import { useSmartInventory } from '../scan/useSmartInventory';
+import { useKitchen } from '../shopping/useKitchen';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import { useInventoryError } from '../useInventoryError';
 import { SmartInventoryItemForm } from './components/SmartInventoryItemForm';
@@ -25,6 +26,8 @@ export function SmartInventoryAddItem() {
   const blank = { quantity: 1, unit: PIECE, preservationType: placeIdOf(usualPosition), isPlacePrefilled: true };
   const item = useItemDraft(blank);
   const { updateTmpItem } = useSmartInventoryItem();
+  // Its places are proposed for the foods that are picked on a page above.
+  useKitchen(macAddress);
   useInventoryError();
 
   const beginAgain = () => void dispatch(actions.resetTmpItem(blank));

@@ -10,7 +10,7 @@ import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { PIECE } from '../model/quantityText';
 import { allMovedTo, isDateProposed, placedAmong, withChecked } from '../scan/model/scannedItems';
 import { useSmartInventory } from '../scan/useSmartInventory';
-import { useKitchen } from '../shopping/useKitchen';
+import { useKnownFoods } from '../shopping/useKitchen';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import { useInventoryError } from '../useInventoryError';
 import { ItemGone } from './components/ItemGone';
@@ -32,7 +32,7 @@ export function SmartInventoryEditScannedItem() {
   );
   const item = useItemDraft({ ...start, isDatePrefilled: start && isDateProposed(start) });
   const [isPlaceForAll, setIsPlaceForAll] = useState(false);
-  const { catalogue } = useKitchen(macAddress);
+  const catalogue = useKnownFoods();
   useInventoryError();
   if (!start) return <ItemGone />;
   if (!item) return null;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -97,6 +98,8 @@ export function SmartInventoryItemScan() {
         </View>
       </View>
       <TypeCodeSheet isVisible={isTyping} onCode={take} onClose={() => setIsTyping(false)} />
+      {/* Only what was scanned in is kept. */}
+      <LeaveQuestion isChanged={isRemoving && gathered.length > 0} />
     </PageFrame>
   );
 }

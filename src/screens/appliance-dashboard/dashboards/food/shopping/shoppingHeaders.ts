@@ -12,6 +12,7 @@ export const foodItemEditor: RouteHeader = ({ slItem, subtitle }) => ({
 export const shoppingListDetail: RouteHeader = ({ editItem, search, widgetId }) => ({
   kind: 'DefaultHeader',
   title: editItem?.name ?? '',
+  isTitleTyped: true,
   isHidden: Boolean(search),
   leftAction: () => openShoppingLists(widgetId && WIDGET),
 });

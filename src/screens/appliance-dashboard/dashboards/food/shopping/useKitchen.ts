@@ -7,15 +7,24 @@ import { getKitchen } from '../state/inventoryView';
 
 const { retrieveFoodItemRefrigerator, retrieveInventoryFoodList } = foodListsSlice.actions;
 
-/** The known foods and where they are kept, for screens that work without them. Empty until they are loaded. */
+/** The known foods, for screens that work without them. Empty until they are loaded. */
+export function useKnownFoods() {
+  const dispatch = useAppDispatch();
+  const catalogue = useAppSelector(foodListsSlice.selectors.getFoodItemRefrigerator);
+  const lacksFoods = catalogue.length === 0;
+  useEffect(() => {
+    if (lacksFoods) dispatch(retrieveFoodItemRefrigerator());
+  }, [dispatch, lacksFoods]);
+  return catalogue;
+}
+
+/** The same, with where they are kept. */
 export function useKitchen(macAddress: string) {
   const dispatch = useAppDispatch();
   const isOffline = useIsOffline();
   const kitchen = useAppSelector((state) => getKitchen(state, macAddress));
-  const [lacksFoods, lacksLists] = [kitchen.catalogue.length === 0, kitchen.foodLists.length === 0];
-  useEffect(() => {
-    if (lacksFoods) dispatch(retrieveFoodItemRefrigerator());
-  }, [dispatch, lacksFoods]);
+  const lacksLists = kitchen.foodLists.length === 0;
+  useKnownFoods();
   // The store holds one inventory's food lists, so pages below this one mustn't ask for theirs.
   const isWanted = useIsFocused() && lacksLists && !isOffline;
   useEffect(() => {

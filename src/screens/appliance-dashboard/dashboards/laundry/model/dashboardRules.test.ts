@@ -70,6 +70,7 @@ describe('the header', () => {
     [{ applianceType: 'TD', phase: 'DRYING' }, true],
     [{ applianceType: 'TD', phase: 'RUNNING' }, true],
     [{ applianceType: 'TD', phase: 'SCHEDULED' }, false],
+    [{ applianceType: 'TD', phase: 'RUNNING', commandId: specialProgramKeys.CHECKUP_TD }, false],
     [{ applianceType: 'WD', phase: 'DRYING', prPhase: '5' }, true],
     [{ applianceType: 'WD', phase: 'PAUSE', prPhase: '5' }, true],
     [{ applianceType: 'WD', phase: 'PAUSE', prPhase: '2' }, false],

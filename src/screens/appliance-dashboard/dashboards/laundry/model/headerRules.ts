@@ -81,17 +81,17 @@ const timed = new Set<Phase | undefined>([
 
 export const isInCycle = (phase: Phase | undefined) => timed.has(phase);
 
+/** Tumbling and check-ups have no fixed duration. Neither leaves hot laundry: a check-up runs without any. */
+const isUntimed = (commandId?: string) =>
+  commandId === TUMBLING || commandId === CHECKUP_TD_KW63 || isCheckUpCycle(commandId);
+
 /** Whether laundry that is left lying now could catch fire by itself. A dryer heats from its first minute. */
-export function isLaundryHot({ applianceType, phase, prPhase = '' }: HeaderFacts) {
-  if (!isOccupied(phase) || phase === 'SCHEDULED') return false;
+export function isLaundryHot({ applianceType, phase, prPhase = '', commandId }: HeaderFacts) {
+  if (!isOccupied(phase) || phase === 'SCHEDULED' || isUntimed(commandId)) return false;
   if (applianceType === 'TD') return phase !== 'TUMBLING_TD';
   const stage = laundryKinds.WD.phaseCodes[prPhase];
   return (applianceType === 'WM' || applianceType === 'WD') && (stage === 'DRYING' || stage === 'HEAT_STROKE');
 }
-
-/** Tumbling and check-ups have no fixed duration. */
-const isUntimed = (commandId?: string) =>
-  commandId === TUMBLING || commandId === CHECKUP_TD_KW63 || isCheckUpCycle(commandId);
 
 export const showsTimeLeft = (facts: HeaderFacts) =>
   (!!facts.commandId || holdsProgram(facts)) && timed.has(facts.phase) && !isUntimed(facts.commandId);

@@ -280,12 +280,17 @@ test.each([
 });
 
 test('a cooking goes on after a sign-out, for its person only, and the phone says that it isn’t watched', async () => {
-  const tell = vi.spyOn(localNotifications, 'show').mockResolvedValue('');
+  let listed: string[] = ['Told before'];
+  vi.spyOn(localNotifications, 'removeAll').mockImplementation(async () => void (listed = []));
+  vi.spyOn(localNotifications, 'show').mockImplementation(async ({ title, date }) => {
+    if (!date) listed.push(title);
+    return '';
+  });
   world.store.dispatch(startCooking(ONE, manualPlan(55)));
   await soon(storedCookings).toMatchObject({ [ONE]: [{ targetTemperature: 55 }] });
   const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
   await world.store.dispatch(leaveSession());
-  expect(tell.mock.calls.flatMap(([{ title, date }]) => (date ? [] : title))).toEqual(['Unwatched title']);
+  expect(listed).toEqual(['Unwatched title']);
   expect(cancel).toHaveBeenCalledExactlyOnceWith('probe-unwatched');
   expect(await storedCookings()).toBeNull();
 

@@ -14,7 +14,7 @@ import { moved } from '../../inventory/model/prefill';
 import { isDefaultTag } from '../../model/DefaultTag';
 import { PIECE } from '../../model/quantityText';
 import { shownName } from '../../model/shownName';
-import { useKitchen } from '../../shopping/useKitchen';
+import { useKnownFoods } from '../../shopping/useKitchen';
 import { getCategoryNames, getKnownTags, getPlaces } from '../../state/inventoryView';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
 import { DrawerType, type DrawerRequest } from '../model/drawers';
@@ -48,7 +48,7 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
   const categoryNames = useAppSelector(getCategoryNames);
   const places = useAppSelector(getPlaces);
   const knownTags = useAppSelector((state) => getKnownTags(state, macAddress));
-  const { catalogue } = useKitchen(macAddress);
+  const catalogue = useKnownFoods();
   const [focus, setFocus] = useState<INPUT_FOCUS_TYPE>();
   // Kept after closing, as the drawer is still visible while it slides out.
   const [request, setRequest] = useState<DrawerRequest>({ type: DrawerType.UNIT });

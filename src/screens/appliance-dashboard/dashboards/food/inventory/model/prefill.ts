@@ -41,8 +41,15 @@ export function moved(
   today: Date,
 ): EditedItem {
   const food = findFood(catalogue, { name: item.name ?? '' });
-  const thaws = item.preservationType === FREEZER.id && place !== FREEZER.id;
-  const [keeps, left] = [shelfLife(food, place) ?? THAWED_DAYS, daysUntil(item.expirationDate, today)];
-  if (thaws && (left > keeps || left <= 0)) return { preservationType: place, ...dateIn(keeps, today) };
-  return { preservationType: place, ...(item.isDatePrefilled && food && proposedDate(food, place, today)) };
+  const { preservationType, expirationDate, isDatePrefilled, frozenUntil } = item;
+  if (place === FREEZER.id && isDatePrefilled && frozenUntil)
+    return { preservationType: place, expirationDate: frozenUntil, isDatePrefilled: false };
+  const thaws = preservationType === FREEZER.id && place !== FREEZER.id;
+  const keeps = shelfLife(food, place) ?? (expirationDate && THAWED_DAYS);
+  const left = daysUntil(expirationDate, today);
+  if (thaws && keeps && !(left > 0 && left <= keeps)) {
+    const before = isDatePrefilled ? undefined : expirationDate;
+    return { preservationType: place, frozenUntil: before, ...dateIn(keeps, today) };
+  }
+  return { preservationType: place, ...(isDatePrefilled && food && proposedDate(food, place, today)) };
 }

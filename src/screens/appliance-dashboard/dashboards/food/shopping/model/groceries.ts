@@ -47,12 +47,9 @@ export function movedGroceries(
   kitchen: Kitchen,
   today: Date,
 ) {
-  const { expirationDate } = moved(
-    { ...item, expirationDate: checked.expirationDate },
-    place,
-    kitchen.catalogue,
-    today,
-  );
+  const { expirationDate } = checked.expirationDate
+    ? moved({ ...item, expirationDate: checked.expirationDate }, place, kitchen.catalogue, today)
+    : {};
   return { preservationType: place, ...(expirationDate && { expirationDate }) };
 }
 

@@ -75,6 +75,20 @@ describe('the food item editor', () => {
     expect(moved(frozen, 'freezer', catalogue, today)).toEqual({ preservationType: 'freezer' });
   });
 
+  test('food that goes back to the freezer has its own date again, unless the person has set another', () => {
+    const frozen = { name: 'Milk', expirationDate: '2026/09/30', preservationType: 'freezer' };
+    const thawed = { ...frozen, ...moved(frozen, 'fridge', catalogue, today) };
+    expect(moved(thawed, 'freezer', catalogue, today)).toMatchObject({ expirationDate: '2026/09/30' });
+    const dated = { ...thawed, expirationDate: '2026/03/07', isDatePrefilled: false };
+    expect(moved(dated, 'freezer', catalogue, today)).toEqual({ preservationType: 'freezer' });
+  });
+
+  test('thawed food without a date gets one, and bought food follows its place by itself', () => {
+    const frozen = { id: 1, name: 'Milk', quantity: 1, preservationType: 'freezer' };
+    expect(moved(frozen, 'fridge', catalogue, today)).toMatchObject({ expirationDate: '2026/03/12' });
+    expect(movedGroceries(frozen, {}, 'fridge', kitchen, today)).toEqual({ preservationType: 'fridge' });
+  });
+
   test('food from the list of known foods goes where it belongs, until the person chooses a place', () => {
     const blank = { preservationType: 'fridge', isPlacePrefilled: true };
     const frozen = chooseFood(kitchen, blank, peas, 'fridge', today);

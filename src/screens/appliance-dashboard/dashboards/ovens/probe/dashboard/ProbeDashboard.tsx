@@ -53,8 +53,10 @@ function ErrorNote({ id }: { id: string }) {
 }
 
 /** Without notifications nobody is called while the app is closed. */
-function OnlyOpenNote() {
-  if (useReachesClosedApp()) return null;
+function OnlyOpenNote({ id }: { id: string }) {
+  const isAwaited = useAppSelector((state) => selectors.getAwaitedIds(state).includes(id));
+  const reachesClosedApp = useReachesClosedApp();
+  if (!isAwaited || reachesClosedApp) return null;
   return <InfoBox.Standalone type="warning" description={translate('PROBE.CALL.ONLY_OPEN')} />;
 }
 
@@ -98,7 +100,7 @@ export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
           isCooking ? setAsked('stopCooking') : start(chosen === undefined ? undefined : manualPlan(chosen))
         }
       />
-      {isCooking && <OnlyOpenNote />}
+      <OnlyOpenNote id={id} />
       {isCooking ? <CurrentCooking id={id} /> : <CookingShelf id={id} onStart={start} obstacle={obstacle} />}
       <ProbeAlerts key={id} id={id} asked={asked} setAsked={setAsked} />
     </DashboardContainer>

@@ -3,8 +3,10 @@ import type { ProbeProgram, Sample } from './ProbeProgram';
 
 /** Long enough to put food back that isn't done after all. */
 const COOLED_SECONDS = 1800;
-/** Food that is heated again warms up for minutes. A probe that is being washed does so for a moment. */
-const HEATED = { degrees: 3, seconds: 120 };
+/** Food that is heated again warms up for minutes. A washed probe does so for a moment, or only up to the room. */
+const HEATED = { degrees: 3, seconds: 120, above: 35 };
+/** Food that was ready doesn't get that cold: the probe has been rinsed, or is in the next dish, whose goal is another. */
+const RAW = 15;
 
 type CookingStage =
   | 'heating'
@@ -25,7 +27,8 @@ export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgr
   if (reached < 0 || !first || !last) return 'heating';
   if (reached === 0) return 'heatedAgain';
   const coldest = cold.reduce((low, sample) => (sample.temp < low.temp ? sample : low));
-  if (last.temp >= coldest.temp + HEATED.degrees)
+  if (coldest.temp < RAW) return 'over';
+  if (last.temp >= Math.max(coldest.temp + HEATED.degrees, HEATED.above))
     return secondsBetween(coldest, last) >= HEATED.seconds ? 'heatedAgain' : 'cooling';
   return secondsBetween(first, last) >= COOLED_SECONDS ? 'over' : 'cooling';
 }

@@ -6,13 +6,14 @@ import { valueOnce } from '@/app/shell/test/drawOnce';
 import { ovens } from '@/appliances/catalogue/families/ovens';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { machineOf } from '@/programs/engine/test/machineOf';
+import { otaSlice } from '@/screens/enrollment/state/otaSlice';
+import { getCookingObstacle } from '../state/cookingObstacles';
 import { quickStartRequest } from './cookingRequests';
 import { useCookingStart } from './useCookingStart';
 
 const { actions, selectors } = appliancesSlice;
 
-test('an oven that preheats by the clock is sent that time too', async () => {
-  vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+function withOven() {
   const store = createKuvStore();
   store.register(subsystems.map(({ epics: _, ...subsystem }) => subsystem));
   const { appliance, commands } = machineOf(ovens.qem);
@@ -21,9 +22,24 @@ test('an oven that preheats by the clock is sent that time too', async () => {
   store.dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands }));
   store.dispatch(actions.setActiveApplianceId(macAddress));
   store.dispatch(actions.storeApplianceStatus({ macAddress, status: 'READY' }));
+  return { store, macAddress };
+}
+
+test('an oven that preheats by the clock is sent that time too', async () => {
+  vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  const { store, macAddress } = withOven();
 
   const { start } = valueOnce(store, () => useCookingStart());
   start(quickStartRequest(store.getState(), 'PROGRAMS.OV.CONVENTIONAL')!);
   const sent = () => selectors.getCommandUnderWayOf(store.getState(), macAddress)?.parameters;
   await vi.waitFor(() => expect(sent()).toHaveProperty('prTime', '53'));
+});
+
+test('an oven isn’t started while it installs an update', () => {
+  const { store, macAddress } = withOven();
+  const obstacle = () => getCookingObstacle(store.getState());
+  expect(obstacle()).toBeUndefined();
+  const state = 'IN_PROGRESS';
+  store.dispatch(otaSlice.actions.setActiveOtaCampaign({ jobId: 'a', macAddress, state, otaUpdate: state }));
+  expect(obstacle()).toBeDefined();
 });

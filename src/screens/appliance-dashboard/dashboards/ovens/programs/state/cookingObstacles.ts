@@ -3,6 +3,7 @@ import { translate } from '@/app/core/translate';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { activeApplianceStatus, getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
 import { getReach } from '@/screens/appliance-dashboard/state/getReach';
+import { isActiveUpdating } from '@/screens/enrollment/state/campaigns';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 
 const BUSY = 'COOKING_START.BUSY';
@@ -31,6 +32,9 @@ function outOfReach(state: AppState) {
   return ['TITLE', 'DESCRIPTION'].map((part) => translate(`APPLIANCE_DASHBOARD.${reach}_${part}`)).join('. ');
 }
 
+const updating = (state: AppState) =>
+  isActiveUpdating(state) ? translate('WASHING_CMD&CTRL.UPDATING_FIRMWARE_STATUS.DESC') : undefined;
+
 const openDoor = (state: AppState) =>
   getActiveApplianceLastShadowParameters(state)?.doorStatus?.parNewVal === '1'
     ? translate('COOKING_START.DOOR_OPEN')
@@ -40,7 +44,7 @@ const openDoor = (state: AppState) =>
 export function getCookingObstacle(state: AppState) {
   const phase = activeApplianceStatus(state);
   const key = phase && byPhase[phase];
-  return outOfReach(state) ?? (key ? translate(key) : openDoor(state));
+  return outOfReach(state) ?? updating(state) ?? (key ? translate(key) : openDoor(state));
 }
 
 /** The same for changing the running program. */
