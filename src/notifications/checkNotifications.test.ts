@@ -109,7 +109,8 @@ test('a notice that the broker has brought too is shown once, and not at all onc
 
 test('a press on a message that would stop a program only shows its notice, whose button does it', async () => {
   const notice = { type: 'END_CYCLE', title: 'Stop it?', macAddress: 'm', confirmAction: stopProgram };
-  arrive(fromCloud({ notice: JSON.stringify(notice), action: JSON.stringify(stopProgram) }), true);
+  const message = { notice: JSON.stringify(notice), action: JSON.stringify(stopProgram), link: 'kuv://Help' };
+  arrive(fromCloud(message), true);
   await vi.waitFor(() =>
     expect(notificationsSlice.selectors.getActiveNotification(store.getState())).toMatchObject(notice),
   );

@@ -56,7 +56,7 @@ function takeIn({ notification, wasOpened }: Incoming, state: AppState): Action[
 /** The actions for a notification that the person has pressed. */
 function follow({ data }: ReceivedNotification): Action[] {
   const { page, link } = messageContent(data);
-  if (!page && link) linkHandlers.open(link);
+  if (link) linkHandlers.open(link);
   return [
     analyticsSlice.actions.setAnalyticsEntryPoint(AnalyticsAppEntryPoint.NOTIFICATION),
     ...(page ? [notificationsSlice.actions.handleNotificationAction(page)] : []),

@@ -271,15 +271,27 @@ test('what was told while the broker could not be heard is in the history, which
     await control('notices', { email: world.cloud.email, title });
     await soon(() => expect([undefined, device]).not.toContain(MqttService.getInstance().device), 4000);
   };
-  await soon(() => expect(readings()).toBe(1));
+  const aMoment = () => new Promise((resolve) => setTimeout(resolve, 100));
+  world.store.dispatch(sessionSlice.actions.homeShown());
+  await soon(() => expect(readings()).toBeGreaterThan(0));
+  await aMoment();
+  send.mockClear();
   await lose('Told now');
   for (const tell of returns) tell(true);
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(readings()).toBe(1);
+  await aMoment();
+  expect(readings()).toBe(0);
   later(11);
   await lose('Told meanwhile');
   await soon(() => expect(newest()).toBe('Told meanwhile'));
-  expect(readings()).toBe(2);
+  expect(readings()).toBe(1);
+
+  // A phone that wakes up may not reach the service at once.
+  later(11);
+  await control('faults', { path: 'notifications/history', status: 500 });
+  await lose('Told in vain');
+  await soon(() => expect(selectors.getHistoryStatus(state())).toBe('failed'));
+  await lose('Told again');
+  await soon(() => expect(newest()).toBe('Told again'));
   vi.useRealTimers();
 
   await world.store.dispatch(leaveSession());

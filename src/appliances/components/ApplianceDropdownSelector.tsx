@@ -8,9 +8,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { AVAILABLE_WIDGET_ID } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
-import { useIsUpdateRecent } from '../hooks/useIsUpdateRecent';
 import { getApplianceLabel, getApplianceName } from '../model/applianceNames';
-import { getActiveApplianceLastShadowParameters } from '../state/activeAppliance';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import { selectorGroups, toSelectorItem, type SelectorItem } from './model/selectorItem';
@@ -30,7 +28,6 @@ function SelectorRows({ articlesFollow, onChosen }: { articlesFollow: boolean; o
       .getAllWidgets(state)
       .some(({ name, visible }) => visible && name === AVAILABLE_WIDGET_ID.PET),
   );
-  const isUpdate = useIsUpdateRecent(useAppSelector(getActiveApplianceLastShadowParameters));
   const { openGroup, select } = useApplianceSelection();
 
   const groups = selectorGroups(appliances);
@@ -40,7 +37,7 @@ function SelectorRows({ articlesFollow, onChosen }: { articlesFollow: boolean; o
   const row = (item: SelectorItem, onPress: () => void, isSelected = false) => (
     <SelectorRow
       key={`${item.id}-${item.label}`}
-      {...{ item, isSelected, isUpdate, isDemoMode }}
+      {...{ item, isSelected, isDemoMode }}
       onPress={() => {
         onChosen();
         onPress();

@@ -9,19 +9,19 @@ import type { SelectorItem } from './model/selectorItem';
 interface Props {
   item: SelectorItem;
   isSelected: boolean;
-  /** The appliance has recently sent a message. */
-  isUpdate: boolean;
   isDemoMode: boolean;
   onPress: () => void;
 }
 
 /** One appliance in the selector: whether it's the chosen one, whether it's connected, and what it's called. */
-export function SelectorRow({ item, isSelected, isUpdate, isDemoMode, onPress }: Props) {
+export function SelectorRow({ item, isSelected, isDemoMode, onPress }: Props) {
   const isPet = item.name?.includes('PET') ?? false;
   const label = isPet ? translate(item.name ?? '') : item.label;
   const ending = isDemoMode ? translate('GLOBALS.DROPDOWN_APPLIANCE.DEMO_MODE') : !isPet && item.brand;
   const isQuiet = !item.online && !item.isInError;
-  const dot = { backgroundColor: getActivityColor({ item, isUpdate, isDemoMode, type: 'applianceDetail' }) };
+  const dot = {
+    backgroundColor: getActivityColor({ item, isUpdate: item.online, isDemoMode, type: 'applianceDetail' }),
+  };
   return (
     <CustomPressable
       onPress={onPress}

@@ -1,12 +1,8 @@
-import { useAppSelector } from '@/app/core/hooks';
-import { ApplianceConnectionState } from '../model/Appliance';
-import { getActiveApplianceConnectionStatusCategory } from '../state/activeAppliance';
+import { isConnected } from '../model/isConnected';
+import { useFromAppliance } from './useFromAppliance';
 
 /** Whether the open appliance is connected. False until it has reported that. */
 export function useApplianceConnectionState() {
-  const category = useAppSelector(getActiveApplianceConnectionStatusCategory);
-  return {
-    isConnected: category === ApplianceConnectionState.CONNECTED,
-    isDisconnected: !category || category === ApplianceConnectionState.DISCONNECTED,
-  };
+  const isOnline = useFromAppliance((appliance) => !!appliance && isConnected(appliance));
+  return { isConnected: isOnline, isDisconnected: !isOnline };
 }

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { filter, map, merge, startWith, switchMap, timer } from 'rxjs';
 import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
 import { requestEpic } from '@/app/frame/requestEpic';
+import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
@@ -24,6 +25,8 @@ const PATIENCE_MS = 3000;
 
 /** The history may be that of years, and phones lose the connection whenever they are put away. */
 const SELDOM_MS = 10 * 60_000;
+
+const hasFailed = (state: AppState) => notificationsSlice.selectors.getHistoryStatus(state) === 'failed';
 
 const loader = (isLoading: boolean): Action => setRetrieveNotificationsLoading(isLoading);
 const onFailure = () => [actions.changeNotificationsFailed()];
@@ -52,7 +55,7 @@ export const historyEpics = [
     let readAt = 0;
     return untilSessionEnds(
       merge(heard$, unheard$).pipe(
-        switchMap(() => timer(readAt + SELDOM_MS - Date.now())),
+        switchMap(() => timer(hasFailed(getState()) ? 0 : readAt + SELDOM_MS - Date.now())),
         map(() => {
           readAt = Date.now();
           return actions.retrieveNotifications({ noLoader: true });

@@ -10,7 +10,7 @@ export interface MessageContent {
   notice?: Notice;
   /** The page that a press on it opens. */
   page?: NotificationAction;
-  /** A link into the app, where there is no page. */
+  /** A link into the app, where there is no action. */
   link?: string;
   /** The current requests of installers for remote monitoring, after one of them has changed. */
   remoteMonitoring?: unknown;
@@ -62,10 +62,11 @@ function pageOf(action: NotificationAction | undefined, notice: Notice | undefin
 
 export function messageContent(data: Readonly<Record<string, unknown>> = {}): MessageContent {
   const notice = readNotice(read(data.notice));
+  const action = readAction(data, notice);
   return {
     notice,
-    page: pageOf(readAction(data, notice), notice),
-    link: typeof data.link === 'string' ? data.link : undefined,
+    page: pageOf(action, notice),
+    link: !action && typeof data.link === 'string' ? data.link : undefined,
     remoteMonitoring: read(data.remoteMonitoring),
   };
 }

@@ -5,6 +5,7 @@ import { mapApplianceAttributes, type ApplianceCommands } from '../../model/Appl
 import { isInError } from '../../model/applianceErrors';
 import { mapApplianceIdToDesc, typeToFullTypeName } from '../../model/applianceNames';
 import { isLC, isTV } from '../../model/ApplianceType';
+import { isConnected } from '../../model/isConnected';
 import { isDomesticWaterTank } from '../../model/isDomesticWaterTank';
 import { remoteCtrlOn } from '../../model/phases/remoteControl';
 import type { StatusItem } from './getActivityColor';
@@ -38,12 +39,12 @@ function labelOf(appliance: Appliance, commands: Home['commands']): string {
 
 /** An appliance as the selector shows it. */
 export function toSelectorItem(appliance: Appliance, { isDemoMode, commands }: Home): SelectorItem {
-  const { macAddress, id = '', applianceTypeName, connectivity, connectionStatus, lastShadow } = appliance;
+  const { macAddress, id = '', applianceTypeName, connectivity, lastShadow } = appliance;
   return {
     id: isDemoMode ? applianceTypeName : macAddress || id,
     label: labelOf(appliance, commands),
     brand: capitalizeFirstLetter(appliance.brand),
-    online: isTV(applianceTypeName) || connectionStatus?.category === 'CONNECTED' || connectivity === false,
+    online: isTV(applianceTypeName) || isConnected(appliance) || connectivity === false,
     enrollmentDate: appliance.enrollmentDate,
     applianceTypeName,
     series: appliance.series,

@@ -25,7 +25,7 @@ export function counterOf(maintenance: Partial<ApplianceMaintenance> | null | un
 }
 
 /** What is left until the next care, from 0 to 100. The service may leave out the total. */
-export const percentageLeft = ({ remaining, tot = 100 }: CleaningCounter) =>
+export const percentageLeft = ({ remaining, tot = 100 }: { remaining: number; tot?: number }) =>
   tot > 0 ? Math.round(Math.min(Math.max(remaining / tot, 0), 1) * 100) : 0;
 
 /** Whether any of the counters has run out. */
