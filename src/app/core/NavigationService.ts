@@ -1,5 +1,6 @@
 import { CommonActions, StackActions, type NavigationContainerRef } from '@react-navigation/native';
 import type { ParamsArgument, ParamsOf, RouteName } from './Routes';
+import { Screen } from './Screen';
 
 export type Navigator = NavigationContainerRef<Record<string, object | undefined>>;
 
@@ -20,6 +21,17 @@ const withNavigator = (act: Act) => {
   });
 };
 
+/**
+ * A page with unsaved changes stays below when another dashboard opens. What lies between the two may be about another
+ * appliance, so nothing returns there but "Back".
+ */
+function isOfEarlierDashboard(to: Navigator, name: RouteName) {
+  const names = to.getRootState()?.routes.map((route) => route.name) ?? [];
+  const place = names.lastIndexOf(name);
+  const dashboard = Screen.ApplianceDashboardWithTab;
+  return names.indexOf(dashboard) < place && place < names.lastIndexOf(dashboard);
+}
+
 /** Moves between screens for code that has no navigation object of its own. */
 export const NavigationService = {
   setTopLevelNavigator(reference: Navigator | null) {
@@ -33,7 +45,9 @@ export const NavigationService = {
 
   /** Opens a route, or goes back to it when it is already open. */
   navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-    withNavigator((to) => to.dispatch(CommonActions.navigate(name, params, { pop: true })));
+    withNavigator((to) =>
+      to.dispatch(CommonActions.navigate(name, params, { pop: !isOfEarlierDashboard(to, name) })),
+    );
   },
 
   goBack() {

@@ -26,7 +26,7 @@ const takeBack = (macAddress: string, favouriteId: string, newId: string) =>
 
 /** Those of a laundry centre may be grouped by unit. */
 const ungrouped = (entry: FavoriteCommand): FavoriteCommand[] =>
-  'command' in entry ? [withTextId(entry)] : Object.values(entry as Record<string, FavoriteCommand[]>).flat();
+  ('command' in entry ? [entry] : Object.values(entry as Record<string, FavoriteCommand[]>).flat()).map(withTextId);
 
 /** The cloud may save a favourite without returning it. It's then the one in the list that wasn't known before. */
 const create = (macAddress: string, data: FavoriteCommand, known: readonly FavoriteCommand[]) =>

@@ -21,7 +21,7 @@ const getState = () => world.store.getState();
 const { control } = world;
 
 function setHour(hour: number) {
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(hour), shouldAdvanceTime: true });
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(hour, 0), shouldAdvanceTime: true });
 }
 afterEach(() => {
   vi.useRealTimers();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { useBackSteps, useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -26,6 +26,7 @@ export function EcoDelayConfigurationScreen() {
   const [plan, setPlan] = useState<EcoDelayTariffPlans>();
   const [hours, setHours] = useState<WeekHours>({});
 
+  useBackSteps(isSaved ? 0 : step - TUTORIAL);
   useLeaveGuard(step > TUTORIAL && !isSaved, ({ isBack, leave }) => (isBack ? setStep(step - 1) : leave()));
 
   function leaveTutorial() {

@@ -11,6 +11,7 @@ import { AcFrequency } from '../model/frequency';
 import { isSmartTariffSchedule } from '../model/scheduleRows';
 import type { SchedulingInfo } from '../model/schedulingInfo';
 import { openAcSchedules } from '../openAcSchedules';
+import { PausedSchedulesNote } from '../smart-energy/components/HolidayNote';
 import { airConditionerSlice } from '../state/airConditionerSlice';
 import { acFormProblem, isCleaning } from './model/acForm';
 import { formOfAcSchedule, formOfItem, freshForm } from './model/loadForm';
@@ -57,6 +58,7 @@ export function AcScheduleForm({
       initial={isSmartTariff ? { ...opened, frequency: AcFrequency.ONCE, date: '' } : opened}
       isSmartTariff={isSmartTariff}
       stepsOf={stepsOf}
+      Notes={PausedSchedulesNote}
       drawers={airConditionerDrawers}
       problemOf={acFormProblem}
       collides={(form) =>

@@ -2,16 +2,13 @@ import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { timeText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
-import { useWaterWarning } from '@/screens/appliance-dashboard/dashboards/water-heaters/useWaterWarning';
-import { getIsItemDisabled } from '../model/formSteps';
 import { HolidayNote } from '../smart-energy/components/HolidayNote';
 import type { FormNotesProps } from './ScheduleForm';
+import { WaterNote } from './WaterNote';
 
 /** What a planned start leads to: no schedule switches a water heater off again. */
 export function HeaterStartNotes({ appliance, form, isSmartTariff }: FormNotesProps) {
   const isOn = useParameter('onOffStatus', appliance.macAddress) === '1';
-  const hasTemperature = !getIsItemDisabled('TEMPERATURE', form, appliance.series);
-  const warning = useWaterWarning(hasTemperature ? form.temperature : undefined);
   const outcome = isSmartTariff ? 'SCHEDULES.HEATS_ONCE_UNTIL_OFF' : 'SCHEDULES.HEATS_UNTIL_OFF';
   return (
     <>
@@ -19,7 +16,7 @@ export function HeaterStartNotes({ appliance, form, isSmartTariff }: FormNotesPr
       {isSmartTariff && isOn && (
         <InfoBox.Standalone type="warning" description={translate('SCHEDULES.HEATS_ALREADY')} />
       )}
-      {warning && <InfoBox.Standalone type="warning" description={warning} />}
+      <WaterNote appliance={appliance} form={form} />
       {!!form.startTime && <InfoBox.Standalone description={translate(outcome, { time: timeText(form.startTime) })} />}
     </>
   );

@@ -17,6 +17,8 @@ export const endPlan =
     const options = { ...plan, toggleFeature: ToggleFeature.DISABLE };
     const change = followsCommand ? actions.setSmartGridOptions(options) : actions.sendSmartGridOptions(options);
     void dispatch(sendChange(change)).then((isAccepted) => {
-      if (isAccepted === false) dispatch(actions.setSmartGridRefused({ macAddress, isRefused: true }));
+      // After a lost answer the plan is read again, and only one that is still on is shown as such.
+      if (isAccepted === false || isAccepted === null)
+        dispatch(actions.setSmartGridRefused({ macAddress, isRefused: true }));
     });
   };

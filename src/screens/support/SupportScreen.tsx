@@ -14,6 +14,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { Guides, Repair, Videos, Walkthroughs } from '@/generated/icons/support';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
 import { currentLanguage } from '@/session/configuration/currentLanguage';
+import { faultCodesOf } from './appliance-help/model/faults';
 import { AppliancePlate } from './components/AppliancePlate';
 import { Contacts } from './components/Contacts';
 import { LeadingRow } from './components/LeadingRow';
@@ -58,7 +59,7 @@ function Help({ appliance }: { appliance: Appliance }) {
             icon={Repair}
             title={translate('GLOBALS.GENERAL.TROUBLESHOOTING')}
             description={translate(isError(errorCode) ? 'SUPPORT.FAULT_DESCRIPTION' : 'SUPPORT.NO_FAULT_DESCRIPTION', {
-              errorCode,
+              errorCode: faultCodesOf({ errorCode }, appliance.applianceTypeName).join(', '),
             })}
             onPress={() =>
               navigate(Screen.ApplianceHelp, {

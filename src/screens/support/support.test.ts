@@ -83,9 +83,16 @@ test('of two guides asked for, the later one stays, however slow the first', asy
 });
 
 describe('manuals', () => {
-  test("a request that fails is told, and the manual that stays isn't offered for the other product", async () => {
+  test("a request that fails is told, a product without a manual isn't, and none gets another's", async () => {
     world.store.dispatch(actions.retrieveManual({ code: 'TWD9614' }));
     await vi.waitFor(() => expect(selectors.getManuals(state())).toBeDefined());
+    await trouble({ path: 'manual', status: 404 });
+    world.store.dispatch(actions.retrieveManual({ code: 'PLAIN' }));
+    await vi.waitFor(() => expect(selectors.getManuals(state())).toEqual({ productCode: 'PLAIN', manuals: [] }));
+    expect(selectors.hasAnyFailed(state())).toBe(false);
+
+    world.store.dispatch(actions.retrieveManual({ code: 'TWD9614' }));
+    await vi.waitFor(() => expect(selectors.getManuals(state())?.productCode).toBe('TWD9614'));
     await trouble({ path: 'manual', answer: 'html' });
     world.store.dispatch(actions.retrieveManual({ code: 'TTD941' }));
     await vi.waitFor(() => expect(selectors.hasAnyFailed(state())).toBe(true));

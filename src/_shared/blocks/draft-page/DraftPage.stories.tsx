@@ -3,6 +3,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { NavigationService } from '@/app/core/NavigationService';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useChange } from '../change/useChange';
 import { StoryStack } from '../StoryStack';
 import { DraftPage } from './DraftPage';
@@ -24,7 +25,8 @@ interface QuietModeProps {
 function QuietMode({ onPress = 'send', guardsWhileSaving }: QuietModeProps) {
   const draft = useDraft({ isOn: false, isAtNight: false });
   const { submit, ...saving } = useChange();
-  const presses = { keep: NavigationService.goBack, send: () => submit(change, NavigationService.goBack), ask() {} };
+  const closePage = useClosePage();
+  const presses = { keep: NavigationService.goBack, send: () => submit(change, closePage), ask() {} };
   const { isOn, isAtNight } = draft.values;
   return (
     <DraftPage
@@ -197,5 +199,27 @@ export const KeptBelowOtherPages: Story = {
     await press('Save');
     answer(true);
     await standsOn('Before');
+  },
+};
+
+export const SavedBelowAnotherPage: Story = {
+  play: async () => {
+    const cover = () => NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    const names = () => NavigationService.getNavigation()?.getRootState().routes.map(({ name }) => name);
+    await flip();
+    await press('Save');
+    await flip('At night');
+    cover();
+    await standsOn('First');
+    answer(true);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    await expect(names()).toEqual(['First', 'Before', 'Story', 'First']);
+    NavigationService.goBack();
+    await standsOn('Story');
+    await press('Save');
+    cover();
+    await standsOn('First');
+    answer(true);
+    await waitFor(() => expect(names()).toEqual(['First', 'Before', 'First']));
   },
 };

@@ -28,9 +28,13 @@ function useHeldLeaving(isOn: boolean, onHeld: (leaving: Leaving) => void) {
     const isCovered = !navigation.isFocused();
 
     function openAbove() {
-      const { index, routes } = navigation.getState()!;
+      const { key: stack, index, routes } = navigation.getState()!;
+      const placeOf = (wanted: string) => routes.findIndex((route) => route.key === wanted);
+      // A page that closes once its change is saved, maybe this one, leaves those above it.
+      const top = action.target === stack && action.source ? placeOf(action.source) : index;
+      const above = top - placeOf(key);
       // Those pages have already been asked, as the action says.
-      navigation.dispatch({ ...action, ...StackActions.pop(index - routes.findIndex((route) => route.key === key)) });
+      if (above > 0) navigation.dispatch({ ...action, ...StackActions.pop(above) });
       const isOpening = action.type === 'NAVIGATE' && Reflect.get(action.payload ?? {}, 'name') !== routes[0]?.name;
       if (isOpening) navigation.dispatch({ ...action, payload: { ...action.payload, pop: false } });
     }

@@ -1,7 +1,11 @@
+import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import type { ComponentProps } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { NavigationService } from '@/app/core/NavigationService';
+import { useClosePage } from '@/app/core/useClosePage';
+import { useChange } from '../change/useChange';
 import { SeveralChoices } from '../choices/SeveralChoices';
 import { StoryStack } from '../StoryStack';
 import type { Question } from './model/questions';
@@ -108,6 +112,34 @@ export const AsksBeforeAnswersAreLost: Story = {
     await screen.findByText('What do you have at hand?');
     await press('button', 'Close');
     await userEvent.click(await screen.findByTestId('answer-yes'));
+    await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Before'));
+  },
+};
+
+let answer = (_isAccepted: boolean) => {};
+const change = () =>
+  new Promise<boolean>((resolve) => {
+    answer = resolve;
+  });
+
+function SavingFlow(props: ComponentProps<typeof QuestionFlow<Answers>>) {
+  const { submit, ...saving } = useChange();
+  const closePage = useClosePage();
+  return <QuestionFlow {...props} {...saving} onFinish={() => submit(change, closePage)} />;
+}
+
+export const SavedAfterAnotherPage: Story = {
+  args: { savesAnswers: true },
+  render: (args) => <SavingFlow {...args} />,
+  play: async () => {
+    await press('radio', 'Grass');
+    await press('button', 'Next');
+    await press('button', 'Show advice');
+    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('First'));
+    NavigationService.goBack();
+    await screen.findByText('What do you have at hand?');
+    answer(true);
     await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Before'));
   },
 };

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -64,8 +64,11 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
   });
   // When the person returns from the result, or saving has failed, the flow continues at the same question.
   const isFocused = useIsFocused();
+  const returned = useEffectEvent(() => {
+    if (!isSaving) isOver.current = false;
+  });
   useEffect(() => {
-    if (isFocused) isOver.current = false;
+    if (isFocused) returned();
   }, [isFocused]);
   useEffect(() => {
     if (hasFailed) isOver.current = false;

@@ -111,3 +111,20 @@ test.each([
   expect([active(), widgetsSlice.selectors.getActiveWidget(store.getState())]).toEqual([null, null]);
   open.mockRestore();
 });
+
+test.each([
+  ['ApplianceInfo', false],
+  ['ApplianceName', false],
+  ['AirConditionerHub', true],
+  ['Help', true],
+  ['ApplianceDashboardWithTab', true],
+])('a dashboard above unsaved changes never returns to the other appliance’s pages: %s', (name, returns) => {
+  const below = ['MyAppliances', 'AirConditionerHub', 'ApplianceDashboardWithTab', 'ApplianceInfo', 'ApplianceName'];
+  const routes = [...below, 'ApplianceDashboardWithTab', 'Help'].map((route) => ({ name: route }));
+  const dispatch = vi.fn();
+  const navigator = { isReady: () => true, getRootState: () => ({ routes }), dispatch };
+  NavigationService.setTopLevelNavigator(navigator as never);
+  NavigationService.navigate(name as 'Help');
+  NavigationService.setTopLevelNavigator(null);
+  expect(dispatch.mock.lastCall?.[0].payload).toMatchObject({ name, pop: returns });
+});

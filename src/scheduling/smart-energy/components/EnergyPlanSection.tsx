@@ -15,7 +15,6 @@ import { setSmartGridOptionsFunction } from '../model/setSmartGridOptionsFunctio
 import { isAllDay, windowOf } from '../model/startWindow';
 import { usePlanChange } from '../usePlanChange';
 import { useSmartGridOptions } from '../useSmartGridOptions';
-import { HolidayNote } from './HolidayNote';
 import { NewPlanRow } from './NewPlanRow';
 
 const { navigate } = NavigationService;
@@ -49,7 +48,6 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
           testID="energy-plan"
         />
       )}
-      {stored && <HolidayNote {...appliance} />}
       <NewPlanRow />
     </PageSection>
   );

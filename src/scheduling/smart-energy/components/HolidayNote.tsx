@@ -11,10 +11,10 @@ import { valuesOf } from '@/screens/appliance-dashboard/dashboards/water-heaters
 
 const note = (text: string) => <InfoBox.Standalone type="warning" description={translate(text)} />;
 
-function OfAirConditioner({ macAddress }: { macAddress: string }) {
+function OfAirConditioner({ macAddress, text }: { macAddress: string; text: string }) {
   const { holiday } = useHoliday(macAddress);
   const now = usePresentMinute();
-  return holiday && holidayStage(holiday, now) !== 'none' && note('SMART_ENERGY.HOLIDAY.DOESNT_STOP_PLANS');
+  return holiday && holidayStage(holiday, now) !== 'none' && note(text);
 }
 
 function OfWaterHeater({ macAddress }: { macAddress: string }) {
@@ -24,4 +24,13 @@ function OfWaterHeater({ macAddress }: { macAddress: string }) {
 
 /** For forms that let an appliance start by itself: what becomes of its holiday, if one is set. */
 export const HolidayNote = ({ macAddress, applianceTypeName }: ApplianceRecord) =>
-  isAC(applianceTypeName) ? <OfAirConditioner macAddress={macAddress} /> : <OfWaterHeater macAddress={macAddress} />;
+  isAC(applianceTypeName) ? (
+    <OfAirConditioner macAddress={macAddress} text="SMART_ENERGY.HOLIDAY.DOESNT_STOP_PLANS" />
+  ) : (
+    <OfWaterHeater macAddress={macAddress} />
+  );
+
+/** For an air conditioner's schedules, which wait until its holiday is over. */
+export const PausedSchedulesNote = ({ appliance }: { appliance: ApplianceRecord }) => (
+  <OfAirConditioner macAddress={appliance.macAddress} text="SMART_ENERGY.HOLIDAY.PAUSES_SCHEDULES" />
+);

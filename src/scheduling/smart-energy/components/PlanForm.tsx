@@ -12,6 +12,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsNote';
 import { Stories } from '@/screens/content/articles/components/Stories';
 import { phoneZoneRow } from '../../forms/phoneZoneRow';
+import { WaterNote } from '../../forms/WaterNote';
 import { getIsItemDisabled } from '../../model/formSteps';
 import type { SchedulingInfo } from '../../model/schedulingInfo';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
@@ -88,6 +89,7 @@ export function PlanForm({ appliance, provider, replaces, onSave, saving, ...pro
             })}
           </List.Item>
         </PageSection>
+        {!isAC(appliance.applianceTypeName) && <WaterNote appliance={appliance} form={form} />}
         <Stories subject="energyPlan" />
       </DraftPage>
       {rows.map(

@@ -124,7 +124,10 @@ test('a wrong password that overtakes the answer to the submission doesn’t spo
   const appliance = await place();
   const { submitEnrollment } = EnrollmentMicroservice;
   const outcome = () => errorCode() ?? enrollmentSelectors.getIsCompleted(state());
-  const isHome = async () => (await control(`appliances/${appliance.macAddress}`)).isConnected;
+  const isHome = async () => {
+    const home: { macAddress: string; isConnected: boolean }[] = await control(`appliances?email=${world.cloud.email}`);
+    return home.some(({ macAddress, isConnected }) => isConnected && macAddress === appliance.macAddress);
+  };
   vi.spyOn(EnrollmentMicroservice, 'submitEnrollment')
     // The cloud accepts the first request, but the attempt fails before the response arrives.
     .mockImplementationOnce((record) => submitEnrollment(record).pipe(switchMap(() => NEVER)))

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { LeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
@@ -31,7 +32,7 @@ export function AddInstallerScreen() {
   const { toastMessageV2 } = useNotification();
   const policy = usePrivacyPolicy();
   const closePage = useClosePage();
-  const { submit, isSaving, hasFailed, isUnconfirmed } = useChange({
+  const { submit, isSaving, isSaved, hasFailed, isUnconfirmed } = useChange({
     textIfLeft: translate('REMOTE_MONITORING.FORM.FAILED'),
     isOnlyShownInDemo: true,
   });
@@ -102,6 +103,7 @@ export function AddInstallerScreen() {
         />
         {policy.link}
       </Box>
+      <LeaveQuestion isChanged={!isSaving && !isSaved && Object.values(form).some(Boolean)} />
     </PageFrame>
   );
 }

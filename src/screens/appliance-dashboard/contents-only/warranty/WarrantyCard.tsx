@@ -4,6 +4,7 @@ import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { translate } from '@/app/core/translate';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { useWarrantyOffer } from './useWarrantyOffer';
@@ -11,10 +12,12 @@ import { useWarrantyOffer } from './useWarrantyOffer';
 export function WarrantyCard() {
   const picture = useAssetPicture('CVC.DASHBOARD.BUTTON_WARRANTY_BACKGROUND', 'offer');
   const offer = useWarrantyOffer();
+  const isExtended = !!useApplianceRecord()?.extendedWarranty;
   const press = () => {
     mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.DISCOVER_PROMO });
     offer();
   };
+  if (isExtended) return null;
   return (
     <Box
       flexDirection="row"

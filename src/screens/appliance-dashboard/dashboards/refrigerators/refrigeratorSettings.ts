@@ -26,6 +26,7 @@ const questions = [
 const cold = withQuestions(questions, {
   rows: () => [touchTone, temperatureUnit],
   notices: [drinkTimers, listQuestion('COMPLETE'), listQuestion('REPEAT'), listQuestion('DELETE')],
+  unpairingCard: () => ({ title: 'REF.UNPAIRING.TITLE', description: 'REF.UNPAIRING.TEXT' }),
 });
 
 export const settings = { REF: cold, FRE: cold };

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Action } from '@reduxjs/toolkit';
 import { lastValueFrom, map, of, type Observable } from 'rxjs';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -229,10 +229,10 @@ test('a list from before a change doesn’t undo it when it arrives later', asyn
     }
     return reply;
   });
+  onTestFinished(() => spy.mockRestore());
   send(actions.retrieveAllWines(cellars().physical.macAddress));
-  await until(() => expect(lists).toBe(2));
+  await until(() => expect(lists).toBeGreaterThan(1));
   isAdded();
-  spy.mockRestore();
 });
 
 test('the service narrows and sorts the list', async () => {

@@ -10,6 +10,7 @@ import { useToday } from '@/app/core/useToday';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { dayOf } from '@/screens/home/receipts/model/dayOf';
 import { useReach } from '../../components/useReach';
 import { factsOf, lastHeardOf } from '../../model/factsOf';
 import { useIsShared } from './useIsShared';
@@ -63,7 +64,9 @@ export function ApplianceInfoScreen() {
               />
               <Item.Semantic
                 title={translate('PURCHASE_DATE.PAGE_TITLE')}
-                description={dateText(purchaseDate, { dateStyle: 'long' }) || translate('APPLIANCE_SETTINGS.NO_DATE')}
+                description={
+                  dateText(dayOf(purchaseDate), { dateStyle: 'long' }) || translate('APPLIANCE_SETTINGS.NO_DATE')
+                }
                 interactionType="navigation"
                 leadingIcon={{ iconMonochromeName: 'icon.cross.calendar' }}
                 onPress={() => navigate('MyReceiptsEditDate', { macAddress, purchaseDate })}

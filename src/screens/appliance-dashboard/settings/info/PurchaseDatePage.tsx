@@ -7,20 +7,22 @@ import { calendarDay } from '@/_shared/kuv-ui/components/pickers/model/dateColum
 import { WheelPicker } from '@/_shared/kuv-ui/components/pickers/WheelPicker';
 import { isoDay } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
+import { offeredWarranty } from '@/screens/support/receipts/model/warranty';
 import { FailureNote } from '../../components/FailureNote';
-import { purchaseDateSlice } from './state/purchaseDateSlice';
+import { purchaseDateSlice, type PurchaseDate } from './state/purchaseDateSlice';
 
 const YEARS_BACK = 20;
 
 interface PurchaseDatePageProps {
   macAddress: string;
   known?: string;
-  subtitle?: string;
+  /** The years of warranty that are offered in return for the date. */
+  years?: number;
   skip?: ButtonRecord;
-  onSaved: () => void;
+  onSaved: (saved: PurchaseDate) => void;
 }
 
-export function PurchaseDatePage({ macAddress, known, subtitle, skip, onSaved }: PurchaseDatePageProps) {
+export function PurchaseDatePage({ macAddress, known, years, skip, onSaved }: PurchaseDatePageProps) {
   const [now] = useState(() => new Date());
   const [purchaseDate, setPurchaseDate] = useState(isoDay(known ?? now));
   const { submit, isSaving, hasFailed } = useChange();
@@ -28,17 +30,25 @@ export function PurchaseDatePage({ macAddress, known, subtitle, skip, onSaved }:
     const picked = calendarDay(text);
     if (picked) setPurchaseDate(isoDay(new Date(picked.year, picked.month, picked.day)));
   };
+  function save() {
+    const saved = { macAddress, purchaseDate, ...offeredWarranty(years) };
+    submit(purchaseDateSlice.actions.savePurchaseDate(saved), () => onSaved(saved));
+  }
   return (
     <PageFrame
       title={translate('PURCHASE_DATE.PAGE_TITLE')}
-      subtitle={subtitle ?? translate('APPLIANCE_SETTINGS.PURCHASE_QUESTION')}
+      subtitle={
+        years
+          ? translate('WARRANTY_OFFER.PURCHASE_QUESTION', { count: years })
+          : translate('APPLIANCE_SETTINGS.PURCHASE_QUESTION')
+      }
       buttons={{
         buttonPrimary: {
           label: translate('APPLIANCE_DASHBOARD.SAVE'),
           isLoading: isSaving,
           isDisabled: purchaseDate > isoDay(now),
           disabledReason: translate('APPLIANCE_SETTINGS.PURCHASE_IN_FUTURE'),
-          onPress: () => submit(purchaseDateSlice.actions.savePurchaseDate({ macAddress, purchaseDate }), onSaved),
+          onPress: save,
         },
         buttonGhost: skip,
       }}

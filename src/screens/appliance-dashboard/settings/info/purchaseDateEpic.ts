@@ -9,10 +9,11 @@ const { actions } = purchaseDateSlice;
 export const purchaseDateEpic = requestEpic('savePurchaseDate', {
   on: actions.savePurchaseDate,
   order: 'inTurn',
-  call: ({ macAddress, purchaseDate }) =>
-    httpClients.appliancesMicroService.updateApplianceParameters({ macAddress, payload: { purchaseDate } }),
+  call: ({ macAddress, ...payload }) =>
+    httpClients.appliancesMicroService.updateApplianceParameters({ macAddress, payload }),
   store: (_, saved) => [
     appliancesSlice.actions.updateAppliancePurchaseDate(saved),
+    ...(saved.extendedWarranty ? [appliancesSlice.actions.updateAppliance(saved)] : []),
     enrollmentActions.synchAppliance({ macAddress: saved.macAddress }),
   ],
 });

@@ -2,6 +2,7 @@ import type { AppState } from '@/app/core/AppState';
 import type { AppDispatch } from '@/app/core/storeHandle';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { NoticeSetting } from '../notifications/model/noticeSettings';
+import type { OwnUnpairingCard } from '../unpairing/model/unpairingCards';
 import type { HeldRow } from './HeldRow';
 
 export interface SettingsFacts {
@@ -24,4 +25,6 @@ export interface FamilySettings<Own extends object = object> {
   hasOperationQuestions?: boolean;
   /** The type has its own entry for notifications, so the general one is hidden. */
   hasOwnNotificationsRow?: boolean;
+  /** What to know before one is removed from the account, besides what holds for every appliance. */
+  unpairingCard?(facts: SettingsFacts & Own): OwnUnpairingCard | undefined;
 }

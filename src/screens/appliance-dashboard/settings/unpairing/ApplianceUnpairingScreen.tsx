@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useChange } from '@/_shared/blocks/change/useChange';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Carousel } from '@/_shared/design-system/components/contents/Carousel';
@@ -13,29 +14,32 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { disenrollmentOf } from '@/appliances/maintenance/model/disenrollmentOf';
-import { isContentsOnly } from '@/appliances/model/Appliance';
+import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { FailureNote } from '../../components/FailureNote';
+import { useFamilySettings } from '../components/useFamilySettings';
 import { useIsShared } from '../info/useIsShared';
-import { unpairingCards, UnpairingMode } from './model/unpairingCards';
+import { cardsOf, UnpairingMode } from './model/unpairingCards';
 import { UnpairingCardView } from './UnpairingCardView';
 
 const WIDEST_CARD = 480;
 
-/** Removes an appliance from the account. Explains which data is deleted, and how to reset its Wi-Fi credentials. */
-export function ApplianceUnpairingScreen() {
-  const appliance = useApplianceRecord();
+function Unpairing({ appliance }: { appliance: Omit<Appliance, 'lastShadow'> }) {
   const isShared = useIsShared();
   const { width } = useWindowDimensions();
   const [isGuided, setIsGuided] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
   const { submit, isSaving, hasFailed } = useChange();
-  if (!appliance) return null;
+  const endGuide = () => setIsGuided(false);
+  useStepBack(isGuided, endGuide);
+  const { family, facts } = useFamilySettings({ id: appliance.macAddress, menuType: appliance.applianceTypeName });
+  const own = family.value?.unpairingCard?.(facts);
 
   const name = getApplianceLabel(appliance);
   const firstMode = isContentsOnly(appliance) ? UnpairingMode.WARNS : UnpairingMode.OFFERS_GUIDE;
   const mode = isGuided ? UnpairingMode.GUIDES : firstMode;
+  const told = [own?.description ?? [], own?.question ? [] : 'APPLIANCE_DASHBOARD.REMOVE_DESCRIPTION'].flat();
   const remove = () => {
     setIsAsking(false);
     // The page redirects home when its appliance has been removed from the store.
@@ -45,7 +49,10 @@ export function ApplianceUnpairingScreen() {
   return (
     <PageFrame
       title={translate('APPLIANCE_UNPAIRING.TITLE')}
-      onBack={isGuided ? () => setIsGuided(false) : undefined}
+      // Nobody should decide before all is known that would be lost.
+      status={family.status === 'loading' || family.status === 'failed' ? family.status : undefined}
+      onRetry={family.status === 'failed' ? family.retry : undefined}
+      onBack={isGuided ? endGuide : undefined}
       buttons={{
         buttonPrimary: {
           label: translate('APPLIANCE_DASHBOARD.REMOVE'),
@@ -61,7 +68,9 @@ export function ApplianceUnpairingScreen() {
         <FailureNote isVisible={hasFailed} />
         <Box gap={8} alignItems="flex-start">
           <Typography variant="title_sm">{translate('APPLIANCE_UNPAIRING.HEADING', { name })}</Typography>
-          <Typography variant="body_md_regular">{translate('APPLIANCE_UNPAIRING.DESCRIPTION')}</Typography>
+          {!own?.question && (
+            <Typography variant="body_md_regular">{translate('APPLIANCE_UNPAIRING.DESCRIPTION')}</Typography>
+          )}
           <Button.Link
             label={translate('APPLIANCE_UNPAIRING.LINK')}
             onPress={() => NavigationService.navigate(Screen.Support)}
@@ -69,7 +78,7 @@ export function ApplianceUnpairingScreen() {
         </Box>
         <Carousel.Card
           key={mode}
-          data={unpairingCards[mode]}
+          data={cardsOf(mode, own)}
           width={Math.min(width * 0.8, WIDEST_CARD)}
           renderItem={(card) => <UnpairingCardView card={card} mode={mode} onGuide={() => setIsGuided(true)} />}
           showPageControls
@@ -81,9 +90,13 @@ export function ApplianceUnpairingScreen() {
           onCloseHandler={() => setIsAsking(false)}
           contents={[
             {
-              title: translate('APPLIANCE_DASHBOARD.REMOVE_TITLE', { name }),
-              description: translate('APPLIANCE_DASHBOARD.REMOVE_DESCRIPTION'),
-              checkbox: { label: translate('APPLIANCE_UNPAIRING.CHECKBOX'), required: true, onPress: () => {} },
+              title: translate(own?.question?.title ?? 'APPLIANCE_DASHBOARD.REMOVE_TITLE', { name }),
+              description: told.map((text) => translate(text)).join(' '),
+              checkbox: {
+                label: translate(own?.question?.checkbox ?? 'APPLIANCE_UNPAIRING.CHECKBOX'),
+                required: true,
+                onPress: () => {},
+              },
             },
           ]}
           primaryButton={{
@@ -97,4 +110,10 @@ export function ApplianceUnpairingScreen() {
       )}
     </PageFrame>
   );
+}
+
+/** Removes an appliance from the account. Explains which data is deleted, and how to reset its Wi-Fi credentials. */
+export function ApplianceUnpairingScreen() {
+  const appliance = useApplianceRecord();
+  return appliance && <Unpairing appliance={appliance} />;
 }

@@ -5,6 +5,7 @@ import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { RaisedFinger } from '@/generated/icons/settings';
 import { UnpairingMode, type UnpairingCard } from './model/unpairingCards';
@@ -24,8 +25,12 @@ interface Props {
   onGuide: () => void;
 }
 
-export function UnpairingCardView({ card: { title, description, description_2 }, mode, onGuide }: Props) {
+export function UnpairingCardView({ card: { title, description, description_2, link }, mode, onGuide }: Props) {
   const isStep = mode === UnpairingMode.GUIDES;
+  const guide = { label: 'APPLIANCE_UNPAIRING.BUTTON.GUIDED_PROCEDURE', onPress: onGuide };
+  const button = link
+    ? { label: link.label, onPress: () => NavigationService.navigate(link.route) }
+    : mode === UnpairingMode.OFFERS_GUIDE && guide;
   return (
     <Box style={styles.card} backgroundColorKey="kuv_sem_color_surface_containerLow">
       <View style={styles.behind}>
@@ -34,13 +39,9 @@ export function UnpairingCardView({ card: { title, description, description_2 },
       <Typography variant="title_xs">{translate(title)}</Typography>
       <Line icon={isStep ? RaisedFinger : 'icon.cross.danger'} text={description} />
       {isStep && !!description_2 && <Line icon={RaisedFinger} text={description_2} />}
-      {mode === UnpairingMode.OFFERS_GUIDE && (
+      {button && (
         <View style={styles.button}>
-          <Button.Action
-            isFullWidth
-            label={translate('APPLIANCE_UNPAIRING.BUTTON.GUIDED_PROCEDURE')}
-            onPress={onGuide}
-          />
+          <Button.Action isFullWidth label={translate(button.label)} onPress={button.onPress} />
         </View>
       )}
     </Box>

@@ -3,13 +3,18 @@ import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { PurchaseDatePage } from '@/screens/appliance-dashboard/settings/info/PurchaseDatePage';
+import { useWarrantyYears } from '@/screens/enrollment/useWarrantyYears';
 import { dayOf } from '@/screens/home/receipts/model/dayOf';
+import { isWarrantyOver } from '../model/warranty';
 import { CongratulationModal } from './CongratulationModal';
 
 /** The day on which an appliance was bought. */
 export function MyReceiptsEditDateScreen() {
   const { macAddress, purchaseDate, warrantyFlow = false } = useKuvRoute<'MyReceiptsEditDate'>().params;
-  const known = dayOf(useApplianceRecord(macAddress)?.purchaseDate ?? purchaseDate);
+  const appliance = useApplianceRecord(macAddress);
+  const known = dayOf(appliance?.purchaseDate ?? purchaseDate);
+  const [isOffered] = useState(warrantyFlow || !known);
+  const years = useWarrantyYears(appliance ?? {});
   const [isSaved, setIsSaved] = useState(false);
   const closePage = useClosePage();
   return (
@@ -17,7 +22,8 @@ export function MyReceiptsEditDateScreen() {
       <PurchaseDatePage
         macAddress={macAddress}
         known={known}
-        onSaved={() => (warrantyFlow ? setIsSaved(true) : closePage())}
+        years={isOffered ? years : undefined}
+        onSaved={(saved) => (warrantyFlow && !isWarrantyOver(saved, new Date()) ? setIsSaved(true) : closePage())}
       />
       <CongratulationModal isVisible={isSaved} onClose={() => closePage()} />
     </>

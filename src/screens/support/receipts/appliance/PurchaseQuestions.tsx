@@ -1,11 +1,14 @@
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { useToday } from '@/app/core/useToday';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { useWarrantyYears } from '@/screens/enrollment/useWarrantyYears';
 import { WarningModal } from '../components/WarningModal';
 import { warningFor, type EventFromNav } from '../model/warningModals';
+import { isWarrantyOver, offeredWarranty } from '../model/warranty';
 import { CongratulationModal } from './CongratulationModal';
 
 interface PurchaseQuestionsProps {
@@ -24,6 +27,9 @@ export function PurchaseQuestions(props: PurchaseQuestionsProps) {
   const dispatch = useAppDispatch();
   const dates = useAppSelector(widgetsSlice.selectors.getCurrentRecognizeDate);
   const isLoading = useLoader('updateParametersLoading');
+  const years = useWarrantyYears(appliance);
+  const offered = purchaseDate ? undefined : offeredWarranty(years);
+  const isOver = isWarrantyOver(appliance, useToday());
   const warning = warningFor({
     navigationEventName: eventName,
     currentRecognizeDate: dates,
@@ -36,7 +42,7 @@ export function PurchaseQuestions(props: PurchaseQuestionsProps) {
         dates={dates}
         purchaseDate={purchaseDate}
         onUseDate={(day) =>
-          dispatch(appliancesSlice.actions.updateApplianceParameters({ macAddress, purchaseDate: day }))
+          dispatch(appliancesSlice.actions.updateApplianceParameters({ macAddress, purchaseDate: day, ...offered }))
         }
         onEnterDate={() =>
           NavigationService.navigate('MyReceiptsEditDate', {
@@ -47,7 +53,10 @@ export function PurchaseQuestions(props: PurchaseQuestionsProps) {
         }
         onClose={onAnswer}
       />
-      <CongratulationModal isVisible={isReceiptKept && !!purchaseDate && !warning && !isLoading} onClose={onDone} />
+      <CongratulationModal
+        isVisible={isReceiptKept && !!purchaseDate && !isOver && !warning && !isLoading}
+        onClose={onDone}
+      />
     </>
   );
 }

@@ -3,6 +3,7 @@ import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -23,7 +24,9 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
   const file = useVirtualWallet();
   const waiting = useAppSelector(getActiveApplianceReceipts)?.receiptsPicture ?? [];
   const [isAdding, setIsAdding] = useState(false);
-  const { keep, isSaving, isKept, endKept, eventName, endQuestion, addPhoto, addDocument } = useNewReceipt(appliance);
+  const isReplacing = !!file || !!name;
+  const { replacement, ...receipt } = useNewReceipt(appliance, isReplacing);
+  const { keep, isSaving, isKept, endKept, eventName, endQuestion, addPhoto, addDocument } = receipt;
   const hasFailed = useAppSelector((state) => widgetsSlice.selectors.hasWalletFailed(state, macAddress));
   const { status, onRetry } = useAsked({
     isThere: !!file || !name,
@@ -35,7 +38,7 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
       <PageFrame
         buttons={{
           buttonPrimary: {
-            label: translate(file || name ? 'RECEIPTS.REPLACE' : 'RECEIPTS.ADD'),
+            label: translate(isReplacing ? 'RECEIPTS.REPLACE' : 'RECEIPTS.ADD'),
             isLoading: isSaving || status === 'loading',
             onPress: () => setIsAdding(true),
             testID: 'add',
@@ -50,7 +53,7 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
         />
         {status && <PageStatus status={status} onRetry={onRetry} />}
         {file && <KeptReceipt macAddress={macAddress} name={name} file={file} />}
-        {!file && !name && waiting.length === 0 && (
+        {!isReplacing && waiting.length === 0 && (
           <EmptyState
             illustrationName="CAMERA"
             title={translate('RECEIPTS.NO_RECEIPT')}
@@ -61,11 +64,28 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
       </PageFrame>
       <AddReceiptSheet
         isVisible={isAdding}
+        isReplacing={isReplacing}
         onClose={() => setIsAdding(false)}
         onCamera={() => NavigationService.navigate('MyReceiptsCamera')}
         onGallery={() => void addPhoto()}
         onDocument={() => void addDocument()}
       />
+      {replacement && (
+        <Popup.Standard
+          mediaUrl={replacement.picture}
+          contents={[
+            { title: translate('RECEIPTS.REPLACE_QUESTION'), description: translate('RECEIPTS.REPLACE_DESCRIPTION') },
+          ]}
+          primaryButton={{
+            label: translate('RECEIPTS.REPLACE'),
+            variant: 'dangerPrimary',
+            onPress: replacement.accept,
+            testID: 'confirm-replacing',
+          }}
+          ghostButton={{ label: translate('CVC.RECEIPTS.KEEP_RECEIPT'), onPress: replacement.refuse }}
+          onCloseHandler={replacement.refuse}
+        />
+      )}
       <PurchaseQuestions
         appliance={appliance}
         eventName={eventName}

@@ -5,21 +5,34 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { ParamsOf } from '@/app/core/Routes';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import type { ReceiptPicture } from '@/app/frame/widgets/state/applianceReceiptCases';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { uuid } from '@/notifications/model/uuid';
+import { useWarrantyYears } from '@/screens/enrollment/useWarrantyYears';
 import { recogniseDates } from '../camera/recogniseDates';
 import { useReceiptSources } from '../files/useReceiptSources';
 import { isDateIncludePurchaseDate } from '../model/receiptDates';
 import { eventFor } from '../model/warningModals';
+import { offeredWarranty } from '../model/warranty';
 import { useKeepReceipt } from './useKeepReceipt';
 
 const { actions, selectors } = widgetsSlice;
 
-/** The ways in which an appliance gets a receipt: what the camera hands over, a photo, a document. */
-export function useNewReceipt({ macAddress, purchaseDate }: ApplianceRecord) {
+/**
+ * The ways in which an appliance gets a receipt: what the camera hands over, a photo, a document. A receipt that is there
+ * already is only replaced after a question.
+ */
+export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) {
+  const { macAddress, purchaseDate } = appliance;
   const dispatch = useAppDispatch();
-  const { event, photosData } = useKuvRoute<'VirtualWallet'>().params;
+  const offered = offeredWarranty(useWarrantyYears(appliance));
+  const route = useKuvRoute<'VirtualWallet'>().params;
+  const photos = route.photosData?.map(({ id, filterUri }) => ({ id, uri: filterUri }));
+  const [chosen, setChosen] = useState<ReceiptPicture>();
+  const isAsking = isReplacing && !!(chosen ?? photos);
+  // The dates matter only once the receipt is accepted.
+  const event = isAsking ? undefined : route.event;
   const dates = useAppSelector(selectors.getCurrentRecognizeDate);
   const navigation = useNavigation();
   const setOwnParams = (params: Partial<ParamsOf<'VirtualWallet'>>) => navigation.setParams(params as never);
@@ -42,20 +55,49 @@ export function useNewReceipt({ macAddress, purchaseDate }: ApplianceRecord) {
     const isAnswered = isDateIncludePurchaseDate(dates, purchaseDate);
     // The receipt has today's date, so that is the day of purchase.
     if (isAnswered && !purchaseDate)
-      dispatch(appliancesSlice.actions.updateApplianceParameters({ macAddress, purchaseDate: isoDay(new Date()) }));
+      dispatch(
+        appliancesSlice.actions.updateApplianceParameters({ macAddress, purchaseDate: isoDay(new Date()), ...offered }),
+      );
     // After a reload the dates read from the receipt are lost.
     if (isAnswered || event.name !== eventFor(dates)) endQuestion();
   });
   useEffect(() => noteDates(), [event]);
 
-  const takePhotos = useEffectEvent(() => {
-    if (!photosData) return;
+  function keepPhotos() {
+    if (!photos) return;
     setOwnParams({ photosData: undefined });
-    keep(photosData.map(({ id, filterUri }) => ({ id, uri: filterUri })));
+    keep(photos);
+  }
+  const keepFirstPhotos = useEffectEvent(() => {
+    if (!isReplacing) keepPhotos();
   });
-  useEffect(() => takePhotos(), [photosData]);
+  useEffect(() => keepFirstPhotos(), [route.photosData]);
+
+  /** Also reads the dates on a photo, as the camera does by itself. */
+  async function keepChosen(picture: ReceiptPicture) {
+    setChosen(undefined);
+    keep([picture]);
+    if (picture.isPdf) return;
+    const read = await recogniseDates([picture.uri]);
+    // Stops if the page was closed, as another appliance may be active by now.
+    if (!isOpen.current) return;
+    dispatch(actions.storeRecognizedDates(read));
+    setOwnParams({ event: { name: eventFor(read) } });
+  }
+  const offer = (picture: ReceiptPicture) => (isReplacing ? setChosen(picture) : void keepChosen(picture));
 
   return {
+    /** Waits for the answer whether the new receipt may replace the present one. */
+    replacement: isAsking
+      ? {
+          picture: chosen?.isPdf ? undefined : (chosen ?? photos?.[0])?.uri,
+          accept: () => (chosen ? void keepChosen(chosen) : keepPhotos()),
+          refuse() {
+            setChosen(undefined);
+            setOwnParams({ photosData: undefined, event: undefined });
+          },
+        }
+      : undefined,
     keep,
     isSaving,
     isKept,
@@ -64,17 +106,11 @@ export function useNewReceipt({ macAddress, purchaseDate }: ApplianceRecord) {
     endQuestion,
     async addPhoto() {
       const uri = await pickPhoto();
-      if (!uri) return;
-      keep([{ id: uuid(), uri }]);
-      const read = await recogniseDates([uri]);
-      // Stops if the page was closed, as another appliance may be active by now.
-      if (!isOpen.current) return;
-      dispatch(actions.storeRecognizedDates(read));
-      setOwnParams({ event: { name: eventFor(read) } });
+      if (uri) offer({ id: uuid(), uri });
     },
     async addDocument() {
       const uri = await pickDocument();
-      if (uri) keep([{ id: uuid(), uri, isPdf: true }]);
+      if (uri) offer({ id: uuid(), uri, isPdf: true });
     },
   };
 }

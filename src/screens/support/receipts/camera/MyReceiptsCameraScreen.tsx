@@ -28,7 +28,7 @@ const handOver: typeof NavigationService.replace = (name, ...params) =>
 export function MyReceiptsCameraScreen() {
   const dispatch = useAppDispatch();
   const { receiptWalletWidget = false } = useKuvRoute<'MyReceiptsCamera'>().params;
-  const { photos, keep, dropLast, isOpen, letGo } = useReceiptPhotos();
+  const { photos, isPreparing, keep, dropLast, isOpen, letGo } = useReceiptPhotos();
   const { photo, clear, camera, controls } = useSnapshot(keep);
   const [isReading, setIsReading] = useState(false);
   const { bottom } = useSafeAreaInsets();
@@ -67,7 +67,7 @@ export function MyReceiptsCameraScreen() {
           overlayType="RECEIPT_SCAN"
           enableOverlay
           centeredMessage={translate('CVC.RECEIPTS.CAMERA_MESSAGE')}
-          loader={isReading}
+          loader={isReading || isPreparing}
         >
           {!isReading && (
             <>

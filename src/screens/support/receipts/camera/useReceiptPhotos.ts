@@ -14,6 +14,7 @@ export function useReceiptPhotos() {
   const dispatch = useAppDispatch();
   const [taken, setTaken] = useState<readonly string[]>([]);
   const photos = useAppSelector(selectors.getReceiptsTakenByCamera).filter(({ id }) => taken.includes(String(id)));
+  const [isPreparing, setIsPreparing] = useState(false);
   const isOpen = useRef(true);
   const isHandedOver = useRef(false);
 
@@ -27,9 +28,11 @@ export function useReceiptPhotos() {
   }, []);
 
   const keep: PreparePicture = async (picture, isFromLibrary) => {
-    const kept = await (isFromLibrary
+    setIsPreparing(true);
+    const fitting = isFromLibrary
       ? fitPhoto(picture, 0.8)
-      : shrinkPicture(picture, { longest: LONGEST_SIDE, compress: 0.6 }));
+      : shrinkPicture(picture, { longest: LONGEST_SIDE, compress: 0.6 });
+    const kept = await fitting.finally(() => setIsPreparing(false));
     if (!isOpen.current) return kept;
     const id = uuid();
     dispatch(actions.storeReceiptsCamera({ id, mainUri: kept.uri }));
@@ -39,6 +42,8 @@ export function useReceiptPhotos() {
 
   return {
     photos,
+    /** A large picture takes seconds. */
+    isPreparing,
     keep,
     dropLast: () => void dispatch(actions.removeLastReceiptsCamera()),
     isOpen: () => isOpen.current,

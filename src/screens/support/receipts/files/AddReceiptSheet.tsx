@@ -7,6 +7,8 @@ import { CameraAndroidIcon, DocumentAndroidIcon, GalleryAndroidIcon } from '@/ge
 
 interface AddReceiptSheetProps {
   isVisible: boolean;
+  /** There is a receipt already, with all its pages. */
+  isReplacing?: boolean;
   onClose: () => void;
   onCamera: () => void;
   onGallery: () => void;
@@ -14,14 +16,20 @@ interface AddReceiptSheetProps {
 }
 
 /** Where a new receipt comes from. */
-export function AddReceiptSheet({ isVisible, onClose, onCamera, onGallery, onDocument }: AddReceiptSheetProps) {
+export function AddReceiptSheet(props: AddReceiptSheetProps) {
+  const { isVisible, isReplacing = false, onClose, onCamera, onGallery, onDocument } = props;
   const sources = [
     ['RECEIPTS.PHOTOGRAPH', CameraAndroidIcon, onCamera],
     ['RECEIPTS.FROM_GALLERY', GalleryAndroidIcon, onGallery],
     ['RECEIPTS.FROM_DOCUMENTS', DocumentAndroidIcon, onDocument],
   ] as const;
   return (
-    <BottomSheet.Standard isVisible={isVisible} onClose={onClose} title={translate('RECEIPTS.ADD')}>
+    <BottomSheet.Standard
+      isVisible={isVisible}
+      onClose={onClose}
+      title={translate(isReplacing ? 'RECEIPTS.REPLACE' : 'RECEIPTS.ADD')}
+      description={isReplacing ? translate('RECEIPTS.ALL_PAGES') : undefined}
+    >
       <List.Item>
         {sources.map(([title, Badge, choose]) => (
           <ItemFrame

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { wholeReceipt } from '@/screens/home/receipts/wholeReceipt';
 import { getDateString, isDateIncludePurchaseDate, mappedDataRadioGroup } from './receiptDates';
 import { EventFromNav as Event, warningFor } from './warningModals';
-import { warrantyEnd, warrantyState } from './warranty';
+import { isWarrantyOver, offeredWarranty, warrantyEnd, warrantyState } from './warranty';
 
 afterEach(() => {
   vi.unstubAllEnvs();
@@ -24,6 +24,13 @@ test.each(['America/Los_Angeles', 'Europe/Berlin', 'Pacific/Kiritimati'])(
     expect(warrantyState('2028-03-05', new Date(2028, 2, 6))).toBe('OVER');
   },
 );
+
+test('an offer of five years counts from the purchase, and its last day isn’t over', () => {
+  const offered = { purchaseDate: '2024-03-05', ...offeredWarranty(5) };
+  const days = [new Date(2026, 2, 6), new Date(2029, 2, 5), new Date(2029, 2, 6)];
+  expect(days.map((day) => isWarrantyOver(offered, day))).toEqual([false, false, true]);
+  expect([isWarrantyOver({}, days[0]!), offeredWarranty(), offeredWarranty(2)]).toEqual([false, undefined, undefined]);
+});
 
 test('dates are read in four forms, and shown in one', () => {
   expect(getDateString('2024-03-05T23:30:00-02:00')).toBe('06/03/2024');

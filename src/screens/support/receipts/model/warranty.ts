@@ -1,8 +1,9 @@
 import { addYears, differenceInCalendarDays } from 'date-fns';
 import { isoDay } from '@/app/core/dates';
+import type { Appliance } from '@/appliances/model/Appliance';
 import { dayOf } from '@/screens/home/receipts/model/dayOf';
 
-/** What the law gives on everything that is bought. */
+/** What we count for everything that is bought. Some countries' laws give more. */
 export const LEGAL_YEARS = 2;
 const SOON_DAYS = 60;
 
@@ -19,3 +20,15 @@ export function warrantyState(end: string, now: Date): WarrantyState {
   if (days < 0) return 'OVER';
   return days <= SOON_DAYS ? 'ENDING' : 'VALID';
 }
+
+export function isWarrantyOver(
+  { purchaseDate, extendedWarranty }: Pick<Appliance, 'purchaseDate' | 'extendedWarranty'>,
+  now: Date,
+) {
+  const end = warrantyEnd(purchaseDate, extendedWarranty);
+  return !!end && warrantyState(end, now) === 'OVER';
+}
+
+/** What an offer of so many years, counted from the purchase, adds to an appliance's record. */
+export const offeredWarranty = (years = 0) =>
+  years > LEGAL_YEARS ? { extendedWarranty: years - LEGAL_YEARS } : undefined;

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { ItemAction } from '@/_shared/design-system/components/items/ItemAction';
 import { ItemInline } from '@/_shared/design-system/components/items/ItemInline';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -22,7 +23,7 @@ import { ReceiptPreview } from '../files/ReceiptPreview';
 import { useReceiptFiles } from '../files/useReceiptFiles';
 import { getDateString } from '../model/receiptDates';
 import { WarningModalType } from '../model/warningModals';
-import { warrantyEnd, warrantyState } from '../model/warranty';
+import { isWarrantyOver, warrantyEnd, warrantyState } from '../model/warranty';
 import { categoryName } from './categoryName';
 
 const { actions, selectors } = receiptsSlice;
@@ -117,6 +118,7 @@ export function ReceiptWalletDetailScreen() {
                 <ItemInline key={title} title={translate(title)} feedback={value} />
               ))}
             </List.Item>
+            {isWarrantyOver(receipt, today) && <InfoBoxStandalone description={translate('RECEIPTS.OVER_NOTE')} />}
             <ItemAction
               title={translate('CVC.RECEIPTS.DELETE_RECEIPT')}
               iconMonochromeName="icon.cross.delete"

@@ -65,7 +65,7 @@ test('an emergency contact from another phone stays, and nothing is saved unless
   const { getPhoneNumbers, sendPhoneNumbers } = httpClients.authMicroservice;
   const stored = async () => (await firstValueFrom(getPhoneNumbers())).data.payload?.contacts;
   const rename = (name?: string) =>
-    change(actions.sendPhoneNumbers({ id: 0, shown: anna, contact: name ? { ...anna!, name } : undefined }));
+    change(actions.sendPhoneNumbers({ id: 0, known: [anna], contact: name ? { ...anna!, name } : undefined }));
   world.store.dispatch(actions.storePhoneNumbers({ contacts: [anna!] }));
   await firstValueFrom(sendPhoneNumbers({ contacts: [anna!, ben!] }));
 

@@ -37,17 +37,19 @@ export function SmartSolarScreen() {
   const isUnlinking = useAppSelector(selectors.getSmartSolarLoader);
   const hasFailed = useAppSelector(selectors.getUnlinkingResponseStatus) === 'error';
   const [drawer, setDrawer] = useState<'linked' | 'linking'>();
-  const [linking, setLinking] = useState<{ name: string; hasSignedIn: boolean }>();
+  const [linking, setLinking] = useState<string>();
+  /** Where somebody has signed in without finishing. */
+  const [signedIn, setSignedIn] = useState<readonly string[]>([]);
   const close = () => setDrawer(undefined);
 
   function link(name: string) {
     setDrawer('linking');
-    if (linking?.name === name && linking.hasSignedIn) return;
+    if (linking === name && signedIn.includes(name)) return;
     dispatch(actions.setLinkingStatus(null));
     dispatch(actions.storeEnergyProviderLoginLink(undefined));
     dispatch(actions.storeSelectedEnergyProvider(name));
     dispatch(actions.retrieveEnergyProviderLoginLink({ providerName: name }));
-    setLinking({ name, hasSignedIn: false });
+    setLinking(name);
   }
   function tell(texts: typeof unlinkingContent & { secondaryButton?: string }, onConfirm?: () => void) {
     immersivePopup(UNLINKING_CONFIRMATION, {
@@ -109,15 +111,15 @@ export function SmartSolarScreen() {
       />
       {linking && (
         <LinkDrawer
-          provider={linking.name}
+          provider={linking}
           isVisible={drawer === 'linking'}
-          hasSignedIn={linking.hasSignedIn}
-          onSignIn={() => setLinking({ ...linking, hasSignedIn: true })}
+          hasSignedIn={signedIn.includes(linking)}
+          onSignIn={() => setSignedIn([...signedIn, linking])}
           onClose={close}
           onLinked={() => {
             close();
-            setLinking({ ...linking, hasSignedIn: false });
-            toastMessageV2('', { text: translate('SMART_SOLAR.LINK.DONE', { name: providerName(linking.name) }) });
+            setSignedIn(signedIn.filter((name) => name !== linking));
+            toastMessageV2('', { text: translate('SMART_SOLAR.LINK.DONE', { name: providerName(linking) }) });
           }}
         />
       )}

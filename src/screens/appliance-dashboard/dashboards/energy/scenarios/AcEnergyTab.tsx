@@ -4,8 +4,10 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { EnergyPlanSection } from '@/scheduling/smart-energy/components/EnergyPlanSection';
+import { HolidayNote } from '@/scheduling/smart-energy/components/HolidayNote';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { AcTips } from '../../climate/air-conditioner/components/AcTips';
 import { AcTutorialsType } from '../../climate/tutorials/AcTutorialsType';
@@ -18,10 +20,12 @@ const edit = () => NavigationService.navigate('AcScenarioCycleDetails');
 
 /** The energy provider's plan and the inverter's scenario for the active air conditioner. */
 export function AcEnergyTab() {
+  const unit = useApplianceRecord();
   const { inverterMacAddress, scenario } = useScenario(useMacAddress());
   const hasProvider = useAppSelector((state) => !!configSlice.selectors.getSmartSolar(state)?.count);
   return (
     <>
+      {unit && <HolidayNote {...unit} />}
       <EnergyPlanSection />
       {!!inverterMacAddress && (
         <PageSection title={translate('IN.NAME')}>

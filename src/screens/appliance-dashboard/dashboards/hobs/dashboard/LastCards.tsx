@@ -6,6 +6,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { troubleHint } from '@/services/state/troubleHint';
 import { DifficultyHobsProgramSvg } from '@/generated/icons/hob';
 import { getHobProgramIcon } from '../hobIcons';
 import { programText, programTitle } from '../hobTexts';
@@ -24,6 +25,7 @@ function NoCards({ onRetry }: Pick<LastCardsProps, 'onRetry'>) {
   const { macAddress } = useHob();
   const isKnown = useAppSelector((state) => !!appliancesSlice.selectors.getLastCommandsOf(state, macAddress));
   const isLoading = useLoader('lastCommands');
+  const hint = useAppSelector(troubleHint);
   if (!isKnown && isLoading) return <SkeletonBlock height={124} borderRadiusKey="kuv_sem_border_radius_lg" />;
   const toPrograms = {
     label: translate('IH.LAST.TO_PROGRAMS'),
@@ -34,7 +36,7 @@ function NoCards({ onRetry }: Pick<LastCardsProps, 'onRetry'>) {
       variant="section"
       illustrationName={isKnown ? 'NO_DISHES' : 'ERROR'}
       title={translate(isKnown ? 'IH.LAST.EMPTY_TITLE' : 'IH.LAST.FAILED_TITLE')}
-      description={translate(isKnown ? 'IH.LAST.EMPTY' : 'IH.LAST.FAILED')}
+      description={translate(isKnown ? 'IH.LAST.EMPTY' : hint)}
       button={isKnown ? toPrograms : { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: onRetry }}
     />
   );

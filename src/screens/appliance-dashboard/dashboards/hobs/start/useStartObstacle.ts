@@ -2,6 +2,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { isActiveUpdating } from '@/screens/enrollment/state/campaigns';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
 import { coilObstacle, coilQuestion, needsOf, type CoilNeeds } from '../model/coilObstacle';
@@ -17,7 +18,9 @@ export function useHobObstacle() {
   const isLocked = isOn(useParameter('lockStatus'));
   const { macAddress, programs } = useHob();
   const request = useAppSelector((state) => appliancesSlice.selectors.getProgramRequestOf(state, macAddress));
+  const isUpdating = useAppSelector(isActiveUpdating);
   if (!canDrive(reach)) return translate(`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`);
+  if (isUpdating) return translate('WASHING_CMD&CTRL.UPDATING_FIRMWARE_STATUS.DESC');
   // Without them it isn't even known which coil has which number.
   if (!programs) return translate(`APPLIANCE_DASHBOARD.${request === 'failed' ? 'NO_PROGRAMS_TITLE' : 'LOADING'}`);
   return isLocked ? translate('IH.OBSTACLES.LOCKED') : undefined;

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -17,11 +18,13 @@ export function ApplianceRedeemScreen() {
   const step = status === 'STARTED' || status === 'COMPLETED' ? status : 'ERROR';
 
   // The end is only visible in the list of appliances, so that is polled.
+  // A new question would cancel the one under way.
+  const isAsking = useLoader('retrieveAppliances');
   useEffect(() => {
-    if (step !== 'STARTED') return undefined;
-    const timer = setInterval(() => dispatch(appliancesSlice.actions.retrieveAppliances()), POLL_MS);
-    return () => clearInterval(timer);
-  }, [dispatch, step]);
+    if (step !== 'STARTED' || isAsking) return undefined;
+    const timer = setTimeout(() => dispatch(appliancesSlice.actions.retrieveAppliances()), POLL_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, step, isAsking]);
 
   return (
     <PageFrame

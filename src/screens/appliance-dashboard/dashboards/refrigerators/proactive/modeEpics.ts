@@ -85,8 +85,9 @@ export const modeEpics = [
   }),
   modeEpic('saveProactiveTemperatureWeatherModeEpic', {
     on: actions.saveProactiveTemperatureWeatherMode,
-    call: (macAddress, mode) =>
-      weather.saveProactiveTemperatureWeatherMode({ macAddress, proactiveModes: { weather: mode } }),
+    named: (mode) => mode.macAddress,
+    call: (macAddress, { enabled, manual }) =>
+      weather.saveProactiveTemperatureWeatherMode({ macAddress, proactiveModes: { weather: { enabled, manual } } }),
     store: (_, mode) => storeWeather(mode),
   }),
   modeEpic('retrieveProactiveTemperatureHabitsModesEpic', {
@@ -97,8 +98,9 @@ export const modeEpics = [
   }),
   modeEpic('setProactiveTemperatureHabitsModeEpic', {
     on: actions.setProactiveTemperatureHabitsMode,
+    named: (mode) => mode.macAddress,
     call: (macAddress, mode, state) =>
-      habits.setProactiveTemperatureHabitsMode({ macAddress, ...mode, timezoneOffset: offsetAt(macAddress, state) }),
+      habits.setProactiveTemperatureHabitsMode({ ...mode, macAddress, timezoneOffset: offsetAt(macAddress, state) }),
     store: (_, mode, state, { id: macAddress }) => [
       ...storeHabits(mode),
       actions.storeHabitsOffset({ macAddress, offset: offsetAt(macAddress, state) }),

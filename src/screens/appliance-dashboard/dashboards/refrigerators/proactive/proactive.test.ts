@@ -202,6 +202,25 @@ test('a refused saving leaves the mode, and no mode shows under another applianc
   await soon(() => modes().weather).toEqual({ enabled: true, manual: true });
 });
 
+test('a mode is saved for its refrigerator, also if another one is open by then', async () => {
+  const macAddress = macOf('REF');
+  const time = '24:00';
+  open('FRE');
+  await change(actions.saveProactiveTemperatureWeatherMode({ macAddress, enabled: true, manual: true }));
+  await change(
+    actions.setProactiveTemperatureHabitsMode({ macAddress, status: 'ON', scheduledLocalTimeForCron: time }),
+  );
+  open('REF');
+  dispatch(actions.retrieveProactiveTemperatureModes());
+  dispatch(actions.retrieveProactiveTemperatureHabitsModes());
+  const { weather, habits } = selectors.getAllProactiveTemperature(state());
+  expect([weather.enabled, habits.enabled]).toEqual([false, false]);
+  await soon(() => {
+    const modes = selectors.getAllProactiveTemperature(state());
+    return [modes.weather.enabled, modes.habits.enabled];
+  }).toEqual([true, true]);
+});
+
 test.each([
   ['ON', { enabled: true, automatic: false, manual: true }],
   ['AUTO', { enabled: true, automatic: true, manual: false }],

@@ -3,6 +3,7 @@ import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useNow } from '@/app/core/useNow';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { DuePopup } from '../../../components/DuePopup';
 import { getSmartGridPlan } from '../../laundry/state/dashboardFacts';
 import { announceHoliday } from '../heat-pump/holiday/setHoliday';
@@ -37,8 +38,9 @@ export function HolidayNews({ macAddress }: { macAddress: string }) {
     return !!mode && mode !== 'VAC_MODE';
   }, macAddress);
   const hasBegun = useAppSelector((state) => hasHolidayBegun(state, today));
-  // Another mode or a schedule has ended it before its first day.
-  const isCancelled = isConcerned && endDay && isBack && !hasBegun;
+  const isLive = useAppSelector(liveSlice.selectors.isLive);
+  // Another mode or a schedule has ended it before its first day. Stored values may be those from before it was set.
+  const isCancelled = isLive && isConcerned && endDay && isBack && !hasBegun;
   useEffect(() => {
     if (isCancelled) dispatch(announceHoliday(macAddress));
   }, [isCancelled, dispatch, macAddress]);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
@@ -52,6 +53,9 @@ function NextScheduleCard({ macAddress }: { macAddress: string }) {
   const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[macAddress]);
   const minute = usePresentMinute();
   const next = extractWHNextSchedule(schedules ?? [], minute);
+  const dispatch = useAppDispatch();
+  // Also after today's start: only the cloud tells that a schedule for once is off then.
+  useKeptFresh(() => void dispatch(scheduleSlice.actions.readSchedules(macAddress)), String(next?.isToday));
   if (!next) return null;
   const { item } = next;
   return (

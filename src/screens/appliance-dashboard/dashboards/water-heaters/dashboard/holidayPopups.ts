@@ -26,7 +26,7 @@ const { setShowVacLastDayPopUp, setShowVacEndDayPopUp, setShowSterilizationDisab
 
 interface WayOn {
   label: string;
-  route: 'VacModePeriod' | 'ModeSettings';
+  route: 'VacModePeriod' | 'ProgramsScheduled';
 }
 
 /** Shown only once: closing the popup in any way marks it as shown. */
@@ -49,7 +49,7 @@ const contentOf =
 const back = contentOf('END', setShowVacEndDayPopUp);
 const backWithoutPlan = contentOf('END_WITHOUT_PLAN', setShowVacEndDayPopUp, {
   label: 'HPWH.VAC_MODE.SEE_PLAN',
-  route: 'ModeSettings',
+  route: 'ProgramsScheduled',
 });
 
 /** The messages about a holiday that the person has set. */

@@ -74,7 +74,9 @@ export const fileEpics = [
         // While offline the request completes without a response.
         defaultIfEmpty(null),
         switchMap((answer) => {
-          if (!answer?.payload.results.length) return restoreFailed();
+          // Some wines may have been imported all the same.
+          if (!answer?.payload.results.length)
+            return concat(restoreFailed(), timer(IMPORT_MS).pipe(map(() => actions.retrieveAllWines(cellarId))));
           return concat(
             of(actions.resetWineListToUpload()),
             timer(IMPORT_MS).pipe(

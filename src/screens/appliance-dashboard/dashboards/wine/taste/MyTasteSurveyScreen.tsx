@@ -35,7 +35,7 @@ export function MyTasteSurvey() {
 
   const back = () => setPlace(place - 1);
   const canGoBack = !isLastPage && place > 0;
-  useStepBack(canGoBack, back);
+  useStepBack(isLastPage ? 0 : place, back);
 
   const field = questions[place];
   if (!field) return <LeadHome />;

@@ -30,6 +30,7 @@ export function ContactDrawer({ slot: { id, placeholder, contact }, ...drawer }:
     }))
     .sort((one, other) => compareNames(one.label, other.label));
   const [typed, setTyped] = useState(contact ?? { id, name: '', prefix: '', phoneNumber: '' });
+  const [known, setKnown] = useState([contact]);
   const [hasTried, setHasTried] = useState(false);
   const [isRemoving, setIsRemoving] = useState(false);
   const { submit, isSaving, hasFailed, isUnconfirmed } = useScheduleChange();
@@ -41,8 +42,10 @@ export function ContactDrawer({ slot: { id, placeholder, contact }, ...drawer }:
     phoneNumber: !fitsPrefix(tidy.prefix, tidy.phoneNumber) && 'AP.CO_ALERT.ENTER_NUMBER',
   };
   const told = (problem: string | false) => (hasTried && problem ? translate(problem) : undefined);
-  const send = (filled?: AlertContact) =>
-    submit(actions.sendPhoneNumbers({ id, shown: contact, contact: filled }), drawer.onClose);
+  function send(filled?: AlertContact) {
+    submit(actions.sendPhoneNumbers({ id, known, contact: filled }), drawer.onClose);
+    setKnown([...known, filled]);
+  }
   const save = () => (Object.values(problems).some(Boolean) ? setHasTried(true) : send(tidy));
 
   return (

@@ -1,4 +1,5 @@
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -10,7 +11,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { PurifierNight } from '@/generated/icons/airPurifier';
 import { Note } from '../../../../components/Note';
-import { scheduledLevelOf } from '../model/diffuserLevels';
+import { SANITISING_LEVEL, scheduledLevelOf } from '../model/diffuserLevels';
 import { diffuserSlotOf, sleepSlotOf } from '../model/schedules';
 import { airPurifierSlice } from '../state/airPurifierSlice';
 import { useReading } from '../useReading';
@@ -56,6 +57,9 @@ export function PurifierSchedules({ onOpenDiffuser }: { onOpenDiffuser: () => vo
           onPress={onOpenDiffuser}
           testID="aroma-plan"
         />
+      )}
+      {diffuser && level === SANITISING_LEVEL && (
+        <InfoBox.Standalone type="warning" description={translate('AP.MODE_DIFFUSER.SANITISES_BY_ITSELF')} />
       )}
       {!status && !sleep && (
         <List.Item>

@@ -15,8 +15,8 @@ export const slotsOf = (contacts: readonly AlertContact[]): ContactSlot[] =>
 /** What a person has done with a slot. */
 export interface ContactChange {
   id: number;
-  /** The contact that they saw there. */
-  shown: AlertContact | undefined;
+  /** The contact that they saw there, and those that they sent before: an answer may have got lost. */
+  known: readonly (AlertContact | undefined)[];
   /** Undefined to remove it. */
   contact: AlertContact | undefined;
 }
@@ -31,9 +31,9 @@ const withSlot = (contacts: readonly AlertContact[], id: number, contact?: Alert
  * The list to save after a change. If another phone has filled the slot meanwhile, that contact stays, and the new one
  * takes a free slot. Undefined if that's impossible.
  */
-export function withChange(contacts: readonly AlertContact[], { id, shown, contact }: ContactChange) {
+export function withChange(contacts: readonly AlertContact[], { id, known, contact }: ContactChange) {
   const stored = contacts.find((one) => one.id === id);
-  if (!stored || isSame(stored, shown)) return withSlot(contacts, id, contact);
+  if (!stored || known.some((one) => isSame(stored, one))) return withSlot(contacts, id, contact);
   // The change was saved before, but its answer got lost.
   if (contact && contacts.some((one) => isSame(one, contact))) return contacts;
   const free = slotsOf(contacts).find((slot) => !slot.contact);

@@ -89,8 +89,8 @@ test('only the exact masks of a purifier have titles', () => {
 test('contacts belong to the slots of their ids, and a change to one keeps the others', () => {
   const [second, stray, first] = [1, 7, 0].map((id) => ({ id, name: 'A', prefix: '+39', phoneNumber: '3331234567' }));
   expect(slotsOf([second!, stray!]).map(({ contact }) => contact)).toEqual([undefined, second, undefined]);
-  const add = { id: 0, shown: undefined, contact: first };
-  const remove = { id: 0, shown: first, contact: undefined };
+  const add = { id: 0, known: [undefined], contact: first };
+  const remove = { id: 0, known: [first], contact: undefined };
   expect(withChange([second!], add)).toEqual([first, second]);
   expect(withChange([first!, second!], remove)).toEqual([second]);
 
@@ -98,6 +98,8 @@ test('contacts belong to the slots of their ids, and a change to one keeps the o
   expect(withChange([fromElsewhere], add)).toEqual([fromElsewhere, { ...first, id: 1 }]);
   expect(withChange([fromElsewhere], remove)).toBeUndefined();
   for (const saved of [[first!], [fromElsewhere, { ...first!, id: 1 }]]) expect(withChange(saved, add)).toBe(saved);
+  const corrected = { ...first!, phoneNumber: '3337654321' };
+  expect(withChange([first!], { id: 0, known: [undefined, first], contact: corrected })).toEqual([corrected]);
   const typed = ['3331234567', '123', '+39333123456', '33312345678901'];
   expect(typed.map((number) => fitsPrefix('+39', number))).toEqual([true, false, false, false]);
 });

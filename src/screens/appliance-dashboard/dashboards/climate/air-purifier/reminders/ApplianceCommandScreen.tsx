@@ -23,7 +23,6 @@ export function ApplianceCommandPage() {
     <PageFrame
       title={translate('AP.Q_BREVIA.SANITISE_NOW')}
       isLeftClose
-      isScrollable={false}
       buttons={{
         buttonPrimary: {
           label: translate('AP.Q_BREVIA.START'),
@@ -34,15 +33,18 @@ export function ApplianceCommandPage() {
       }}
     >
       <View style={styles.picture}>
-        <ApplianceDrawing type="AP" state="working" size={240} />
+        <ApplianceDrawing type="AP" state="working" size={200} />
       </View>
-      <Box paddingHorizontal={24}>
+      <Box paddingHorizontal={24} gap={8}>
         <Typography variant="title_md" textAlign="center">
           {translate('AP.Q_BREVIA.SANITISE_TITLE')}
+        </Typography>
+        <Typography variant="body_md_regular" textAlign="center">
+          {translate('AP.Q_BREVIA.INFO')}
         </Typography>
       </Box>
     </PageFrame>
   );
 }
 
-const styles = StyleSheet.create({ picture: { height: '70%', alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({ picture: { alignItems: 'center', paddingVertical: 24 } });

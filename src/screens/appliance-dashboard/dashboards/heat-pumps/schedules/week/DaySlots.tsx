@@ -1,8 +1,10 @@
 import { TimeSlotEditor } from '@/_shared/blocks/schedule/TimeSlotEditor';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
+import { useWaterWarning } from '../../../water-heaters/useWaterWarning';
 import type { WeeklyForm } from '../model/weeklyForm';
 import { getDays, givesWay, type HeatingSlot, type Week } from '../model/weekPlan';
 import { useTemperatureRange } from '../useTemperatureRange';
@@ -19,7 +21,12 @@ interface Props {
 /** The time slots of a week, for each group of days. */
 export function DaySlots({ form: { week, weekType }, isWaterTank, onChange }: Props) {
   const range = useTemperatureRange(isWaterTank ? 'tempSelDhw' : 'tempSelZ1');
-  return getDays(week, weekType).map(({ label, slots, change }) => (
+  const [hottest] = week
+    .flat()
+    .map(({ temperature }) => temperature)
+    .sort((a, b) => b - a);
+  const warning = useWaterWarning(isWaterTank ? hottest : undefined);
+  const days = getDays(week, weekType).map(({ label, slots, change }) => (
     <PageSection key={label} title={label}>
       <TimeSlotEditor
         slots={slots}
@@ -39,4 +46,10 @@ export function DaySlots({ form: { week, weekType }, isWaterTank, onChange }: Pr
       />
     </PageSection>
   ));
+  return (
+    <>
+      {days}
+      {warning && <InfoBox.Standalone type="warning" description={warning} />}
+    </>
+  );
 }

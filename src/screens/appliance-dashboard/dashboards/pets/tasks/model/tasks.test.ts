@@ -5,7 +5,7 @@ import { getDefaultPetTaskRenderData } from './defaultTasks';
 import { answersOf, detailsProblem, taskCategories, taskOf, type NewTask } from './newTask';
 import { petStack } from './petStack';
 import { taskDetails } from './taskDetails';
-import { comingDays, isDueOn, taskTexts } from './taskList';
+import { comingDays, isDueOn, isPlannedNextDay, taskTexts } from './taskList';
 
 const VACCINE_TRACKER = 'PET.TASK_CATEGORY.VACCINE_TRACKER';
 const THERAPY_REMINDER = 'PET.TASK_CATEGORY.THERAPY_REMINDER';
@@ -122,4 +122,17 @@ test.each([
   [['a', 'b', 'c', 'd', 'e'], ['b', 'a'], 64],
 ])('of %j the photos %j are shown, %i wide', (all, photos, width) => {
   expect(petStack(all)).toEqual({ shown: photos, hidden: all.length - photos.length, width });
+});
+
+test.each<[boolean, Partial<PetTask>]>([
+  [true, { frequencyType: 'DAILY' }],
+  [false, { frequencyType: 'DAILY', frequency: '2' }],
+  [true, { frequencyType: 'WEEKLY', frequencyDays: ['5', '6'] }],
+  [false, { frequencyType: 'WEEKLY', frequencyDays: ['5'] }],
+  [false, { frequencyType: 'DAILY', endsAt: today }],
+  [true, { startDate: undefined, taskDates: [today, '2026-03-21'] }],
+  [false, {}],
+])('postponing drops a time: %s for %j', (isDropped, timing) => {
+  const task = { id: 't', taskName: '', category: THERAPY_REMINDER, startDate: today, nextNotificationDate: today };
+  expect(isPlannedNextDay({ ...task, ...timing })).toBe(isDropped);
 });

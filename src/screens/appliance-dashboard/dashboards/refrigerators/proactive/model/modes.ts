@@ -14,12 +14,17 @@ export type RadioMode = (typeof RadioMode)[keyof typeof RadioMode];
 export const ProactiveTemperatureMyHabitsStatus = members('ON', 'AUTO', 'OFF');
 export type ProactiveTemperatureMyHabitsStatus = keyof typeof ProactiveTemperatureMyHabitsStatus;
 
-export interface WeatherMode {
+interface Saved {
+  /** The refrigerator; by default the open one. */
+  macAddress?: string;
+}
+
+export interface WeatherMode extends Saved {
   enabled: boolean;
   manual: boolean;
 }
 
-export interface HabitsMode {
+export interface HabitsMode extends Saved {
   status: ProactiveTemperatureMyHabitsStatus;
   /** "HH:mm". */
   scheduledLocalTimeForCron: string;

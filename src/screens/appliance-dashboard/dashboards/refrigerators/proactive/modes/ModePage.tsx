@@ -13,6 +13,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
 import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { StaleWhileOffline } from '../../../../components/StaleWhileOffline';
 import { PolicyLink } from '../consent/PolicyLink';
 import { SECTION_NAME } from '../model/modes';
@@ -34,6 +35,7 @@ interface ModePageProps {
  */
 export function ModePage({ mode, note, children }: ModePageProps) {
   const row = modeRows[mode];
+  const macAddress = useMacAddress();
   const page = useModesStatus(mode);
   const isOffline = useIsOffline();
   const saved = useAppSelector(row.select, shallowEqual);
@@ -43,10 +45,10 @@ export function ModePage({ mode, note, children }: ModePageProps) {
   const { isOn, ...way } = isSaving ? wish : saved;
   const offline = isOffline ? translate('GENERAL_SETTINGS.OFFLINE') : undefined;
 
-  /** What is chosen while this is being sent is sent after it. */
+  /** What is chosen while this is being sent is sent after it, also if another refrigerator is open by then. */
   const sendWish: AppThunk<Promise<ChangeAnswer>> = async (dispatch, getState) => {
     const sent = lastWish.current;
-    const isAccepted = await dispatch(sendChange(row.save(sent, getState())));
+    const isAccepted = await dispatch(sendChange(row.save(sent, macAddress, getState())));
     return isAccepted && sent !== lastWish.current ? dispatch(sendWish) : isAccepted;
   };
   function change(changed: Partial<ModeSetting>) {

@@ -24,7 +24,7 @@ interface ModeRow {
   description: string;
   read: Action;
   select: (state: AppState) => ModeSetting;
-  save: (setting: ModeSetting, state: AppState) => Action;
+  save: (setting: ModeSetting, macAddress: string, state: AppState) => Action;
 }
 
 const { AUTOMATIC, MANUAL } = RadioMode;
@@ -43,7 +43,7 @@ export const modeRows: Record<SECTION_NAME, ModeRow> = {
       isOn: selectors.isProactiveTemperatureShoppingBasedEnabled(state),
       radioMode: selectors.isAutomaticProactiveTemperatureEnable(state) ? AUTOMATIC : MANUAL,
     }),
-    save: ({ isOn, radioMode }, state) =>
+    save: ({ isOn, radioMode }, _, state) =>
       actions.saveProfileHabitInfo({
         ...selectors.habitProfileInfo(state),
         enabled: isOn,
@@ -61,8 +61,8 @@ export const modeRows: Record<SECTION_NAME, ModeRow> = {
       const { enabled, manual } = selectors.getAllProactiveTemperature(state).weather;
       return { isOn: enabled, radioMode: manual ? MANUAL : AUTOMATIC };
     },
-    save: ({ isOn, radioMode }) =>
-      actions.saveProactiveTemperatureWeatherMode({ enabled: isOn, manual: radioMode === MANUAL }),
+    save: ({ isOn, radioMode }, macAddress) =>
+      actions.saveProactiveTemperatureWeatherMode({ macAddress, enabled: isOn, manual: radioMode === MANUAL }),
   },
   HABITS: {
     icon: 'icon.cross.time',
@@ -75,9 +75,10 @@ export const modeRows: Record<SECTION_NAME, ModeRow> = {
       const { enabled, automatic, scheduledTime } = selectors.getAllProactiveTemperature(state).habits;
       return { isOn: enabled, radioMode: automatic ? AUTOMATIC : MANUAL, time: scheduledTime || USUAL_TIME };
     },
-    save({ isOn, radioMode, time = USUAL_TIME }) {
+    save({ isOn, radioMode, time = USUAL_TIME }, macAddress) {
       const whenOn = radioMode === AUTOMATIC ? AUTO : ON;
       return actions.setProactiveTemperatureHabitsMode({
+        macAddress,
         status: isOn ? whenOn : OFF,
         scheduledLocalTimeForCron: time,
       });

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useParameter } from '@/appliances/hooks/useParameter';
 import { useNotification } from '@/notifications/useNotification';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
@@ -53,7 +54,9 @@ function HolidayForm({ macAddress, holiday }: { macAddress: string; holiday: Hol
     return heldBackBy(times, [...own, ...getSchedulesOfGroups(state, macAddress)], now).length;
   });
 
-  const isRunning = useAppSelector((state) => getIsRunning(state, macAddress));
+  // Frost protection is meant for an empty home.
+  const protectsFromFrost = useParameter('10degreeHeatingStatus') === '1';
+  const isRunning = useAppSelector((state) => getIsRunning(state, macAddress)) && !protectsFromFrost;
   const plans = useEnergyPlans(macAddress, times);
   const [question, setQuestion] = useState<keyof typeof planQuestions>('ends');
   const [isAsking, setIsAsking] = useState(false);
