@@ -131,7 +131,14 @@ export const energyEpics = [
     store({ payload }, { macAddress }, state) {
       const read = actions.setSmartGridRead({ macAddress, isRead: true });
       const options = payload && { ...payload, macAddress };
-      return options ? [read, actions.storeSmartGridOptions(options), ...statusAfterReading(state, options)] : read;
+      if (!options) return read;
+      const isOff = options.toggleFeature === ToggleFeature.DISABLE;
+      return [
+        read,
+        actions.storeSmartGridOptions(options),
+        ...statusAfterReading(state, options),
+        ...(isOff ? [actions.setSmartGridRefused({ macAddress, isRefused: false })] : []),
+      ];
     },
     onFailure: (error, { macAddress }) => [actions.setSmartGridRead({ macAddress, isRead: isGone(error) })],
     failureText: 'error in retrieveSmartGridOptions',
@@ -176,5 +183,6 @@ export const energyEpics = [
     },
     loader: actions.setSmartSolarLoader,
     failureText: 'Uncaught error in setSmartGridOptionsEpic:',
+    rereads: ({ macAddress, provider }) => actions.retrieveSmartGridOptions({ macAddress, provider }),
   }),
 ];
