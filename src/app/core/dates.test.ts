@@ -54,12 +54,12 @@ test('a temperature that is chosen in °F is sent in whole °C, and an unchanged
 
 test('a reading is formatted with its sign, and a missing one is never 0', () => {
   expect([withUnit(1230, 'kWh'), withUnit('45', '%'), numberText(-0.01), numberText(22.54)]).toEqual([
-    '1230 kWh',
+    '1230\u00A0kWh',
     '45%',
     '0',
     '22.5',
   ]);
-  expect([temperatureText('-18'), temperatureText(22.5, '°F')]).toEqual(['-18 °C', '73 °F']);
+  expect([temperatureText('-18'), temperatureText(22.5, '°F')]).toEqual(['-18\u00A0°C', '73\u00A0°F']);
   for (const missing of [undefined, null, '', ' ', 'off', Number.NaN])
     expect(temperatureText(missing, '°F')).toBe('--');
   speak('de', {});

@@ -39,7 +39,7 @@ export function withUnit(reading: Reading, unit: string, decimals?: number): str
   const text = numberText(reading, decimals);
   if (text === NO_VALUE || unit === '') return text;
   if (unit === '%') return spacedPercent.has(spokenLanguage().slice(0, 2)) ? `${text}\u00A0%` : `${text}%`;
-  return `${text} ${unit}`;
+  return `${text}\u00A0${unit}`;
 }
 
 /** Degrees Celsius in the unit that a person reads: "22.5 °C", "73 °F". */

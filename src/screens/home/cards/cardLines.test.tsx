@@ -25,22 +25,22 @@ type Line = ComponentType<CardLineProps>;
 const CONNECTED = { connectionStatus: { category: 'CONNECTED' } } as Partial<Appliance>;
 
 test.each<[string, Line, Partial<Appliance>, Record<string, string>, string]>([
-  ['fridge above a freezer', ActivityInfoREF, {}, { tempSelZ1: '4', tempSelZ2: '-18' }, 'Set to 4 °C'],
+  ['fridge above a freezer', ActivityInfoREF, {}, { tempSelZ1: '4', tempSelZ2: '-18' }, 'Set to 4\u00A0°C'],
   [
     'fridge with a drawer at 0°',
     ActivityInfoREF,
     {},
     { tempSelZ1: '8', tempSelZ2: '-18', tempSelZ3: '0' },
-    'Set to 8 °C',
+    'Set to 8\u00A0°C',
   ],
-  ['upright with one room', ActivityInfoREF, {}, { tempSelZ3: '-18' }, 'Set to -18 °C'],
+  ['upright with one room', ActivityInfoREF, {}, { tempSelZ3: '-18' }, 'Set to -18\u00A0°C'],
   ['fridge on holiday', ActivityInfoREF, {}, { tempSelZ1: '4', holidayMode: '1' }, 'Holiday'],
   [
     'freezer with two zones',
     ActivityInfoFRE,
     { connectivity: 'wifible' },
     { tempSelLZ: '-20', tempSelUZ: '-18' },
-    'Set to -20 °C below, -18 °C above',
+    'Set to -20\u00A0°C below, -18\u00A0°C above',
   ],
   ['hood that stands still', ActivityInfoHO, {}, { windSpeed: '0' }, 'Ready'],
   ['water heater out of reach', ActivityInfoWH, { isOffline: true } as never, {}, 'Offline'],

@@ -63,7 +63,7 @@ test.each<[string, Model, string, Changes[], object]>([
     washerDryer,
     COTTON,
     [{ dryTimeMM: '60' }],
-    { drying: '60 min', dryLevel: 'No drying' },
+    { drying: '60\u00A0min', dryLevel: 'No drying' },
   ],
   ['a dryer goes on drying', dryer, 'TD.COTTON', [{ drying: '0' }], { drying: 'Cupboard dry' }],
   ['a fixed dryness stays', dryer, 'TD.WOOL', [{ dryLevel: '4' }], { drying: 'Hanger dry' }],
@@ -81,7 +81,7 @@ test.each<[string, Model, string, Changes[], object]>([
     [{ extraRinse2: '1' }, { extraRinse: '0' }],
     { extraRinse: 'Off', extraRinse2: 'Off' },
   ],
-  ['a stain sets the temperature', washer, COTTON, [{ stainType: '1' }], { stainType: 'Blood', temp: '20 °C' }],
+  ['a stain sets the temperature', washer, COTTON, [{ stainType: '1' }], { stainType: 'Blood', temp: '20\u00A0°C' }],
   [
     'a temperature clears the stain',
     washer,
@@ -89,7 +89,7 @@ test.each<[string, Model, string, Changes[], object]>([
     [{ stainType: '1' }, { temp: '40' }],
     { stainType: 'Not selected' },
   ],
-  ['a value that the program lacks is passed over', washer, COTTON, [{ temp: '50' }], { temp: '40 °C' }],
+  ['a value that the program lacks is passed over', washer, COTTON, [{ temp: '50' }], { temp: '40\u00A0°C' }],
   [
     'one time option at a time',
     kw63,
@@ -189,7 +189,13 @@ function lacking(member: 'incrementValue' | 'defaultValue', model: Model): Model
 }
 
 test.each<[string, Model, string, Changes[], Values]>([
-  ['steps', lacking('incrementValue', washer), COTTON, [{ prewash: '1' }], { prewash: 'On', spinSpeed: '1400 rpm' }],
+  [
+    'steps',
+    lacking('incrementValue', washer),
+    COTTON,
+    [{ prewash: '1' }],
+    { prewash: 'On', spinSpeed: '1400\u00A0rpm' },
+  ],
   ['defaults', lacking('defaultValue', dishwashers.q42), 'DW.UNIVERSAL', [{ extraDry: '1' }], { extraDry: 'On' }],
 ])('where the dictionary lacks %s, a choice is shown and sent all the same', (_, model, name, changes, shown) => {
   const { payload, reads } = prepare(model, name, changes);
@@ -221,12 +227,12 @@ test('opened for washing only, a program that can dry does not; one that only dr
 test('a running cycle shows what it carries, and the stain that was chosen on the machine', () => {
   const currentRunCommand = { parameters: { temp: '60', stainType: '10' }, attributes: { channel: 'appliance' } };
   const { reads, records } = prepare(washer, COTTON, [], {}, { currentRunCommand });
-  expect(reads).toEqual({ temp: '60 °C', stainType: 'Wine' });
+  expect(reads).toEqual({ temp: '60\u00A0°C', stainType: 'Wine' });
   expect(records.stainType?.options).toMatchObject([{ isSelected: true, additionalInfo: { temp: 60, time: 14 } }]);
 });
 
 test.each<[Changes, string]>([
-  [{ dryTimeMM: '60' }, '60 min'],
+  [{ dryTimeMM: '60' }, '60\u00A0min'],
   [{ dryLevel: '4' }, 'Extra dry'],
 ])('a dryer that was started with %j shows the same drying and figures while it runs', (change, drying) => {
   const { payload: currentRunCommand, minutes, energy } = prepare(treskDryer, 'TD.COTTON', [change]);

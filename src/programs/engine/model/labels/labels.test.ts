@@ -16,11 +16,11 @@ test('every option has a title and a description', () => {
 });
 
 test.each([
-  [{ label: 'temp', value: '40', withUnit: true }, '40 °C'],
+  [{ label: 'temp', value: '40', withUnit: true }, '40\u00A0°C'],
   [{ label: 'spinSpeed', value: '0' }, 'No spin'],
   [{ label: 'dryLevel', value: '13', applianceType: 'TD' }, 'Cupboard dry'],
   [{ label: 'dryLevel', value: '13', applianceType: 'TD', series: 'kw63' }, 'Ready to wear'],
-  [{ label: 'dryTime', value: '2', withUnit: true }, '90 min'],
+  [{ label: 'dryTime', value: '2', withUnit: true }, '90\u00A0min'],
   [{ label: 'steamLevel', value: '2' }, 'Steam'],
   [{ label: 'steamLevel', value: '2', withSteamLevels: true }, 'Delicates'],
   [{ label: 'rinseIterations', value: '1' }, '1'],

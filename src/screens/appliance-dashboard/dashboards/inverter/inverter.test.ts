@@ -26,11 +26,11 @@ test('the home uses what comes in and isn’t stored', () => {
 });
 
 test('readings in words', () => {
-  expect(formatInverterValue('1234', 'POWER')).toBe('1.2 kW');
-  expect(formatInverterValue('-999', 'POWER')).toBe('-999 W');
-  expect(formatInverterValue('230.44', 'VOLTAGE')).toBe('230.4 V');
+  expect(formatInverterValue('1234', 'POWER')).toBe('1.2\u00A0kW');
+  expect(formatInverterValue('-999', 'POWER')).toBe('-999\u00A0W');
+  expect(formatInverterValue('230.44', 'VOLTAGE')).toBe('230.4\u00A0V');
   expect([formatInverterValue(undefined, 'AMPERE'), formatInverterValue('5', 'AMPERE', false)]).toEqual(['--', '--']);
-  expect(phaseTable('SOLAR_ENERGY', { pvInput2Power: '500' }, true)?.rows[1]).toEqual(['2', '--', '500 W', '--']);
+  expect(phaseTable('SOLAR_ENERGY', { pvInput2Power: '500' }, true)?.rows[1]).toEqual(['2', '--', '500\u00A0W', '--']);
   expect(phaseTable('HOME', {}, true)).toBeUndefined();
 });
 

@@ -9,7 +9,7 @@ const label = (id: string, value: string) => mapCommandValuesToLabels({ applianc
 
 test('the spin has no unit, and what is not chosen has no cell', () => {
   const data = { temp: '40', spinSpeed: '1200', dryLevel: '0', steamLevel: '0', loadCapacity: '2.5' };
-  expect(texts({ data, energyValue: '0' })).toEqual(['40 °C', '1200', '2.5 kg']);
+  expect(texts({ data, energyValue: '0' })).toEqual(['40\u00A0°C', '1200', '2.5\u00A0kg']);
 });
 
 test("the steam program's drying level tells the fabrics where it has a letter", () => {

@@ -7,7 +7,6 @@ export const customTimeText = (time: string) =>
   units
     .flatMap((unit, place) => {
       const count = Number(time.split(':')[place]);
-      // The unit never stands alone on the next line.
-      return count > 0 ? [withUnit(count, unit).replace(' ', '\u00A0')] : [];
+      return count > 0 ? [withUnit(count, unit)] : [];
     })
     .join(' ') || NO_VALUE;

@@ -101,7 +101,7 @@ export function buildCurve(
 
 /** "63°C". */
 export const tightTemperature = (celsius: number, scale: TempScale) =>
-  probeTemperatureText(celsius, scale).replace(' ', '');
+  probeTemperatureText(celsius, scale).replace(/\s/, '');
 
 /** "26/12/26 - 18:42:07". */
 function dayAndTime(seconds: number) {
