@@ -58,7 +58,7 @@ journey('each card follows its appliance at once', async ({ page, served, contro
 });
 
 const lines: readonly (readonly [type: string, status: object, line: RegExp])[] = [
-  ['OV', { machMode: 2, prPhase: 0, tempSel: 180, remainingTimeHH: 25, remainingTimeMM: 0 }, /180 °C\s25h left$/],
+  ['OV', { machMode: 2, prPhase: 0, tempSel: 180, remainingTimeHH: 25, remainingTimeMM: 0 }, /180\s°C\s25h left$/],
   ['DW', { machMode: 5, delayTime: 90, remainingTimeMM: 50 }, /1h 30m to start$/],
   ['IH', { powerZ4: 5 }, /Cooking$/],
   ['HO', { onOffStatus: 1, windSpeed: 3 }, /Level 3$/],

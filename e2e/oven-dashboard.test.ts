@@ -12,7 +12,7 @@ journey(
     await startCard(page);
 
     await page.getByText('Heating to 170 °C').waitFor();
-    expect(await page.getByTestId('running-program').innerText()).toMatch(/Fan\s+170 °C\s+40m/);
+    expect(await page.getByTestId('running-program').innerText()).toMatch(/Fan\s+170\s°C\s+40m/);
 
     // It can be stopped although it hasn't confirmed the last change.
     await control(`appliances/${oven}/answers`, { answers: 'silent' });

@@ -18,7 +18,7 @@ async function beginCooking(platform: Platform) {
   await phone.fill('EMAIL_FIELD', 'empty@kuv.example');
   await phone.fill('PASSWORD_FIELD', password);
   await pressInTurn(phone, 'Sign in', 'Add an appliance', 'type-SP', 'SP-7C01', 'Connect', 'Skip');
-  await phone.see('12 °C');
+  await phone.see('12\u00A0°C');
   await pressInTurn(phone, 'Start cooking', 'Start cooking', 'Next', 'Keep the screen on', 'Start cooking', 'Got it');
   return { phone, setProbe };
 }
