@@ -45,9 +45,7 @@ export const NavigationService = {
 
   /** Opens a route, or goes back to it when it is already open. */
   navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-    withNavigator((to) =>
-      to.dispatch(CommonActions.navigate(name, params, { pop: !isOfEarlierDashboard(to, name) })),
-    );
+    withNavigator((to) => to.dispatch(CommonActions.navigate(name, params, { pop: !isOfEarlierDashboard(to, name) })));
   },
 
   goBack() {

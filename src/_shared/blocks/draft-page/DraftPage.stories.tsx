@@ -205,7 +205,10 @@ export const KeptBelowOtherPages: Story = {
 export const SavedBelowAnotherPage: Story = {
   play: async () => {
     const cover = () => NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
-    const names = () => NavigationService.getNavigation()?.getRootState().routes.map(({ name }) => name);
+    const names = () =>
+      NavigationService.getNavigation()
+        ?.getRootState()
+        ?.routes.map(({ name }) => name);
     await flip();
     await press('Save');
     await flip('At night');

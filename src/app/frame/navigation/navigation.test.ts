@@ -121,7 +121,7 @@ test.each([
 ])('a dashboard above unsaved changes never returns to the other appliance’s pages: %s', (name, returns) => {
   const below = ['MyAppliances', 'AirConditionerHub', 'ApplianceDashboardWithTab', 'ApplianceInfo', 'ApplianceName'];
   const routes = [...below, 'ApplianceDashboardWithTab', 'Help'].map((route) => ({ name: route }));
-  const dispatch = vi.fn();
+  const dispatch = vi.fn<(action: { payload: object }) => void>();
   const navigator = { isReady: () => true, getRootState: () => ({ routes }), dispatch };
   NavigationService.setTopLevelNavigator(navigator as never);
   NavigationService.navigate(name as 'Help');

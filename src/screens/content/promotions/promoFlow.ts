@@ -4,7 +4,7 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import type { PromoLinkDetails } from '@/session/deep-links/promoDeepLinks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { welcomePopup } from './firstLoginCounter';
-import { TriggerEventPromo } from './model/promoEnums';
+import { PromoType, TriggerEventPromo } from './model/promoEnums';
 import { eventOfSlug } from './model/promoPlaces';
 import { fetchAvailablePromoSpaces } from './promoThunks';
 import { promoSlice } from './state/promoSlice';
@@ -14,8 +14,10 @@ const { actions, selectors } = promoSlice;
 const warn = (error: unknown) => logger.warn('The promotion was not marked as seen', error);
 
 export const endPromoFlow = (): AppThunk => (dispatch, getState) => {
-  const { event, fromDeepLink } = selectors.getPromoInfo(getState());
-  if (event === TriggerEventPromo.FIRST_LOGIN && !fromDeepLink) welcomePopup.closed().catch(warn);
+  const { event, fromDeepLink, type } = selectors.getPromoInfo(getState());
+  // After a reward it opens once more, as its code may not have been copied.
+  const counts = event === TriggerEventPromo.FIRST_LOGIN && !fromDeepLink && type !== PromoType.REWARD;
+  if (counts) welcomePopup.closed().catch(warn);
   dispatch(actions.resetPromo());
   dispatch(actions.setPromoFlowEnded(true));
 };

@@ -54,8 +54,14 @@ test('the promotion for the first sign-in opens again until its code is copied, 
     await open();
     expect(await close()).toBe(true);
   }
+  const redeemAtLast = () => world.store.dispatch(promoSlice.actions.promoRewardGiven({ code: 'KUV' } as never));
   await open();
-  world.store.dispatch(promoSlice.actions.promoRewardGiven({ code: 'KUV' } as never));
+  expect(await close()).toBe(true);
+  await open();
+  redeemAtLast();
+  expect(await close()).toBe(true);
+  await open();
+  redeemAtLast();
   world.store.dispatch(rewardCopied());
   expect(await close()).toBe(false);
   expect((await open()).meta.requestStatus).toBe('fulfilled');
