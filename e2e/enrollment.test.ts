@@ -214,7 +214,17 @@ journey(
       },
       { timeout: 30_000 },
     );
+    // The washer-dryer is running, so a press only tells why the update has to wait.
     await tap(page, 'View update', 'Update now');
+    await expect.poll(() => page.getByText('Wait until no program is running').count()).toBe(2);
+    await control(`appliances/${macAddress}/status`, { machMode: '1', prPhase: '0' });
+    await vi.waitFor(
+      async () => {
+        await tap(page, 'Update now');
+        await page.getByText('Getting the update').waitFor({ timeout: 2000 });
+      },
+      { timeout: 20_000 },
+    );
     await page.getByText('Version 2.5.0 has been installed.').waitFor({ timeout: 60_000 });
   },
 );

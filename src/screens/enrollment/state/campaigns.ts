@@ -14,13 +14,26 @@ const { actions, selectors } = otaSlice;
 export const getActiveOtaCampaigns = (state: AppState) =>
   selectors.getAllActiveOtaCampaigns(state)[appliancesSlice.selectors.getActiveApplianceId(state) ?? ''];
 
-/** Whether the active appliance is installing an update, and can't start anything. */
-export const isActiveUpdating = (state: AppState) => isOtaUpdateInProgress(getActiveOtaCampaigns(state));
-
 const USUAL_MS = 10 * 60_000;
 
 /** Whether an update has been running for no longer than usual. */
 export const isInTime = ({ runningSince = 0 }: OtaCampaign) => Date.now() - runningSince < USUAL_MS;
+
+/** Whether an appliance is installing an update, and can't start anything. One that never ends doesn't count for long. */
+export function isUpdating(state: AppState, macAddress: string) {
+  const campaign = selectors.getAllActiveOtaCampaigns(state)[macAddress];
+  return !!campaign && isOtaUpdateInProgress(campaign) && isInTime(campaign);
+}
+
+export const isActiveUpdating = (state: AppState) =>
+  isUpdating(state, appliancesSlice.selectors.getActiveApplianceId(state) ?? '');
+
+/** An open campaign with the time since when it has been running, which outlives a restart of the app. */
+export function withStart(open: OtaCampaign, state: AppState): OtaCampaign {
+  if (!isOtaUpdateInProgress(open)) return open;
+  const seen = selectors.getLastRunning(state)[open.macAddress];
+  return { ...open, runningSince: seen?.jobId === open.jobId ? seen.runningSince : Date.now() };
+}
 
 /** The actions for a new list of campaigns. A campaign that was running and isn't open any more has ended. */
 export function campaignActions(macAddress: string, campaigns: readonly OtaCampaign[], state: AppState) {
@@ -30,7 +43,6 @@ export function campaignActions(macAddress: string, campaigns: readonly OtaCampa
   const isKnown = !!known && known.jobId === open?.jobId;
   // The service goes on calling a started update available until the appliance has fetched it.
   const isExpected = isKnown && isOtaUpdateInProgress(known) && isInTime(known) && isOtaUpdateAvailable(open);
-  const runningSince = isOtaUpdateInProgress(open) ? (isKnown && known.runningSince) || Date.now() : undefined;
   const hasEnded = !open && isOtaUpdateInProgress(known);
   const hasFailed = campaigns.some((job) => job.jobId === known?.jobId && job.state !== 'SUCCEEDED');
   return [
@@ -41,7 +53,7 @@ export function campaignActions(macAddress: string, campaigns: readonly OtaCampa
       !selectors.getOtaUpdateCompletedToast(state) &&
       actions.setUpdateCompletedToast(macAddress),
     open
-      ? !isExpected && actions.setActiveOtaCampaign({ ...open, runningSince })
+      ? !isExpected && actions.setActiveOtaCampaign(withStart(open, state))
       : !!known && actions.removeActiveOtaCampaign(macAddress),
   ].filter((action) => action !== false);
 }

@@ -16,6 +16,8 @@ interface OtaState {
   /** By MAC address. */
   activeOtaCampaigns: Record<string, OtaCampaign | undefined>;
   lastFwVersion: Record<string, string | undefined>;
+  /** Each appliance's last campaign that was seen running. */
+  lastRunning: Record<string, OtaCampaign | undefined>;
   /** The result of the last campaign, if the app has seen it running. */
   outcomes: Record<string, 'INSTALLED' | 'FAILED' | undefined>;
   loaders: { otaUpdateLoader: boolean };
@@ -27,6 +29,7 @@ interface OtaState {
 const initialState: OtaState = {
   activeOtaCampaigns: {},
   lastFwVersion: {},
+  lastRunning: {},
   outcomes: {},
   loaders: { otaUpdateLoader: false },
   toasts: { noUpdateAvailableToast: false, updateCompletedToast: false },
@@ -37,6 +40,7 @@ const initialState: OtaState = {
 export const otaSlice = defineSlice({
   name: OTA_STATE_KEY,
   initialState,
+  persist: ['lastRunning'],
   oddTypes: { setOtaLoader: 'ota/SET_OTA_UPDATE_LOADER', storeLastFWVersion: 'ota/STORE_LAST_FW_VERSION' },
   reducers: {
     /** Reloads an appliance's campaign in the background. */
@@ -53,6 +57,7 @@ export const otaSlice = defineSlice({
     setActiveOtaCampaign(state, { payload }: PayloadAction<OtaCampaign>) {
       if (!payload.macAddress) return;
       state.activeOtaCampaigns[payload.macAddress] = payload;
+      if (payload.runningSince) state.lastRunning[payload.macAddress] = payload;
       state.outcomes[payload.macAddress] = undefined;
     },
     removeActiveOtaCampaign(state, { payload: macAddress }: PayloadAction<string>) {
@@ -80,6 +85,7 @@ export const otaSlice = defineSlice({
     mainSelector: (state) => state,
     getAllActiveOtaCampaigns: (state) => state.activeOtaCampaigns,
     getLastFWVersion: (state) => state.lastFwVersion,
+    getLastRunning: (state) => state.lastRunning,
     getOutcomeOf: (state, macAddress: string) => state.outcomes[macAddress],
     getOtaUpdateLoader: (state) => state.loaders.otaUpdateLoader,
     getHasRequestFailed: (state) => state.hasRequestFailed,

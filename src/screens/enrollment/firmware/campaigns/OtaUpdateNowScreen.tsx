@@ -5,14 +5,13 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { activeApplianceStatus, getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { BeverageIcon } from '@/generated/icons/firmware';
 import { isOtaUpdateAvailable, isOtaUpdateInProgress } from '@/services/model/records/OtaCampaign';
 import { button, pageTexts } from '../../components/pageTexts';
 import { Tips } from '../../components/Tips';
 import { getActiveOtaCampaigns } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
-import { runsProgram } from './runsProgram';
+import { isActiveBusy } from './runsProgram';
 import { UpdatePage } from './UpdatePage';
 
 const { actions, selectors } = otaSlice;
@@ -22,7 +21,7 @@ export function OtaUpdateNowScreen() {
   const dispatch = useAppDispatch();
   const { macAddress = '' } = useApplianceRecord() ?? {};
   const { isDisconnected } = useApplianceConnectionState();
-  const isBusy = useAppSelector((state) => runsProgram(getActiveApplianceType(state), activeApplianceStatus(state)));
+  const isBusy = useAppSelector(isActiveBusy);
   const campaign = useAppSelector(getActiveOtaCampaigns);
   const outcome = useAppSelector((state) => selectors.getOutcomeOf(state, macAddress));
   const lastVersion = useAppSelector((state) => selectors.getLastFWVersion(state)[macAddress]);

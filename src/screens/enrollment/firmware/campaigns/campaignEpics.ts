@@ -10,7 +10,7 @@ import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
 import { httpClients } from '@/services/httpClients';
 import { isOtaUpdateInProgress, openCampaignOf, OtaUpdateState } from '@/services/model/records/OtaCampaign';
-import { campaignActions, getActiveOtaCampaigns, isInTime } from '../../state/campaigns';
+import { campaignActions, getActiveOtaCampaigns, isInTime, withStart } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
 
 const CHECK_HOLD_MS = 5000;
@@ -80,7 +80,9 @@ export const campaignEpics = [
         delay(CHECK_HOLD_MS),
         map(({ data }) => {
           const campaign = openCampaignOf(data.payload);
-          return campaign ? actions.setActiveOtaCampaign(campaign) : actions.setNoUpdateAvailableToast(true);
+          return campaign
+            ? actions.setActiveOtaCampaign(withStart(campaign, state))
+            : actions.setNoUpdateAvailableToast(true);
         }),
       );
       return untilSessionEnds(concat(of(actions.setOtaLoader(true)), answer$, of(actions.setOtaLoader(false))));

@@ -1,15 +1,17 @@
 import { of, throwError } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { rehydrate } from '@/app/core/persistedState';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
 import { httpClients } from '@/services/httpClients';
-import { getActiveOtaCampaigns } from '../../state/campaigns';
+import { getActiveOtaCampaigns, isActiveUpdating } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
 import { campaignEpics } from './campaignEpics';
-import { runsProgram } from './runsProgram';
+import { isActiveBusy, runsProgram } from './runsProgram';
 
 vi.mock('@/services/httpClients', () => ({
   httpClients: {
@@ -32,11 +34,15 @@ const cloudLists = (...states: string[]) =>
 let store: KuvStore;
 const ota = () => otaSlice.select(store.getState());
 
-beforeEach(() => {
-  vi.useFakeTimers();
+function openApp() {
   store = createKuvStore();
   store.register([{ name: 'test', slices: [otaSlice, appliancesSlice, demoSlice], epics: campaignEpics }]);
   store.dispatch(appliancesSlice.actions.setActiveApplianceId('aa'));
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  openApp();
 });
 
 afterEach(() => {
@@ -122,6 +128,22 @@ test('an update that never ends is asked for once a minute and at a return, and 
   expect(client.retrieveActiveOtaCampaigns).toHaveBeenCalledOnce();
 });
 
+test('an update that never ends holds back a start for ten minutes, also if the app is opened anew meanwhile', () => {
+  cloudLists('IN_PROGRESS');
+  const isHeldBack = () => isActiveUpdating(store.getState());
+  store.dispatch(actions.retrieveActiveOtaCampaigns('aa'));
+  vi.advanceTimersByTime(9 * 60_000);
+  expect(isHeldBack()).toBe(true);
+  const { lastRunning } = ota();
+  openApp();
+  store.dispatch({ type: rehydrate.type, payload: { ota: { lastRunning } } });
+  store.dispatch(actions.checkActiveOtaCampaigns('aa'));
+  vi.advanceTimersByTime(5000);
+  expect(isHeldBack()).toBe(true);
+  vi.advanceTimersByTime(60_000);
+  expect(isHeldBack()).toBe(false);
+});
+
 test('an announced update is known without a restart', () => {
   cloudLists('QUEUED');
   const confirmAction = { type: 'IN_APP_SCREEN', screen: 'NewOtaCampaignCheck' };
@@ -151,4 +173,17 @@ test.each([
   ['REF', 'READY', false],
 ] as const)('an update of a %s in the phase %s waits: %s', (type, phase, waits) => {
   expect(runsProgram(type, phase)).toBe(waits);
+});
+
+test('a laundry centre whose dryer is at work waits too, while its washer is looked at', () => {
+  const parameters = { WMmachMode: { parNewVal: '1' }, TDmachMode: { parNewVal: '2' }, TDprPhase: { parNewVal: '2' } };
+  const centre = { macAddress: 'aa', applianceTypeName: 'LC', unitName: 'WM', lastShadow: { parameters } } as Appliance;
+  const isBusy = (appliance: Appliance) => {
+    store.dispatch(appliancesSlice.actions.storeAppliances([appliance]));
+    return isActiveBusy(store.getState());
+  };
+  expect(isBusy(centre)).toBe(true);
+  expect(isBusy({ ...centre, lastShadow: { parameters: { WMmachMode: { parNewVal: '1' } } } } as Appliance)).toBe(
+    false,
+  );
 });

@@ -10,6 +10,7 @@ import type { CommandDetails } from '@/appliances/model/CommandOrder';
 import { activeApplianceStatus, getStartProgram } from '@/appliances/state/activeAppliance';
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
+import { isActiveUpdating } from '@/screens/enrollment/state/campaigns';
 import type { CareCycle } from '../model/MaintenanceSection';
 import { useEmptyBasketQuestion } from './useEmptyBasketQuestion';
 
@@ -23,7 +24,9 @@ interface Props {
 function useObstacle(hasProgram: boolean) {
   const reach = useReach();
   const phase = useAppSelector(activeApplianceStatus);
+  const isUpdating = useAppSelector(isActiveUpdating);
   if (!canDrive(reach)) return `MAINTENANCE.NOT_NOW.${reach === 'OFFLINE' ? 'OFFLINE' : 'REMOTE_CONTROL'}`;
+  if (isUpdating) return 'WASHING_CMD&CTRL.UPDATING_FIRMWARE_STATUS.DESC';
   if (phase?.startsWith('ERROR')) return 'MAINTENANCE.NOT_NOW.FAULT';
   if (phase !== 'READY' && phase !== 'END_MODE') return 'MAINTENANCE.NOT_NOW.BUSY';
   return hasProgram ? undefined : 'MAINTENANCE.NOT_NOW.NO_PROGRAM';

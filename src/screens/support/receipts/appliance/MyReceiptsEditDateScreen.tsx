@@ -13,7 +13,8 @@ export function MyReceiptsEditDateScreen() {
   const { macAddress, purchaseDate, warrantyFlow = false } = useKuvRoute<'MyReceiptsEditDate'>().params;
   const appliance = useApplianceRecord(macAddress);
   const known = dayOf(appliance?.purchaseDate ?? purchaseDate);
-  const [isOffered] = useState(warrantyFlow || !known);
+  // Years that the person has entered stay.
+  const [isOffered] = useState(warrantyFlow && !appliance?.extendedWarranty);
   const years = useWarrantyYears(appliance ?? {});
   const [isSaved, setIsSaved] = useState(false);
   const closePage = useClosePage();
@@ -23,7 +24,9 @@ export function MyReceiptsEditDateScreen() {
         macAddress={macAddress}
         known={known}
         years={isOffered ? years : undefined}
-        onSaved={(saved) => (warrantyFlow && !isWarrantyOver(saved, new Date()) ? setIsSaved(true) : closePage())}
+        onSaved={(saved) =>
+          warrantyFlow && !isWarrantyOver({ ...appliance, ...saved }, new Date()) ? setIsSaved(true) : closePage()
+        }
       />
       <CongratulationModal isVisible={isSaved} onClose={() => closePage()} />
     </>

@@ -5,10 +5,9 @@ import { useToday } from '@/app/core/useToday';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { useWarrantyYears } from '@/screens/enrollment/useWarrantyYears';
 import { WarningModal } from '../components/WarningModal';
 import { warningFor, type EventFromNav } from '../model/warningModals';
-import { isWarrantyOver, offeredWarranty } from '../model/warranty';
+import { isWarrantyOver } from '../model/warranty';
 import { CongratulationModal } from './CongratulationModal';
 
 interface PurchaseQuestionsProps {
@@ -27,8 +26,6 @@ export function PurchaseQuestions(props: PurchaseQuestionsProps) {
   const dispatch = useAppDispatch();
   const dates = useAppSelector(widgetsSlice.selectors.getCurrentRecognizeDate);
   const isLoading = useLoader('updateParametersLoading');
-  const years = useWarrantyYears(appliance);
-  const offered = purchaseDate ? undefined : offeredWarranty(years);
   const isOver = isWarrantyOver(appliance, useToday());
   const warning = warningFor({
     navigationEventName: eventName,
@@ -42,7 +39,7 @@ export function PurchaseQuestions(props: PurchaseQuestionsProps) {
         dates={dates}
         purchaseDate={purchaseDate}
         onUseDate={(day) =>
-          dispatch(appliancesSlice.actions.updateApplianceParameters({ macAddress, purchaseDate: day, ...offered }))
+          dispatch(appliancesSlice.actions.updateApplianceParameters({ macAddress, purchaseDate: day }))
         }
         onEnterDate={() =>
           NavigationService.navigate('MyReceiptsEditDate', {

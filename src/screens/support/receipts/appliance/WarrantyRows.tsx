@@ -9,6 +9,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { isContentsOnly } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useWarrantyYears } from '@/screens/enrollment/useWarrantyYears';
 import { getDateString } from '../model/receiptDates';
@@ -17,7 +18,7 @@ import { isWarrantyOver, LEGAL_YEARS, warrantyEnd } from '../model/warranty';
 const EXTRA_YEARS = [0, 1, 2, 3, 5];
 
 const yearsText = (extra?: number) =>
-  extra === undefined
+  extra == null
     ? translate('RECEIPTS.NOT_ENTERED')
     : extra
       ? translate('RECEIPTS.EXTENDED_YEARS', { count: extra })
@@ -30,17 +31,25 @@ export function WarrantyRows({ appliance }: { appliance: ApplianceRecord }) {
   const { macAddress, applianceTypeName, purchaseDate, extendedWarranty } = appliance;
   const today = useToday();
   const offeredYears = useWarrantyYears(appliance);
-  const enterDate = () =>
-    NavigationService.navigate('MyReceiptsEditDate', { macAddress, applianceType: applianceTypeName, purchaseDate });
+  const isOver = isWarrantyOver(appliance, today);
+  // A date from a receipt, say, doesn't answer the offer.
+  const isOffered = !!offeredYears && extendedWarranty == null && !isOver && !isContentsOnly(appliance);
+  const enterDate = (warrantyFlow: boolean) =>
+    NavigationService.navigate('MyReceiptsEditDate', {
+      macAddress,
+      applianceType: applianceTypeName,
+      purchaseDate,
+      warrantyFlow,
+    });
   // An offer may give other years.
   const choices = [...new Set([...EXTRA_YEARS, extendedWarranty ?? 0])].sort((one, other) => one - other);
   return (
     <>
-      {!purchaseDate && !!offeredYears && (
+      {isOffered && (
         <InfoBoxStandalone
           title={translate('WARRANTY_OFFER.TITLE_YEARS', { count: offeredYears })}
-          description={translate('WARRANTY_OFFER.DESCRIPTION')}
-          button={{ label: translate('WARRANTY_OFFER.ADD_DATE'), onPress: enterDate }}
+          description={translate('RECEIPTS.OFFER')}
+          button={{ label: translate('GLOBALS.GENERAL.ADD_IT_NOW'), onPress: () => enterDate(true) }}
         />
       )}
       <List.Item>
@@ -49,7 +58,7 @@ export function WarrantyRows({ appliance }: { appliance: ApplianceRecord }) {
           interactionType="navigation"
           leadingIcon={{ iconMonochromeName: 'icon.cross.calendar' }}
           feedback={{ label: getDateString(purchaseDate) ?? translate('RECEIPTS.NO_DATE') }}
-          onPress={enterDate}
+          onPress={() => enterDate(false)}
           testID="purchase-date"
         />
         <ItemSemantic
@@ -65,7 +74,7 @@ export function WarrantyRows({ appliance }: { appliance: ApplianceRecord }) {
           feedback={getDateString(warrantyEnd(purchaseDate, extendedWarranty)) ?? '--'}
         />
       </List.Item>
-      {isWarrantyOver(appliance, today) && <InfoBoxStandalone description={translate('RECEIPTS.OVER_NOTE')} />}
+      {isOver && <InfoBoxStandalone description={translate('RECEIPTS.OVER_NOTE')} />}
       <ChoiceDrawer
         isVisible={isChoosing}
         title={translate('RECEIPTS.EXTENDED_WARRANTY')}

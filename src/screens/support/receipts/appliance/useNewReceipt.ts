@@ -9,12 +9,10 @@ import type { ReceiptPicture } from '@/app/frame/widgets/state/applianceReceiptC
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { uuid } from '@/notifications/model/uuid';
-import { useWarrantyYears } from '@/screens/enrollment/useWarrantyYears';
 import { recogniseDates } from '../camera/recogniseDates';
 import { useReceiptSources } from '../files/useReceiptSources';
 import { isDateIncludePurchaseDate } from '../model/receiptDates';
 import { eventFor } from '../model/warningModals';
-import { offeredWarranty } from '../model/warranty';
 import { useKeepReceipt } from './useKeepReceipt';
 
 const { actions, selectors } = widgetsSlice;
@@ -26,7 +24,6 @@ const { actions, selectors } = widgetsSlice;
 export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) {
   const { macAddress, purchaseDate } = appliance;
   const dispatch = useAppDispatch();
-  const offered = offeredWarranty(useWarrantyYears(appliance));
   const route = useKuvRoute<'VirtualWallet'>().params;
   const photos = route.photosData?.map(({ id, filterUri }) => ({ id, uri: filterUri }));
   const [chosen, setChosen] = useState<ReceiptPicture>();
@@ -55,9 +52,7 @@ export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) 
     const isAnswered = isDateIncludePurchaseDate(dates, purchaseDate);
     // The receipt has today's date, so that is the day of purchase.
     if (isAnswered && !purchaseDate)
-      dispatch(
-        appliancesSlice.actions.updateApplianceParameters({ macAddress, purchaseDate: isoDay(new Date()), ...offered }),
-      );
+      dispatch(appliancesSlice.actions.updateApplianceParameters({ macAddress, purchaseDate: isoDay(new Date()) }));
     // After a reload the dates read from the receipt are lost.
     if (isAnswered || event.name !== eventFor(dates)) endQuestion();
   });

@@ -11,10 +11,9 @@ import { isVeskoDosivant } from '@/appliances/model/tankPass';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
-import { otaSlice } from '@/screens/enrollment/state/otaSlice';
+import { isUpdating } from '@/screens/enrollment/state/campaigns';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { isOtaUpdateInProgress } from '@/services/model/records/OtaCampaign';
 import { isApplianceConnected } from '../model/isRcOn';
 import { laundryTypeOf } from '../model/laundryKinds';
 import { commandOfCycle, createCardFromShadows, isOccupied } from '../model/runningCycle';
@@ -77,7 +76,7 @@ export function getDashboardFacts(state: AppState, macAddress: string) {
     remoteControlDisabled: unitValue(appliance, 'remoteCtrValid') !== '1' && !demoSlice.selectors.getIsDemoMode(state),
     smartGridActivated: !!getSmartGridPlan(state, macAddress),
     providerName: getProviderName(state),
-    isUpdating: isOtaUpdateInProgress(otaSlice.selectors.getAllActiveOtaCampaigns(state)[macAddress]),
+    isUpdating: isUpdating(state, macAddress),
     tanksToReplace,
     hasFreshAir: hasFlag(appliance, LaundryFlag.FRESH_AIR),
     isWaterTankFull: hasFlag(appliance, LaundryFlag.WATER_TANK_FULL),
