@@ -96,18 +96,15 @@ async function drive(page: Page) {
   }
 }
 
-/** Opens a card, uses its dashboard and returns home. `toCard` navigates to cards that aren't on the home screen. */
-async function openAndDrive(page: Page, id: string, toCard?: () => Promise<void>) {
+/** Opens a card, uses its dashboard and returns to the card. */
+async function openAndDrive(page: Page, id: string) {
   const card = page.getByTestId(id);
   const [name = ''] = (await card.innerText()).split('\n');
   async function open() {
     await card.click();
     await page.getByTestId('phase').waitFor();
   }
-  async function leave() {
-    await page.locator('[data-testid="back"]:visible').last().click();
-    await toCard?.();
-  }
+  const leave = () => page.locator('[data-testid="back"]:visible').last().click();
 
   await open();
   if (tellers.includes(name)) {
@@ -144,10 +141,7 @@ journey.for(Array.from({ length: SHARES }, (_, share) => share))(
 journey('the air conditioners of the demo, which share a card, can be controlled', async ({ page }) => {
   await enterDemo(page);
   const together = page.getByTestId('air-conditioners');
-  async function toCards() {
-    await together.click();
-    await together.waitFor({ state: 'hidden' });
-  }
-  await toCards();
-  for (const id of await idsOfCards(page, 2)) await openAndDrive(page, id, toCards);
+  await together.click();
+  await together.waitFor({ state: 'hidden' });
+  for (const id of await idsOfCards(page, 2)) await openAndDrive(page, id);
 });

@@ -82,8 +82,8 @@ journey('the app works in a browser that blocks storage, until it is closed', as
   await page.getByTestId('program-PROGRAMS.WM_WD.MIXED').waitFor();
 });
 
-journey('a screen that throws an error offers a retry, and the others still work', async ({ page, served }) => {
-  // Replacing this text makes the screen throw an error.
+journey('a dashboard that throws an error offers a retry, and the others still work', async ({ page, served }) => {
+  // Replacing this text makes the washer-dryer's own dashboard throw an error.
   const text = /(["'`])APPLIANCE_DASHBOARD\.PROGRAMS\1\)/g;
   await page.route('**/*.js', async (route) => {
     const answer = await route.fetch();
@@ -93,12 +93,12 @@ journey('a screen that throws an error offers a retry, and the others still work
   });
   await enterHome(page, { ...served, email: 'single@kuv.example' });
   await washerDryer(page).click();
-  await page.getByText('Something went wrong.').waitFor();
+  await page.getByText('This didn’t load').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await cards(page).first().waitFor();
 
   await washerDryer(page).click();
-  await page.getByText('Something went wrong.').waitFor();
+  await page.getByText('This didn’t load').waitFor();
   await page.evaluate(() => Object.assign(globalThis, { isMended: true }));
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByTestId('program-PROGRAMS.WM_WD.MIXED').waitFor();

@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useLayoutEffect } from 'react';
 import { expect, userEvent, waitFor } from 'storybook/test';
+import { StoryStack } from '@/_shared/blocks/StoryStack';
 import { useAppDispatch } from '@/app/core/hooks';
 import { authSlice } from '../state/authSlice';
 import { RegistrationScreen } from './RegistrationScreen';
@@ -12,7 +13,11 @@ function Form() {
     const countries = [{ 'alpha-2': 'DE', name: 'Germany' }];
     dispatch(authSlice.actions.storeApplicationProfile({ countries } as never));
   }, [dispatch]);
-  return <RegistrationScreen />;
+  return (
+    <StoryStack>
+      <RegistrationScreen />
+    </StoryStack>
+  );
 }
 
 const meta = {

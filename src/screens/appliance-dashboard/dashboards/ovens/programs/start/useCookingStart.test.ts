@@ -40,6 +40,7 @@ test('an oven isn’t started while it installs an update', () => {
   const obstacle = () => getCookingObstacle(store.getState());
   expect(obstacle()).toBeUndefined();
   const state = 'IN_PROGRESS';
-  store.dispatch(otaSlice.actions.setActiveOtaCampaign({ jobId: 'a', macAddress, state, otaUpdate: state }));
+  const campaign = { jobId: 'a', macAddress, state, otaUpdate: state, runningSince: Date.now() } as const;
+  store.dispatch(otaSlice.actions.setActiveOtaCampaign(campaign));
   expect(obstacle()).toBeDefined();
 });
