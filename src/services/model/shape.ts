@@ -75,13 +75,22 @@ export const withoutNulls: Test = (value) => {
   return members.length === Object.keys(value).length || [Object.fromEntries(members)];
 };
 
-const stripped = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(stripped);
+/** Lists of appliances are long: what has no null isn't copied. */
+function stripped(value: unknown): unknown {
+  if (Array.isArray(value)) {
+    const entries = value.map(stripped);
+    return isSame(value, entries) ? value : entries;
+  }
   if (!isRecord(value)) return value;
-  return Object.fromEntries(
-    Object.entries(value).flatMap(([name, member]) => (member === null ? [] : [[name, stripped(member)]])),
-  );
-};
+  const kept: Record<string, unknown> = {};
+  let isWhole = true;
+  for (const name of Object.keys(value)) {
+    const member = stripped(value[name]);
+    if (member !== null) kept[name] = member;
+    if (member === null || member !== value[name]) isWhole = false;
+  }
+  return isWhole ? value : kept;
+}
 
 /** What has this shape, without the null members of its records at any depth. */
 export const withoutAnyNulls =
