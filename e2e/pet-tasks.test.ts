@@ -8,20 +8,30 @@ journey(
   async ({ page, served, control }) => {
     const press = (name: string) => page.getByTestId(name).click();
     const refuse = () => control('faults', { path: 'pet-tasks', isChange: true, status: 400 });
+    async function fillIn() {
+      await press('add-task');
+      await press('choose-Luna');
+      await press('next');
+      await press('PET.TASK_CATEGORY.CUSTOM_TASK');
+      await press('next');
+      await page.getByTestId('task-taskName').fill('Long walk');
+      await press('next');
+      await press('setting-repeats');
+      await press('next');
+    }
     await enterHome(page, served);
     await page.goto('/PetTasks');
-    await press('add-task');
-    await press('choose-Luna');
+    await fillIn();
+    await control('faults', { path: 'pet-tasks', isChange: true, status: 400, delayMs: 1000 });
     await press('next');
-    await press('PET.TASK_CATEGORY.CUSTOM_TASK');
-    await press('next');
-    await page.getByTestId('task-taskName').fill('Long walk');
-    await press('next');
-    await press('setting-repeats');
-    await press('next');
+    // The page is left before the answer.
+    await page.goBack();
+    await page.getByText('Your last change wasn’t saved. Try again in a few minutes.').waitFor();
+
+    await fillIn();
     await refuse();
     await press('next');
-    await page.getByRole('alert').waitFor();
+    await page.getByText('That didn’t work').waitFor();
     await press('next');
 
     await page.getByText('Long walk').waitFor();
@@ -39,7 +49,7 @@ journey(
     await press('delete');
     await refuse();
     await press('confirm-delete');
-    await page.getByRole('alert').waitFor();
+    await page.getByText('That didn’t work').waitFor();
     await press('delete');
     await press('confirm-delete');
     await page.getByTestId('add-task').waitFor();
