@@ -30,6 +30,12 @@ journey('a drink timer from the widget still notifies after a restart', async ({
   await page.getByText('See all').first().click();
   await page.getByTestId('other-widget-HUBS.WIDGET.SMART_DRINK').click();
   await page.getByText('Your drinks').waitFor();
+  // A can that freezes may burst, so its timer isn't removed by one tap.
+  await page
+    .getByRole('button', { name: /^Remove/ })
+    .first()
+    .click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   // Half an hour later on a phone that has slept: the clock has advanced, but no timer has fired.
   await page.evaluate(() => {
     const { now } = Date;

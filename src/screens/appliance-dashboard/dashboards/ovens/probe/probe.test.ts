@@ -1,6 +1,7 @@
 import { BehaviorSubject, firstValueFrom, NEVER, Subject, of } from 'rxjs';
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { signOutWarnings } from '@/account/profile/signOutWarnings';
 import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
@@ -286,7 +287,10 @@ test('a cooking goes on after a sign-out, for its person only, and the phone say
     if (!date) listed.push(title);
     return '';
   });
+  const warnsBeforeSignOut = () => signOutWarnings.all().some(({ isDue }) => isDue(state()));
+  expect(warnsBeforeSignOut()).toBe(false);
   world.store.dispatch(startCooking(ONE, manualPlan(55)));
+  expect(warnsBeforeSignOut()).toBe(true);
   await soon(storedCookings).toMatchObject({ [ONE]: [{ targetTemperature: 55 }] });
   const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
   await world.store.dispatch(leaveSession());
