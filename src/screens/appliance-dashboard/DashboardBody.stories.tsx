@@ -16,18 +16,18 @@ const { actions } = appliancesSlice;
 const macAddress = 'a';
 const model = Object.values(wineCellars)[0]!;
 
-let isBroken = true;
+let isBroken: boolean;
 function OwnDashboard() {
   if (isBroken) throw new Error('It can’t be drawn');
   return <Text>Its own dashboard</Text>;
 }
-dashboardBodies.with({ for: ['WC'], load: async () => OwnDashboard }).bring();
 
 const meta = {
   component: DashboardBody,
   parameters: { a11y: { test: 'off' } },
   decorators: [asPage],
   beforeEach() {
+    isBroken = true;
     const store = getStore() as KuvStore;
     store.register(subsystems);
     const parameters = Object.fromEntries(
@@ -42,9 +42,13 @@ const meta = {
     );
     store.dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands: commandsOf(model) }));
     store.dispatch(actions.setActiveApplianceId(macAddress));
+    const dashboards = spyOn(dashboardBodies, 'peek').mockReturnValue(OwnDashboard);
     // React logs errors that a boundary has caught.
     const reports = spyOn(console, 'error').mockImplementation(() => {});
-    return () => reports.mockRestore();
+    return () => {
+      dashboards.mockRestore();
+      reports.mockRestore();
+    };
   },
 } satisfies Meta<typeof DashboardBody>;
 export default meta;
