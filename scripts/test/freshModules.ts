@@ -8,4 +8,19 @@ vi.unstubAllEnvs();
 vi.unstubAllGlobals();
 vi.resetModules();
 
-afterAll(() => vi.dynamicImportSettled());
+// What a file leaves waiting ends with it. It would go on in the next one, with that one's modules.
+const endings: (() => void)[] = [];
+for (const name of ['setTimeout', 'setInterval'] as const) {
+  const start = globalThis[name];
+  const startNoted = (run: (...values: unknown[]) => void, ms?: number, ...values: unknown[]) => {
+    const timer = start(run, ms, ...values);
+    endings.push(() => clearTimeout(timer));
+    return timer;
+  };
+  vi.stubGlobal(name, Object.assign(startNoted, start));
+}
+
+afterAll(async () => {
+  await vi.dynamicImportSettled();
+  endings.forEach((end) => end());
+});
