@@ -28,7 +28,7 @@ export interface Behaviour {
   reports?: (values: Status, sent: Status, status: Status) => Status;
   /** The values to report after `setParameters`, by default the parameters themselves. */
   obeys?: (parameters: Status, status: Status) => Status;
-  /** Immediate effects of changed values, such as a pause when the door is opened. */
+  /** Immediate effects of changed values, such as a pause when the door is opened. `status` already has them. */
   reacts?: (changes: Status, status: Status) => Status | undefined;
   /** The changes within the next minute. Called after every change, and then each minute until it returns no change. */
   drifts?: (status: Status) => Status;

@@ -11,15 +11,14 @@ const shops = [
   ['Brightgrid', 'Energy', 'partner-energy'],
 ] as const;
 
-const entries = (firstId: number) =>
-  shops.map(([title, category, picture], place) =>
-    cmsContent(firstId + place, title, {
-      title,
-      category,
-      image: { image: cmsPicture(picture) },
-      partnerSite: `https://shop${place + 1}.kuv.example/`,
-    }),
-  );
+const entries = shops.map(([title, category, picture], place) =>
+  cmsContent(640 + place, title, {
+    title,
+    category,
+    image: { image: cmsPicture(picture) },
+    partnerSite: `https://shop${place + 1}.kuv.example/`,
+  }),
+);
 
 export const contents: Contents = {
   'promo-partners': shops.map(([name, category, picture], place) =>
@@ -30,11 +29,8 @@ export const contents: Contents = {
       partner_image: { image: cmsPicture(picture) },
     }),
   ),
-  'e-commerce-direct-link': entries(610),
-  'e-commerce-custom-dropdown': entries(620),
-  'e-commerce-partner-list': entries(630),
   'e-store': getEStoreMockData('en-GB').items,
-  'e-store-additional': entries(640).slice(1, 4),
+  'e-store-additional': entries.slice(1, 4),
   'td-purchase-proposal': ['tresk', 'pelva', 'mordan'].map((brand, place) =>
     cmsContent(650 + place, 'A dryer to go with it', { brand, eCommerceLink: 'https://shop.kuv.example/dryers' }),
   ),

@@ -18,3 +18,12 @@ export const whenIdle = <Value>(value: Value): Observable<Value> =>
         const handle = requestIdleCallback(handOn, { timeout: PATIENCE_MS });
         return () => cancelIdleCallback(handle);
       });
+
+/**
+ * For an effect that asks for what a page's first drawing does without: after a press, React runs effects before it
+ * paints, and each action then takes part of the wait. Returns the function to cancel it.
+ */
+export function runWhenIdle(run: () => void): () => void {
+  const wait = whenIdle(undefined).subscribe(run);
+  return () => wait.unsubscribe();
+}

@@ -37,7 +37,7 @@ export function useDelayLeft(macAddress?: string) {
 }
 
 /** When a delayed start comes, in milliseconds; undefined when the appliance reports none. */
-export function useDelayEnd(macAddress?: string) {
-  const countdown = useDelayCountdown(macAddress);
+export function useDelayEnd() {
+  const countdown = useDelayCountdown();
   return useNow((now) => endOf(countdown, now));
 }

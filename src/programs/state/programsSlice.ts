@@ -146,6 +146,5 @@ export const programsSlice = defineSlice({
     haveFavouritesFailed: (state) => state.haveFavouritesFailed,
     getFavoriteCommand: (state, id: string | undefined) => state.favoriteCommands.find(hasId(id)),
     getLastCommandsSent: (state) => state.lastCommandsSent,
-    getHistoryCommandsOf: (state, macAddress: string) => state.history[macAddress],
   },
 });

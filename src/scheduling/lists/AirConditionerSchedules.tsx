@@ -99,8 +99,8 @@ function Row({ entry: { schedule, open, changeOf }, all, days }: RowProps) {
   );
 }
 
-/** The schedules of the active air conditioner or group, by time of day. `onAdd` replaces opening the form. */
-export function AirConditionerSchedules({ onAdd }: { onAdd?: () => void }) {
+/** The schedules of the active air conditioner or group, by time of day. */
+export function AirConditionerSchedules() {
   const isGroup = useAppSelector((state) => !!getActiveApplianceGroup(state));
   const { scheduledPrograms, scheduledProgramsMaintenance } = useAppSelector(selectors.getACScheduledPrograms);
   const { scheduledGroupPrograms } = useAppSelector(selectors.getAcGroupScheduledPrograms);
@@ -122,7 +122,7 @@ export function AirConditionerSchedules({ onAdd }: { onAdd?: () => void }) {
   return (
     <>
       <PlansOf units={units} />
-      <ScheduleList rows={rows} onAdd={onAdd ?? add} />
+      <ScheduleList rows={rows} onAdd={add} />
     </>
   );
 }

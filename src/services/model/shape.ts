@@ -71,8 +71,8 @@ export const listOrNone =
 /** A record without its null members: some services also name what isn't there. */
 export const withoutNulls: Test = (value) => {
   if (!isRecord(value)) return false;
-  const members = Object.entries(value).filter(([, member]) => member !== null);
-  return members.length === Object.keys(value).length || [Object.fromEntries(members)];
+  if (!Object.values(value).includes(null)) return true;
+  return [Object.fromEntries(Object.entries(value).filter(([, member]) => member !== null))];
 };
 
 /** Lists of appliances are long: what has no null isn't copied. */

@@ -7,7 +7,7 @@ import { translate } from '@/app/core/translate';
 import { NotSavedNote } from '../draft-page/NotSavedNote';
 import { useBackSteps, useLeaveGuard } from '../draft-page/useLeaveGuard';
 import { useLeaveQuestion } from '../draft-page/useLeaveQuestion';
-import { placeOf, stepsOf, withAnswer, type Question } from './model/questions';
+import { placeOf, stepsOf, type Question } from './model/questions';
 import { QuestionBody } from './QuestionBody';
 import { StepHeading } from './StepHeading';
 
@@ -127,7 +127,7 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
             question={question}
             before={before}
             value={answers[question.id]}
-            onChange={(answer) => setGiven((known) => withAnswer(questions, known, question.id, answer))}
+            onChange={(answer) => setGiven((known) => ({ ...known, [question.id]: answer }))}
           />
         )}
       </PageFrame>

@@ -45,7 +45,6 @@ function Schedules({ onSlots, givesWay }: Props) {
         newSlot={{ start: '07:00', end: '09:00' }}
         maxSlots={2}
         givesWay={givesWay}
-        mayPassMidnight
         minuteStep={15}
         onChange={(changed) => {
           setSlots(changed);

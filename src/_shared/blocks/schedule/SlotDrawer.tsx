@@ -11,7 +11,6 @@ import { byStart, slotProblem, slotText, type SlotProblem, type TimeSlot } from 
 export interface SlotRules<Slot> {
   /** Times that the slot must not overlap, such as those of other schedules. */
   taken?: readonly TimeSlot[];
-  mayPassMidnight?: boolean;
   minuteStep?: number;
   /** Renders controls for a slot's other values, such as its temperature. */
   renderMore?: (slot: Slot, onChange: (slot: Slot) => void) => ReactNode;
@@ -78,9 +77,9 @@ const ReplacedNote = ({ slots }: { slots: readonly TimeSlot[] }) => (
 
 /** A drawer to edit a slot's start and end. An empty, reversed or overlapping slot can't be confirmed. */
 export function SlotDrawer<Slot extends TimeSlot>(props: SlotDrawerProps<Slot>) {
-  const { taken = [], mayPassMidnight, minuteStep, renderMore, replacedBy, ...drawer } = props;
+  const { taken = [], minuteStep, renderMore, replacedBy, ...drawer } = props;
   const problemOf = (slot: Slot) => {
-    const problem = slotProblem(slot, taken, mayPassMidnight);
+    const problem = slotProblem(slot, taken);
     return drawer.problemOf?.(slot) ?? (problem && problemText(problem));
   };
   return (

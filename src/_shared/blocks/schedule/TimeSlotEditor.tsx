@@ -34,12 +34,7 @@ export function TimeSlotEditor<Slot extends TimeSlot>(props: TimeSlotEditorProps
 
   const without = (slot: Slot) => slots.filter((other) => other !== slot);
   const proposed = () =>
-    inFreeTime(
-      newSlot,
-      [...slots, ...taken],
-      rules.mayPassMidnight,
-      (slot) => !slots.some((other) => givesWay?.(other, slot)),
-    );
+    inFreeTime(newSlot, [...slots, ...taken], (slot) => !slots.some((other) => givesWay?.(other, slot)));
   const open = (slot: Slot, others: readonly Slot[]) => {
     setEdited({ slot, others });
     setIsOpen(true);

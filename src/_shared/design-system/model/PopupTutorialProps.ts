@@ -14,7 +14,5 @@ export interface PopupTutorialProps {
   finishLabel: string;
   /** Called after the last step, and when the dialog is closed before. */
   onClose: () => void;
-  /** Called after the last step instead of `onClose`, to tell the two apart. */
-  onFinish?: () => void;
   isVisible?: boolean;
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { getStore, type AppThunk } from '@/app/core/storeHandle';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { runWhenIdle } from '@/app/core/whenIdle';
 import { claimFailure } from '@/appliances/claimFailure';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { commandProblemContent } from '@/appliances/model/commandProblems';
@@ -32,7 +33,7 @@ export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
   // Needed for the dot on the hints' tab.
   const { dispatch } = facts;
   useEffect(() => {
-    if (subject.kind === 'appliance') dispatch(askForHints());
+    return subject.kind === 'appliance' ? runWhenIdle(() => dispatch(askForHints())) : undefined;
   }, [dispatch, subject.kind]);
 
   // Every appliance has at least the general body. A widget's page is a tab in its menu instead.

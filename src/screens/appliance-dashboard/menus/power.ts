@@ -21,18 +21,10 @@ function menuCommand(
 }
 
 export const sendMenuCommand =
-  (
-    macAddress: string,
-    parameters: Record<string, string>,
-    origin: string = AnalyticsScreen.APPLIANCE_DASHBOARD,
-  ): AppThunk =>
+  (macAddress: string, parameters: Record<string, string>): AppThunk =>
   (dispatch, getState) => {
-    const request = commandRequest(
-      getState(),
-      macAddress,
-      'setParameters',
-      menuCommand(getState(), macAddress, parameters, origin),
-    );
+    const details = menuCommand(getState(), macAddress, parameters, AnalyticsScreen.APPLIANCE_DASHBOARD);
+    const request = commandRequest(getState(), macAddress, 'setParameters', details);
     if (request) dispatch(actions.sendApplianceCommand(request));
   };
 

@@ -10,14 +10,12 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
 import { getTranslatedText, translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { useLazyEntries } from '@/app/core/useLazyEntries';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { ApplianceHelpParams } from '../model/routes';
 import { useAssistance } from '../useAssistance';
 import { ApplianceHelpHeaderContainer } from './components/ApplianceHelpHeader';
 import { TroubleshootingPage } from './components/TroubleshootingPage';
-import { familyHelpFlows } from './model/familyHelpFlows';
 import { faultCodesOf } from './model/faults';
 import type { HelpFlow } from './model/HelpFlow';
 import { helpFlowFor } from './model/helpFlows';
@@ -110,11 +108,10 @@ function Flow({ flow, appliance, params }: FlowProps) {
 export function ApplianceHelpScreen() {
   const { params } = useKuvRoute<'ApplianceHelp'>();
   const appliance = useAppSelector(appliancesSlice.selectors.getActiveAppliance);
-  const ofFamily = useLazyEntries(familyHelpFlows, appliance?.applianceTypeName);
-  if (!appliance || !ofFamily) return <PageFrame status="loading" />;
+  if (!appliance) return <PageFrame status="loading" />;
 
   const errorCodes = faultCodesOf(params, appliance.applianceTypeName);
-  const flow = helpFlowFor({ tutorial: params.tutorial, appliance, hasFault: errorCodes.length > 0 }, ofFamily.flat());
+  const flow = helpFlowFor({ tutorial: params.tutorial, appliance, hasFault: errorCodes.length > 0 });
   // The key resets the state when a notice opens another tutorial on the same route.
   return <Flow key={[flow.tutorial, ...errorCodes].join()} flow={flow} appliance={appliance} params={params} />;
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { placeOf, stepsOf, withAnswer, type Question } from './questions';
+import { placeOf, stepsOf, type Question } from './questions';
 
 interface Answers {
   kind: 'meat' | 'drink';
@@ -14,7 +14,7 @@ const isMeat = ({ kind }: Partial<Answers>) => kind === 'meat';
 const questions: Question<Answers>[] = [
   { id: 'kind', title: 'Kind', choices: () => choices('meat', 'drink') },
   { id: 'food', title: 'Food', choices: (before) => (isMeat(before) ? choices('beef', 'duck') : choices('milk')) },
-  { id: 'weight', title: 'Weight', isAsked: isMeat, initial: () => 500, dependsOn: ['food'] },
+  { id: 'weight', title: 'Weight', isAsked: isMeat, initial: () => 500 },
   { id: 'probe', title: 'Probe', isAsked: isMeat, choices: () => choices(false, true) },
 ];
 
@@ -27,14 +27,9 @@ test('the answers determine the next question, and "no" is an answer', () => {
 });
 
 test('answers of questions that no longer apply only count again when these apply again', () => {
-  const drink = withAnswer(questions, meat, 'kind', 'drink');
+  const drink = { ...meat, kind: 'drink' } as const;
   expect(result(drink)).toEqual({ kind: 'drink' });
-  expect(result(withAnswer(questions, drink, 'kind', 'meat'))).toEqual(meat);
-});
-
-test('an answer is removed when the one it depends on changes, but not when that is repeated', () => {
-  expect(result(withAnswer(questions, meat, 'food', 'duck'))?.weight).toBe(500);
-  expect(result(withAnswer(questions, meat, 'food', 'beef'))?.weight).toBe(900);
+  expect(result({ ...drink, kind: 'meat' })).toEqual(meat);
 });
 
 test('nobody can get past an unanswered question', () => {

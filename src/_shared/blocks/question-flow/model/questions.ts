@@ -19,8 +19,6 @@ interface QuestionFor<Answers, Id extends keyof Answers> {
   ) => ReactNode;
   /** The default answer. */
   initial?: (before: Partial<Answers>) => Answers[Id];
-  /** The answer is reset when one of these answers changes. */
-  dependsOn?: readonly (keyof Answers)[];
   /** Returns why the flow can't continue with this answer; undefined if it can. */
   problemOf?: (value: Answers[Id] | undefined, before: Partial<Answers>) => string | undefined;
   /** The question can be skipped. */
@@ -70,23 +68,6 @@ export function stepsOf<Answers>(questions: readonly Question<Answers>[], given:
     steps.push({ question, before, answers, isAnswered, problem });
   }
   return steps;
-}
-
-export function withAnswer<Answers, Id extends keyof Answers>(
-  questions: readonly Question<Answers>[],
-  given: Partial<Answers>,
-  id: Id,
-  answer: Answers[Id],
-): Partial<Answers> {
-  if (given[id] === answer) return given;
-  const next: Partial<Answers> = { ...given, [id]: answer };
-  const changed = new Set<keyof Answers>([id]);
-  for (const question of questions) {
-    if (!question.dependsOn?.some((other) => changed.has(other))) continue;
-    changed.add(question.id);
-    delete next[question.id];
-  }
-  return next;
 }
 
 /**

@@ -23,12 +23,12 @@ test.each([
 });
 
 test.each([
-  ['09:00-09:00', true, 'noLength'],
-  ['22:00-06:00', false, 'endsBeforeStart'],
-  ['22:00-06:00', true, undefined],
-  ['22:00-06:01', true, 'overlaps'],
-])('%s beside 06:00-08:00, over midnight: %s', (times, mayPassMidnight, kind) => {
-  expect(slotProblem(slot(times), [slot('06:00-08:00')], mayPassMidnight)?.kind).toBe(kind);
+  ['09:00-09:00', 'noLength'],
+  ['22:00-06:00', 'endsBeforeStart'],
+  ['05:00-06:00', undefined],
+  ['05:00-06:01', 'overlaps'],
+])('%s beside 06:00-08:00', (times, kind) => {
+  expect(slotProblem(slot(times), [slot('06:00-08:00')])?.kind).toBe(kind);
 });
 
 test('a new slot is proposed in a free period', () => {

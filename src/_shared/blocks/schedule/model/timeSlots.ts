@@ -36,14 +36,10 @@ export const overlaps = (one: TimeSlot, other: TimeSlot): boolean =>
 export const passesMidnight = (slot: TimeSlot): boolean => minutesOfTime(slot.start) + lengthOf(slot) > MINUTES_OF_DAY;
 
 /** Why a slot conflicts with the others; undefined if it doesn't. */
-export function slotProblem(
-  slot: TimeSlot,
-  others: readonly TimeSlot[],
-  mayPassMidnight = false,
-): SlotProblem | undefined {
+export function slotProblem(slot: TimeSlot, others: readonly TimeSlot[]): SlotProblem | undefined {
   if (!(lengthOf(slot) > 0)) return { kind: 'noLength' };
   // This also rejects an end at 00:00: appliances without night slots read it as the morning of the same day.
-  if (!mayPassMidnight && minutesOfTime(slot.end) < minutesOfTime(slot.start)) return { kind: 'endsBeforeStart' };
+  if (minutesOfTime(slot.end) < minutesOfTime(slot.start)) return { kind: 'endsBeforeStart' };
   const other = others.find((known) => overlaps(slot, known));
   return other && { kind: 'overlaps', other };
 }
@@ -52,7 +48,6 @@ export function slotProblem(
 export function inFreeTime<Slot extends TimeSlot>(
   slot: Slot,
   others: readonly TimeSlot[],
-  mayPassMidnight = false,
   isFree: (candidate: Slot) => boolean = () => true,
 ): Slot {
   const later = (time: string, hours: number) => timeOfMinutes(minutesOfTime(time) + hours * 60);
@@ -61,7 +56,7 @@ export function inFreeTime<Slot extends TimeSlot>(
     start: later(slot.start, hours),
     end: later(slot.end, hours),
   }));
-  return moved.find((candidate) => !slotProblem(candidate, others, mayPassMidnight) && isFree(candidate)) ?? slot;
+  return moved.find((candidate) => !slotProblem(candidate, others) && isFree(candidate)) ?? slot;
 }
 
 export const byStart = <Slot extends TimeSlot>(slots: readonly Slot[]): Slot[] =>

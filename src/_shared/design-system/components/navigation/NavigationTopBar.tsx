@@ -23,7 +23,6 @@ export interface NavigationTopBarProps {
   rightIconColor?: string;
   /** A second button, before the right one. */
   furtherAction?: { iconMonochromeName: AnyIcon; accessibilityLabel: string; onPress: () => void };
-  leftAccessibilityLabel?: string;
   rightAccessibilityLabel?: string;
   backgroundColor?: string;
   appliance?: { label: string; onPress: () => void };
@@ -41,7 +40,6 @@ export function NavigationTopBar({
   isLeftClose = false,
   rightAction,
   rightIconName = 'icon.cross.more',
-  leftAccessibilityLabel,
   rightIconColor,
   furtherAction,
   rightAccessibilityLabel,
@@ -72,9 +70,7 @@ export function NavigationTopBar({
       {leftAction ? (
         <IconButton
           iconMonochromeName={isLeftClose ? 'icon.common.close' : 'icon.common.arrow-back'}
-          accessibilityLabel={
-            leftAccessibilityLabel ?? translate(isLeftClose ? 'DS.ACCESSIBILITY.CLOSE' : 'DS.ACCESSIBILITY.BACK')
-          }
+          accessibilityLabel={translate(isLeftClose ? 'DS.ACCESSIBILITY.CLOSE' : 'DS.ACCESSIBILITY.BACK')}
           color={color}
           onPress={leftAction}
         />

@@ -9,16 +9,15 @@ import { CustomModal } from './CustomModal';
 import { PopupCard } from './PopupCard';
 
 export function PopupTutorialContent(props: PopupTutorialProps) {
-  const { steps, nextLabel, finishLabel, onClose, onFinish = onClose, isVisible = true } = props;
+  const { steps, nextLabel, finishLabel, onClose, isVisible = true } = props;
   const { colors } = useDesignSystem().semanticTkn;
   const [index, setIndex] = useState(0);
   const step = steps[index];
   const isLast = index >= steps.length - 1;
-  const leave = (tell: () => void) => {
+  const close = () => {
     setIndex(0);
-    tell();
+    onClose();
   };
-  const close = () => leave(onClose);
 
   return (
     <CustomModal isVisible={isVisible && !!step} onClose={close} accessibilityLabel={step?.title}>
@@ -27,7 +26,7 @@ export function PopupTutorialContent(props: PopupTutorialProps) {
         footer={
           <ActionButton
             label={isLast ? finishLabel : nextLabel}
-            onPress={() => (isLast ? leave(onFinish) : setIndex(index + 1))}
+            onPress={() => (isLast ? close() : setIndex(index + 1))}
             isFullWidth
           />
         }

@@ -68,13 +68,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   // oxlint-disable-next-line react/exhaustive-deps -- only where the pages lie counts
   useLayoutEffect(stay, [length, step]);
 
-  useImperativeHandle(carouselRef, (): CarouselHandle => {
-    const getCurrentIndex = () => pageAt(front.get(), length);
-    const scrollTo: CarouselHandle['scrollTo'] = ({ index, animated }) =>
-      goTo(front.get() - getCurrentIndex() + Math.max(0, Math.min(index, length - 1)), animated);
-    const turn = (by: 1 | -1) => (reach ? goTo(front.get() + by) : scrollTo({ index: getCurrentIndex() + by }));
-    return { getCurrentIndex, scrollTo, next: () => turn(1), prev: () => turn(-1) };
-  });
+  useImperativeHandle(carouselRef, (): CarouselHandle => ({ next: () => goTo(front.get() + 1) }));
 
   const around = reach ? Math.min(2, Math.floor((length - 1) / 2)) : 2;
   const places = Array.from({ length: length > 0 ? reach + lastPlace + 1 : 0 }, (_, index) => index - reach);

@@ -3,9 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CarouselHandle {
   next(): void;
-  prev(): void;
-  scrollTo(target: { index: number; animated?: boolean }): void;
-  getCurrentIndex(): number;
 }
 
 export interface CarouselProps<Item> {

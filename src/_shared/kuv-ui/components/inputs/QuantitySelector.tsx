@@ -20,9 +20,7 @@ interface QuantitySelectorProps {
   /** What is counted. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
-  minusStyle?: StyleProp<ViewStyle>;
   quantityStyle?: StyleProp<TextStyle>;
-  plusStyle?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<TextStyle>;
 }
 
@@ -38,7 +36,6 @@ export function QuantitySelector(props: QuantitySelectorProps) {
           accessibilityLabel={translate('DS.ACCESSIBILITY.DECREASE', { name })}
           disabled={props.isMinusDisabled}
           onPress={props.onPressMinus}
-          wrapperStyle={props.minusStyle}
           iconStyle={iconStyle}
         />
         <View aria-live="polite" style={numberInBox && styles.numberInBox}>
@@ -49,7 +46,6 @@ export function QuantitySelector(props: QuantitySelectorProps) {
           accessibilityLabel={translate('DS.ACCESSIBILITY.INCREASE', { name })}
           disabled={props.isPlusDisabled}
           onPress={props.onPressPlus}
-          wrapperStyle={props.plusStyle}
           iconStyle={iconStyle}
         />
       </RepeatedTaps>

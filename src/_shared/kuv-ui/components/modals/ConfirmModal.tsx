@@ -15,8 +15,6 @@ interface ConfirmModalProps {
   confirmText?: string;
   cancelText?: string;
   hideCancelButton?: boolean;
-  /** For a destructive action: the confirm button is red. */
-  isDestructive?: boolean;
   onConfirmClick?: () => void;
   onCancelClick?: () => void;
   /** Closes the dialog without an answer. */
@@ -31,8 +29,7 @@ export function ConfirmModal(props: ConfirmModalProps) {
   const { visible = true, title, subtitle, iconLeftAbsolute, hideCancelButton, children } = props;
   const { confirmText = 'GLOBALS.GENERAL.CONFIRM', cancelText = 'GLOBALS.GENERAL.CANCEL' } = props;
   const { onConfirmClick, onCancelClick, closeModal = onCancelClick } = props;
-  const variant = props.isDestructive ? 'dangerPrimary' : 'primaryBrand';
-  const confirm = { label: translate(confirmText), variant, onPress: () => onConfirmClick?.() } as const;
+  const confirm = { label: translate(confirmText), onPress: () => onConfirmClick?.() };
   const cancel = { label: translate(cancelText), onPress: () => onCancelClick?.() };
   return (
     <CustomModal

@@ -72,9 +72,6 @@ export const laundry = iconFamily(
 
     Hang: 'checkroom',
     SoftenerOff: 'softenerOff',
-    SoftenerToggle: 'softener',
-    AntiCreaseToggle: 'iron',
-    AutoDetergentToggle: 'detergent',
     LightBulb: 'lightbulb',
     PetPawSteam: 'pawSteam',
     ZethSmartCycle: { motif: 'smartCycle', size: 32, grows: true },

@@ -172,7 +172,6 @@ export const signs = iconFamily(
         area(colors.froly, ...Array.from({ length: 15 }, (_, index) => `M${10 + index * 12} 0h6l-4 6h-6z`)),
       ],
     },
-    Medal: { motif: 'tabler:medal', paint: dark },
     SmartDrink: {
       viewBox: true,
       layers: [

@@ -109,7 +109,6 @@ const configurationEpics = [
     order: 'sideBySide',
     call: (macAddress, room) => configuration.updateRoom({ ...room, macAddress }),
     store: (room) => actions.setRoom(room),
-    loader: 'changeZoneLoader',
     failureText: failureText('update-room'),
   }),
 
@@ -118,7 +117,6 @@ const configurationEpics = [
     order: 'sideBySide',
     call: (macAddress, zone) => configuration.updateZone({ ...zone, macAddress }),
     store: ({ zoneId: zone, zoneName }) => actions.setZone({ zone, zoneName }),
-    loader: 'changeZoneLoader',
     failureText: failureText('retrieve-zones'),
   }),
 

@@ -124,8 +124,8 @@ interface Asked {
 }
 
 /** The flow for a tutorial. An unknown tutorial gets troubleshooting. */
-export function helpFlowFor({ tutorial, appliance, hasFault }: Asked, ofFamily: readonly HelpFlow[] = []): HelpFlow {
+export function helpFlowFor({ tutorial, appliance, hasFault }: Asked): HelpFlow {
   const fits = ({ tutorial: own, types, isFor }: HelpFlow) =>
     own === tutorial && (types?.includes(appliance.applianceTypeName) ?? true) && (isFor?.(appliance) ?? true);
-  return [...ofFamily, ...helpFlows].find(fits) ?? (hasFault ? anyFault : noAnswer);
+  return helpFlows.find(fits) ?? (hasFault ? anyFault : noAnswer);
 }

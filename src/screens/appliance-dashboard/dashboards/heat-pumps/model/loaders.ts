@@ -5,7 +5,5 @@ declare module '@/app/core/Loaders' {
     changeScheduleLoader: boolean;
     deleteScheduleLoader: boolean;
     retrieveErrorLogLoader: boolean;
-    /** A request that renames a zone or a room is pending. */
-    changeZoneLoader: boolean;
   }
 }

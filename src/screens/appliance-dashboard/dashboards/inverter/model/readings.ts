@@ -19,8 +19,8 @@ function scaled(reading: Reading, measure: InverterDataUnitMeasureType, isKnown:
 }
 
 /** A value and its unit as separate texts. */
-export function inverterValue(reading: Reading, measure: InverterDataUnitMeasureType, isKnown = true) {
-  const { value, unit, decimals } = scaled(reading, measure, isKnown);
+export function inverterValue(reading: Reading, measure: InverterDataUnitMeasureType) {
+  const { value, unit, decimals } = scaled(reading, measure, true);
   return { value: numberText(value, decimals), unit };
 }
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { runWhenIdle } from '@/app/core/whenIdle';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getHasTariff } from '../../energy/state/getHasTariff';
@@ -16,7 +17,7 @@ export function useDashboardData({ macAddress, unit, providerName: provider, app
   );
   // A plan is completed when its program has started.
   const isAtWork = isOccupied(phase) && phase !== 'SCHEDULED';
-  useEffect(() => dispatch(initWashingDashboardThunk()), [dispatch, macAddress, unit]);
+  useEffect(() => runWhenIdle(() => dispatch(initWashingDashboardThunk())), [dispatch, macAddress, unit]);
   useEffect(() => {
     if (provider) dispatch(configSlice.actions.retrieveSmartGridOptions({ macAddress, provider }));
   }, [dispatch, macAddress, provider, isAtWork]);
