@@ -2,8 +2,9 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The generated icons, flags and pictures are drawn from these, so no module names them. */
-const drawings = [
+/** No module names these: icons, flags and pictures are drawn from them, and phones have the font from app.json. */
+const unnamed = [
+  '@expo-google-fonts/lato',
   '@iconify-json/fluent-emoji-flat',
   '@material-symbols/svg-400',
   '@tabler/icons',
@@ -15,15 +16,16 @@ const PACKAGE = /^.*[\\/]node_modules[\\/](@[^\\/]+[\\/])?[^\\/]+/;
 const LICENCE = /^(licen[cs]e|notice|copying)([-_.].*)?$/i;
 
 function licencesOf(folder) {
-  const { name, license } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
+  const { name, license, repository } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
   const files = readdirSync(folder).filter((file) => LICENCE.test(file));
   const texts = files.map((file) => readFileSync(join(folder, file), 'utf8').replaceAll('\r', '').trim());
-  return (texts.length ? texts : [`Licence: ${license}`]).map((text) => ({ name, text }));
+  const source = [`Licence: ${license}`, repository?.url ?? repository].filter(Boolean).join('\n');
+  return (texts.length ? texts : [source]).map((text) => ({ name, text }));
 }
 
 /** @param {string[]} modules The paths of the bundle's modules. */
 export function writeLicences(file, modules) {
-  const folders = new Set([...modules.flatMap((path) => PACKAGE.exec(path)?.[0] ?? []), ...drawings]);
+  const folders = new Set([...modules.flatMap((path) => PACKAGE.exec(path)?.[0] ?? []), ...unnamed]);
   const byText = Map.groupBy([...folders].toSorted().flatMap(licencesOf), ({ text }) => text);
   const sections = [...byText].map(([text, owners]) => {
     const names = new Set(owners.map(({ name }) => name));

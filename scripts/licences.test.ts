@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { writeLicences } from './licences.mjs';
 
-test('writes each licence once, with all its packages, and those of the drawings', ({ onTestFinished }) => {
+test('writes each licence once, with all its packages, and those of drawings and the font', ({ onTestFinished }) => {
   const folder = mkdtempSync(join(tmpdir(), 'kuv-licences-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   function addPackage(path: string, name: string, files: Record<string, string>) {
@@ -31,5 +31,6 @@ test('writes each licence once, with all its packages, and those of the drawings
     ]),
   );
   expect(sections.join('\n')).toContain('@tabler/icons\n');
+  expect(sections.join('\n')).toContain('SIL OPEN FONT LICENSE');
   expect(sections.join('\n')).not.toContain('undefined');
 });

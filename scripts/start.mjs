@@ -49,10 +49,12 @@ async function startApp(port, cloud) {
   return address;
 }
 
-for (const [option, port] of Object.entries(ports)) {
-  if (!(await isTaken(port))) continue;
-  console.error(`Port ${port} is taken, perhaps by an earlier "npm start". Stop that one, or choose another port:`);
-  console.error(`  npm start -- --${option} ${Number(port) + 1}`);
+const others = [];
+for (const [option, port] of Object.entries(ports))
+  if (await isTaken(port)) others.push(`--${option} ${Number(port) + 1}`);
+if (others.length > 0) {
+  console.error('Its port is taken, perhaps by an earlier "npm start". Stop that one, or choose another:');
+  console.error(`  npm start -- ${others.join(' ')}`);
   process.exit(1);
 }
 
@@ -68,4 +70,6 @@ watch('src', { recursive: true }, (_event, file) => {
   generating = setTimeout(() => spawn('node', ['scripts/generate.mjs'], { stdio: 'inherit' }), 200);
 }).on('error', () => {});
 
-console.log(`\nKuv is ready: ${address}\nSign in as ${email} with the password ${password}\n`);
+console.log(
+  `\nKuv is ready: ${address}\nSign in as ${email} with the password ${password}\nThe local cloud: ${cloud}\n`,
+);

@@ -1,6 +1,6 @@
 import { Observable, of } from 'rxjs';
 
-/** The longest wait. A shorter delay isn't noticed. */
+/** The longest wait, in a browser: a busy phone may need some seconds. A shorter delay isn't noticed. */
 const PATIENCE_MS = 300;
 
 /**

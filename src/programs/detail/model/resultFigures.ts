@@ -61,7 +61,7 @@ export function resultFigures({ type, command, figures, told = {}, hideOptions }
     [
       translate(mainText('TEMPERATURE')),
       'vokra317-temp-on',
-      heatsWater && (told.temperature ? `${temperature} °C` : withUnit(temperature, '°C')),
+      heatsWater && (told.temperature ? `${temperature}\u00A0°C` : withUnit(temperature, '°C')),
     ],
     [resultText('ENERGY_EFFICIENCY'), 'energy-efficiency', takesLaundry && efficiencyText(figures.energy)],
     [resultText('WATER_EFFICIENCY'), 'water-efficiency', efficiencyText(figures.water)],

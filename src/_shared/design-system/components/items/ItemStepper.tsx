@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/app/core/translate';
-import { NO_VALUE, numberText } from '@/app/core/units';
+import { withUnit } from '@/app/core/units';
 import type { AnyIcon } from '../../model/AnyIcon';
 import type { SettingState } from '../../model/SettingState';
 import { sliderScale, steppedValue } from '../../model/sliderScale';
@@ -44,7 +44,7 @@ export function ItemStepper(props: ItemStepperProps) {
   if (!isVisible) return null;
   const { textVariant, gap } = stepperStyle(stepper).size[size];
   const scale = sliderScale({ min: 0, max: 99, ...props });
-  const text = Number.isFinite(value) ? `${numberText(value, 2)} ${unit}`.trim() : NO_VALUE;
+  const text = withUnit(value, unit, 2);
 
   const button = (direction: 1 | -1) => (
     <IconButton

@@ -23,7 +23,7 @@ interface Shown extends TreskCycle {
 function dryingLabel({ appliance: { applianceTypeName: type, series } }: Shown, values: Values) {
   const { dryLevel, dryTime, dryTimeMM } = values;
   const hasNoLevel = dryLevel === '0' || (isTD4k1(type, series) && dryLevel === BY_TIME);
-  if ((isTD(type) && !dryLevel) || (hasNoLevel && Number(dryTimeMM) > 0)) return dryTimeMM && `${dryTimeMM} min`;
+  if ((isTD(type) && !dryLevel) || (hasNoLevel && Number(dryTimeMM) > 0)) return dryTimeMM && `${dryTimeMM}\u00A0min`;
   if (Number(dryLevel) < 10) return Number(dryLevel) === 0 && Number(dryTime) > 0 ? undefined : dryLevel;
   return !dryLevel && dryTime ? firstGiven(dryTimeValueMapping[dryTime]) : undefined;
 }

@@ -41,7 +41,7 @@ export function CapacityLine({ applianceNumber, isKnown }: CapacityLineProps) {
           testID="scale-capacity"
         >
           <Typography variant="button_linkButton" color={colors.veniceBlu}>
-            {`${scaleNumber(maxLoadCapacity)} ${unitSymbol}`}
+            {`${scaleNumber(maxLoadCapacity)}\u00A0${unitSymbol}`}
           </Typography>
           <IconMonochrome name="icon.common.edit" color={colors.veniceBlu} />
         </CustomPressable>

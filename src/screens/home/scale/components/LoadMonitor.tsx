@@ -30,7 +30,7 @@ export function LoadMonitor({ currentLoad, maxLoadCapacity, unitSymbol, percenta
           <Typography variant="body_md_regular">{translate('HUBS.VIRTUAL_SCALE.BASKET_FILLING')}</Typography>
         </Box>
         <Typography variant="body_md_bold">
-          {`${scaleNumber(currentLoad)} / ${scaleNumber(maxLoadCapacity)} ${unitSymbol}`}
+          {`${scaleNumber(currentLoad)} / ${scaleNumber(maxLoadCapacity)}\u00A0${unitSymbol}`}
         </Typography>
       </Box>
       <Box height={8} borderRadius={4} backgroundColor={colors.alto}>

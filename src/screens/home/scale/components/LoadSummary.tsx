@@ -15,10 +15,10 @@ export function LoadSummary({ currentLoad, maxLoadCapacity, unitSymbol, percenta
           {translate('HUBS.VIRTUAL_SCALE.BASKET_FILLING')}
         </Typography>
         <Typography variant="title_lg" color={isOverloaded ? colors.orangeRed : colors.veniceBlu}>
-          {`${scaleNumber(currentLoad)} ${unitSymbol}`}
+          {`${scaleNumber(currentLoad)}\u00A0${unitSymbol}`}
         </Typography>
         <Typography variant="body_md_regular">
-          {`${translate('GLOBALS.GENERAL.OF')} ${scaleNumber(maxLoadCapacity)} ${unitSymbol}`}
+          {`${translate('GLOBALS.GENERAL.OF')} ${scaleNumber(maxLoadCapacity)}\u00A0${unitSymbol}`}
         </Typography>
       </Box>
       <Porthole percentage={percentage} isOverloaded={isOverloaded} />

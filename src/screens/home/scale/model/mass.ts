@@ -12,4 +12,4 @@ export const convertGramsTo = ({ baseValue, targetUnit }: { baseValue: number; t
 export const scaleNumber = (value: number) => value.toFixed(2).replace('.', ',');
 
 export const massText = (grams: number, unit: string) =>
-  `${scaleNumber(convertGramsTo({ baseValue: grams, targetUnit: unit }))} ${unit}`;
+  `${scaleNumber(convertGramsTo({ baseValue: grams, targetUnit: unit }))}\u00A0${unit}`;

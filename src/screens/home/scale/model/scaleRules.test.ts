@@ -3,7 +3,11 @@ import { getCurrentLoadPercentage, loadStatusOf } from './load';
 import { getGramsFrom, massText } from './mass';
 
 test('masses', () => {
-  expect(['kg', 'lb', 'oz'].map((unit) => massText(7000, unit))).toEqual(['7,00 kg', '15,43 lb', '246,91 oz']);
+  expect(['kg', 'lb', 'oz'].map((unit) => massText(7000, unit))).toEqual([
+    '7,00\u00A0kg',
+    '15,43\u00A0lb',
+    '246,91\u00A0oz',
+  ]);
   expect(['lb', 'w'].map((unit) => getGramsFrom({ value: 2.5, unit }))).toEqual([1134, Number.NaN]);
 });
 

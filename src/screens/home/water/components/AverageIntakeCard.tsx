@@ -26,7 +26,7 @@ export function AverageIntakeCard({ amount, percentage, level }: AverageIntake) 
             accessibilityLabel={title}
           />
           <Box position="absolute">
-            <Typography variant="body_md_bold" color={primary}>{`${fixedText(amount / 1000, 1)} l`}</Typography>
+            <Typography variant="body_md_bold" color={primary}>{`${fixedText(amount / 1000, 1)}\u00A0l`}</Typography>
           </Box>
         </Box>
         <Box flex={1} padding={12} borderRadius={12} backgroundColor={averageIntakeDescriptionBackgroundColor[level]}>

@@ -23,7 +23,7 @@ export function RecipeIngredients({ recipe, portions, onPortions }: RecipeIngred
   function amountOf({ quantity, unit }: RecipeIngredient) {
     if (!quantity) return translate('RECIPE_PAGE.TO_TASTE');
     const { text, amount = 1 } = scaledQuantity(quantity, portions, recipe.portions ?? offered[0] ?? portions);
-    return unit ? `${text} ${translate(unit, { count: amount })}` : text;
+    return unit ? `${text}\u00A0${translate(unit, { count: amount })}` : text;
   }
 
   return (

@@ -9,5 +9,5 @@ export const PIECE = 'pz';
 export function quantityText({ quantity, unit }: Pick<SmartInventoryItem, 'quantity' | 'unit'>) {
   const amount = numberText(quantity, 2);
   if (!unit || unit === PIECE) return `× ${amount}`;
-  return `${amount} ${translate(`GLOBAL.UNIT.SHORT.${unit}`, { count: quantity, defaultValue: unit })}`;
+  return `${amount}\u00A0${translate(`GLOBAL.UNIT.SHORT.${unit}`, { count: quantity, defaultValue: unit })}`;
 }

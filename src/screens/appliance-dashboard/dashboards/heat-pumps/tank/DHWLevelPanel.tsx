@@ -33,8 +33,8 @@ export function DHWLevelPanel() {
               color: colors.kuv_sem_color_accent_primary,
             },
           ],
-          min: { value: 0, label: `${lower} °C` },
-          max: { value: range, label: `${max} °C` },
+          min: { value: 0, label: temperatureText(lower) },
+          max: { value: range, label: temperatureText(max) },
         }}
       />
     </PageSection>

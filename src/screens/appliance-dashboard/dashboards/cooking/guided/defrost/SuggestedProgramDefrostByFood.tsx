@@ -38,7 +38,7 @@ function Proposal({ food: { category, programName, standing = 0 }, time, series 
   const seconds = valueFor('DURATION', draft.command.parameters) ?? time.seconds;
   const rows = [
     ['MW.DISCOVER.FOOD', category, dishIcon(category)],
-    ['PET.EDIT_PET.WEIGHT', `${time.weight} ${UnitSymbol.g}`, settingIcons.WEIGHT],
+    ['PET.EDIT_PET.WEIGHT', `${time.weight}\u00A0${UnitSymbol.g}`, settingIcons.WEIGHT],
     ['ADD_RECIPE_IH_OV.RECIPE_DETAIL.POWER', `${watts}${UnitSymbol.w}`, settingIcons.POWER],
     ['OV.PROGRAM_DETAIL.PROGRAM_DURATION', convertSecondsToMinutesAndSeconds(seconds), settingIcons.DURATION],
   ] as const;
