@@ -29,7 +29,7 @@ journey(
 
     await page.getByRole('radio', { name: 'Year' }).click();
     await page.getByRole('button', { name: 'Earlier' }).click();
-    const saved = page.getByText(/you saved [\d.]+ kWh/i).or(page.getByText('No figures yet'));
+    const saved = page.getByText(/you saved [\d.]+\skWh/i).or(page.getByText('No figures yet'));
     await saved.waitFor();
     await control('faults', { path: 'smartgrid', status: 500 });
     await page.getByRole('button', { name: 'Earlier' }).click();

@@ -1,7 +1,7 @@
 // Makes the projects for Android and iOS from app.json, in a temporary folder, and compares what they ask of a phone with
 // this table. The stores ask for reasons and declarations for most of it: README.md, "On a phone".
 import { execFile } from 'node:child_process';
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, globSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { isDeepStrictEqual, promisify } from 'node:util';
@@ -29,6 +29,27 @@ const expected = {
     'WRITE_EXTERNAL_STORAGE',
   ],
   'Android permissions that libraries must not add': ['ACTIVITY_RECOGNITION', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'],
+  'Android permissions in the manifests of libraries': [
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'ACCESS_NETWORK_STATE',
+    'ACCESS_WIFI_STATE',
+    'ACTIVITY_RECOGNITION',
+    'BLUETOOTH',
+    'BLUETOOTH_ADMIN',
+    'BLUETOOTH_CONNECT',
+    'BLUETOOTH_SCAN',
+    'CAMERA',
+    'CHANGE_NETWORK_STATE',
+    'CHANGE_WIFI_STATE',
+    'FOREGROUND_SERVICE',
+    'INTERNET',
+    'POST_NOTIFICATIONS',
+    'READ_EXTERNAL_STORAGE',
+    'READ_MEDIA_VISUAL_USER_SELECTED',
+    'RECEIVE_BOOT_COMPLETED',
+    'WRITE_EXTERNAL_STORAGE',
+  ],
   'Android services': { 'com.asterinet.react.bgactions.RNBackgroundActionsTask': 'connectedDevice' },
   'iOS background modes': ['bluetooth-central', 'fetch'],
   'iOS texts for permissions': [
@@ -81,6 +102,13 @@ const expo = (args) =>
     maxBuffer: 2 ** 24,
   });
 
+function permissionsOfLibraries() {
+  const manifests = globSync('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml');
+  const asked = /<uses-permission[^>]*"android\.permission\.(\w+)"/g;
+  const names = manifests.flatMap((file) => [...readFileSync(file, 'utf8').matchAll(asked)].map(([, name]) => name));
+  return [...new Set(names)].toSorted((a, b) => a.localeCompare(b));
+}
+
 async function readProjects() {
   for (const file of files) cpSync(file, join(folder, file), { recursive: true });
   symlinkSync(join(process.cwd(), 'node_modules'), join(folder, 'node_modules'), 'junction');
@@ -103,6 +131,8 @@ async function readProjects() {
   return {
     'Android permissions': named(false),
     'Android permissions that libraries must not add': named(true),
+    // Gradle adds them to the app's. What its own libraries ask isn't known before it has run.
+    'Android permissions in the manifests of libraries': permissionsOfLibraries(),
     'Android services': Object.fromEntries(
       services.map((each) => [each['android:name'], each['android:foregroundServiceType']]),
     ),

@@ -46,7 +46,7 @@ function pathOf(request) {
 }
 
 /**
- * A static server as any host of the app would be: compression, caching and the headers that the database needs.
+ * A static server as any host of the app would be: compression and caching.
  * Compressing takes many times as long as sending the files to a browser on the same machine.
  */
 export async function serveFolder(folder, { change = (_name, bytes) => bytes, isCompressed = true } = {}) {

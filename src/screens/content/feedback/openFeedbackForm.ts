@@ -4,12 +4,15 @@ import { getStore } from '@/app/core/storeHandle';
 import { UsabillaService } from '@/app/frame/analytics/UsabillaService';
 import { feedbackFormId } from '@/session/configuration/feedbackSelectors';
 
-/** Opens the feedback form in the app's language. If that fails, shows a message and returns false. */
+/** The id of the feedback form in the app's language; undefined if it can't be shown. */
+export const feedbackForm = () => (UsabillaService.running ? feedbackFormId(getStore().getState()) : undefined);
+
+/** Opens the feedback form. If that fails, shows a message and returns false. */
 export function openFeedbackForm(): boolean {
-  const formId = feedbackFormId(getStore().getState());
+  const formId = feedbackForm();
   try {
-    if (formId && UsabillaService.running) {
-      UsabillaService.running.showForm(formId);
+    if (formId) {
+      UsabillaService.running?.showForm(formId);
       return true;
     }
   } catch (error) {

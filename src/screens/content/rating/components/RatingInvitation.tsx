@@ -12,7 +12,7 @@ import { translate } from '@/app/core/translate';
 import { useTurn } from '@/notifications/useTurn';
 import { storeReview } from '@/platform/store-review/storeReview';
 import { gotToStore } from '../../articles/gotToStore';
-import { openFeedbackForm } from '../../feedback/openFeedbackForm';
+import { feedbackForm, openFeedbackForm } from '../../feedback/openFeedbackForm';
 
 const steps = {
   START: {
@@ -35,6 +35,14 @@ const steps = {
     text: 'RATING.NEGATIVE.TEXT',
     yes: 'RATING.NEGATIVE.YES',
     no: 'RATING.LATER',
+  },
+  /** In place of that, where there is no feedback form. */
+  CONTACTS: {
+    picture: 'MAIL',
+    title: 'RATING.NEGATIVE.TITLE',
+    text: 'RATING.CONTACTS.TEXT',
+    yes: 'GLOBALS.GENERAL.GOT_IT',
+    no: undefined,
   },
 } as const;
 type Step = keyof typeof steps;
@@ -61,15 +69,16 @@ export function RatingInvitation({ name, closeStoreFeedback }: RatingInvitationP
     if (!(await storeReview.request())) await gotToStore();
   }
   const answers: Record<Step, { yes: () => void; no: () => void }> = {
-    START: { yes: () => setStep('POSITIVE'), no: () => setStep('NEGATIVE') },
+    START: { yes: () => setStep('POSITIVE'), no: () => setStep(feedbackForm() ? 'NEGATIVE' : 'CONTACTS') },
     POSITIVE: { yes: () => void rate(), no: dismiss },
     NEGATIVE: { yes: () => closeStoreFeedback(openFeedbackForm()), no: dismiss },
+    CONTACTS: { yes: dismiss, no: dismiss },
   };
   const { picture, title, text, yes, no } = steps[step];
   const heading = translate(title, { name });
   const buttons = {
     buttonPrimary: { label: translate(yes), onPress: answers[step].yes },
-    buttonSecondary: { label: translate(no), onPress: answers[step].no },
+    buttonSecondary: no && { label: translate(no), onPress: answers[step].no },
   };
   return (
     <CustomModal isVisible={isVisible} onClose={dismiss} accessibilityLabel={heading}>
