@@ -185,6 +185,6 @@ journey(
     await page.getByTestId('back').click();
     await title.getByText('My appliances').waitFor();
     await page.goBack();
-    expect(page.url()).toBe('about:blank');
+    await expect.poll(() => page.url()).toBe('about:blank');
   },
 );

@@ -79,6 +79,17 @@ export const inHomeWith = (...types: string[]) => beforeEach(({ task }) => void 
 const args = ['--js-flags=--no-maglev --no-opt'];
 
 /**
+ * As the browser's button does, wherever the page is by then. Playwright's `goBack` first reads the place in the history,
+ * from which the app may just be stepping back itself. Runs in the page.
+ */
+const goBack = () =>
+  new Promise<null>((resolve) => {
+    window.addEventListener('popstate', () => resolve(null), { once: true });
+    setTimeout(resolve, 1000, null);
+    window.history.back();
+  });
+
+/**
  * A test in the built app, on a page of a phone's size. Files share the app's server and the browser; each has its own
  * local cloud, so it can change everything with `/control`. `served` contains the URLs and the default account.
  */
@@ -123,6 +134,7 @@ export const journey = test
     const context = await newPhone(browser, served);
     const page = await context.newPage();
     await page.addLocatorHandler(skipLink(page), (skip) => skip.click());
+    page.goBack = () => page.evaluate(goBack).catch(() => null);
     const crashes: string[] = [];
     page.on('pageerror', (error) => crashes.push(error.stack ?? error.message));
     onCleanup(async () => {
