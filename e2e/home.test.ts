@@ -111,13 +111,15 @@ journey(
     await says('47m left', 30_000);
     await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
 
+    const oldValuesSeen = Promise.withResolvers<void>();
+    await page.route('**/commands/appliance', (route) => void oldValuesSeen.promise.then(() => route.continue()));
     line.cut();
     await control(`appliances/${washer}/status`, { machMode: 3, remainingTimeMM: 40 });
-    await control('faults', { path: 'appliance', delayMs: LIVE_MS });
     await page.clock.fastForward('20:00');
     await says('~ 27m left', LIVE_MS);
     await page.getByText('No live connection').waitFor({ timeout: LIVE_MS });
-    await says('Paused', 2 * LIVE_MS);
+    oldValuesSeen.resolve();
+    await says('Paused', LIVE_MS);
 
     await control(`appliances/${washer}/status`, { machMode: 2 });
     await says('Rinsing', 5000);

@@ -106,7 +106,7 @@ function permissionsOfLibraries() {
   const manifests = globSync('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml');
   const asked = /<uses-permission[^>]*"android\.permission\.(\w+)"/g;
   const names = manifests.flatMap((file) => [...readFileSync(file, 'utf8').matchAll(asked)].map(([, name]) => name));
-  return [...new Set(names)].toSorted((a, b) => a.localeCompare(b));
+  return [...new Set(names)].toSorted((a, b) => a.localeCompare(b, 'en'));
 }
 
 async function readProjects() {

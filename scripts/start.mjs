@@ -49,10 +49,10 @@ async function startApp(port, cloud) {
   return address;
 }
 
-const others = [];
-for (const [option, port] of Object.entries(ports))
-  if (await isTaken(port)) others.push(`--${option} ${Number(port) + 1}`);
-if (others.length > 0) {
+const wanted = Object.entries(ports);
+const areTaken = await Promise.all(wanted.map(([, port]) => isTaken(port)));
+if (areTaken.includes(true)) {
+  const others = wanted.map(([option, port], place) => `--${option} ${Number(port) + (areTaken[place] ? 1 : 0)}`);
   console.error('Its port is taken, perhaps by an earlier "npm start". Stop that one, or choose another:');
   console.error(`  npm start -- ${others.join(' ')}`);
   process.exit(1);

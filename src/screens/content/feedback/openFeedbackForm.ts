@@ -4,7 +4,7 @@ import { getStore } from '@/app/core/storeHandle';
 import { UsabillaService } from '@/app/frame/analytics/UsabillaService';
 import { feedbackFormId } from '@/session/configuration/feedbackSelectors';
 
-/** The id of the feedback form in the app's language; undefined if it can't be shown. */
+/** The id of the feedback form in the app's language, if it can be shown. */
 export const feedbackForm = () => (UsabillaService.running ? feedbackFormId(getStore().getState()) : undefined);
 
 /** Opens the feedback form. If that fails, shows a message and returns false. */

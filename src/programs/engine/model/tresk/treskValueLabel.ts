@@ -43,7 +43,7 @@ function ownLabel(shown: Shown, key: string, values: Values) {
 const suffixes: Readonly<Record<string, string | undefined>> = {
   temp: '°',
   get spinSpeed() {
-    return ` ${translate('WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL.RPM')}`;
+    return `\u00A0${translate('WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL.RPM')}`;
   },
 };
 

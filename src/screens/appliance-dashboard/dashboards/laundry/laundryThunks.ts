@@ -16,16 +16,16 @@ import { washingSlice } from './state/washingSlice';
 
 const { actions, selectors } = appliancesSlice;
 
-/** Loads the additional data for the active appliance's dashboard, apart from its status and programs. */
-export const initWashingDashboardThunk = (): AppThunk => (dispatch, getState) => {
-  const appliance = selectors.getActiveAppliance(getState());
-  if (!appliance) return;
-  dispatch(maintenanceSlice.actions.retrieveCheckupRequired(appliance.macAddress));
-  dispatch(maintenanceSlice.actions.retrieveMaintenance(appliance.macAddress));
-  dispatch(configSlice.actions.setEcoStartDelayAppliances(undefined));
-  dispatch(washingSlice.actions.getEcoDelayStart());
-  if (!configSlice.selectors.getSmartSolar(getState())) dispatch(configSlice.actions.retrieveSmartSolar());
-};
+/** Loads the additional data for the open appliance's dashboard, apart from its status and programs. */
+export const initWashingDashboardThunk =
+  (macAddress: string): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(maintenanceSlice.actions.retrieveCheckupRequired(macAddress));
+    dispatch(maintenanceSlice.actions.retrieveMaintenance(macAddress));
+    dispatch(configSlice.actions.setEcoStartDelayAppliances(undefined));
+    dispatch(washingSlice.actions.getEcoDelayStart());
+    if (!configSlice.selectors.getSmartSolar(getState())) dispatch(configSlice.actions.retrieveSmartSolar());
+  };
 
 /** `minutes` is the duration that was shown to the person. */
 type Details = Partial<SendCommandRequest> & { minutes?: number };

@@ -17,7 +17,7 @@ export function useDashboardData({ macAddress, unit, providerName: provider, app
   );
   // A plan is completed when its program has started.
   const isAtWork = isOccupied(phase) && phase !== 'SCHEDULED';
-  useEffect(() => runWhenIdle(() => dispatch(initWashingDashboardThunk())), [dispatch, macAddress, unit]);
+  useEffect(() => runWhenIdle(() => dispatch(initWashingDashboardThunk(macAddress))), [dispatch, macAddress, unit]);
   useEffect(() => {
     if (provider) dispatch(configSlice.actions.retrieveSmartGridOptions({ macAddress, provider }));
   }, [dispatch, macAddress, provider, isAtWork]);

@@ -6,7 +6,7 @@ import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomShee
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { dateText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
-import { numberText } from '@/app/core/units';
+import { withUnit } from '@/app/core/units';
 import { Forecast as ForecastIcon } from '@/generated/icons/airConditioner';
 import type { AirQuality } from '@/services/model/records/air';
 import { Dot } from '../components/Dot';
@@ -38,7 +38,7 @@ export function Forecast({ from, air }: { from: AQEnums; air: AirQuality | undef
       >
         {days.map(({ day, name, value }) => {
           const band = bandOf(from, value);
-          const amount = `${numberText(value, 0)} ${translate(`AP.AIR_QUALITY.${from}_UNIT`)}`;
+          const amount = withUnit(value, translate(`AP.AIR_QUALITY.${from}_UNIT`), 0);
           return (
             <Box key={day} flexDirection="row" alignItems="center" gap={8} accessible>
               <Box flex={1}>
