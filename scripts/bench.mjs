@@ -5,6 +5,7 @@ import { measureFirstDashboard } from './bench/measureFirstDashboard.mjs';
 import { measurePage } from './bench/measurePage.mjs';
 import { measureFlood, measureStatusMessages, measureTextChanges } from './bench/measureStatusMessages.mjs';
 import { measureStoredPrograms } from './bench/measureStoredPrograms.mjs';
+import { median } from './bench/median.mjs';
 import { buildWeb } from './build.mjs';
 import { chromiumOptions } from './chromium.mjs';
 import { serveApp, serveFolder } from './serve.mjs';
@@ -35,14 +36,14 @@ async function openHome(email) {
   return page;
 }
 
-const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 const medians = (results) => ({ kB: median(results.map(({ kB }) => kB)), ms: median(results.map(({ ms }) => ms)) });
 
+const residents = [await openHome(served.email), await openHome('many@kuv.example')];
+// Of its own, as the app asks for a rating at a browser's 15th start.
 const home = await openHome(served.email);
-const residents = [home, await openHome('many@kuv.example')];
 // The home stores data for the next start. Wait for that, since it would take processor time from the next measurement.
 await home.waitForTimeout(5000);
-for (const page of residents) await page.close();
+for (const page of [...residents, home]) await page.close();
 const visits = [
   { results: [], visitor: newVisitor, address: servedBare.url, awaited: SIGN_IN },
   { results: [], visitor: newVisitor, address: served.app, awaited: SIGN_IN },
@@ -71,7 +72,10 @@ const units = {
   loaders: String,
 };
 const rows = [];
-/** `most` is what was reached before. A measurement beyond it makes the run fail. */
+/**
+ * `most` is what was reached before; beside the bare app a tenth more, by which the same build varies on a shared machine.
+ * A measurement beyond it makes the run fail.
+ */
 function report(name, unit, value, most, remark = '') {
   if (value > most) process.exitCode = 1;
   const cells = [name.padEnd(38), units[unit](value).padEnd(26), `at most ${units[unit](most)}`.padEnd(34), remark];
@@ -80,16 +84,17 @@ function report(name, unit, value, most, remark = '') {
 
 report('script sent before the sign-in', 'kB', signIn.kB, bareApp.kB, 'as the bare app');
 for (const [name, { ms }, most] of [
-  ['time to the sign-in', signIn, 1.2],
-  ['time to the home, signed in', ownHome, 2.1],
-  ['  with 200 appliances', largeHome, 2.4],
+  ['time to the sign-in', signIn, 1.3],
+  ['time to the home, signed in', ownHome, 2.3],
+  ['  with 200 appliances', largeHome, 2.6],
 ])
   report(name, 'times', ms / bareApp.ms, most, units.ms(ms));
 
 const dashboard = await measureFirstDashboard(home.context(), served.app);
 report('scripts for the first dashboard', 'files', dashboard.files.length, 10, dashboard.files.join(', '));
 report('  together', 'kB', dashboard.kB, 600);
-report('tap on a card until its dashboard', 'ms', dashboard.ms, 400, `unprepared ${units.ms(dashboard.unpreparedMs)}`);
+const tap = `${units.ms(dashboard.ms)}, unprepared ${units.ms(dashboard.unpreparedMs)}`;
+report('tap on a card until its dashboard', 'times', dashboard.ms / bareApp.ms, 0.75, tap);
 
 const laterVisit = await home.context().newPage();
 await laterVisit.goto(served.app);

@@ -1,4 +1,5 @@
 import { basename } from 'node:path';
+import { median } from './median.mjs';
 
 const SLOWER_BY = 4;
 const CARD = '[data-testid^="appliance-"]';
@@ -6,7 +7,7 @@ const CARD = '[data-testid^="appliance-"]';
 const DASHBOARD = '[data-testid="phase"]';
 /** After this time the home and the dashboard have loaded everything that they prefetch. */
 const QUIET_MS = 3000;
-const ROUNDS = 3;
+const ROUNDS = 5;
 
 /** Stores the time at which the selector next matches in `globalThis[name]`. Runs in the page. */
 function noteArrival([name, selector]) {
@@ -64,7 +65,7 @@ export async function measureFirstDashboard(context, address) {
   }
   const { ms: unpreparedMs, scripts } = await openFirstCard(context, address, { savesData: true });
   return {
-    ms: times.toSorted((a, b) => a - b)[Math.floor(ROUNDS / 2)],
+    ms: median(times),
     unpreparedMs,
     kB: Math.round(scripts.reduce((total, { bytes }) => total + bytes, 0) / 1000),
     files: scripts.map(({ name }) => basename(name).replace(/(-[\da-f]{32})?\.js$/, '')),

@@ -1,3 +1,5 @@
+import { median } from './median.mjs';
+
 const SLOWER_BY = 4;
 const TIMES = 40;
 const EVERY_MS = 100;
@@ -30,11 +32,19 @@ async function mainThreadMeter(page) {
     quiet = (await busyWithin(1000)) < 60 ? quiet + 1 : 0;
   }
 
+  // The median, since what the page does by itself, such as drawing the next minute, falls into some of the spans.
+  const busyWhile = async (act) => {
+    const spans = [];
+    for (let index = 0; index < TIMES; index += 1) {
+      const before = await busyMs();
+      await Promise.all([act(index), wait(EVERY_MS)]);
+      spans.push((await busyMs()) - before);
+    }
+    return median(spans);
+  };
   return async (act) => {
-    const whenIdle = await busyWithin(TIMES * EVERY_MS);
-    const before = await busyMs();
-    for (let index = 0; index < TIMES; index += 1) await Promise.all([act(index), wait(EVERY_MS)]);
-    return ((await busyMs()) - before - whenIdle) / TIMES;
+    const whenIdle = await busyWhile(() => {});
+    return (await busyWhile(act)) - whenIdle;
   };
 }
 
