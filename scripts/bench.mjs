@@ -39,7 +39,7 @@ async function openHome(email) {
 const medians = (results) => ({ kB: median(results.map(({ kB }) => kB)), ms: median(results.map(({ ms }) => ms)) });
 
 const residents = [await openHome(served.email), await openHome('many@kuv.example')];
-// Of its own, as the app asks for a rating at a browser's 15th start.
+// Of its own, as the app asks for a rating at a browser's 16th start.
 const home = await openHome(served.email);
 // The home stores data for the next start. Wait for that, since it would take processor time from the next measurement.
 await home.waitForTimeout(5000);
