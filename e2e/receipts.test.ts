@@ -72,7 +72,7 @@ journey('a receipt belongs to its appliance after it has been uploaded', async (
   // The present one goes only after a question.
   await page.getByTestId('receipt-photo').waitFor();
   await choose('Choose from your photos', 'headphones.jpg');
-  await page.getByRole('button', { name: 'Keep receipt' }).click();
+  await page.getByRole('button', { name: 'Keep the old one' }).click();
   await control('faults', { path: 'file-upload', status: 400 });
   await choose('Choose a PDF', 'oven-and-hob.pdf', 'application/pdf');
   await page.getByTestId('confirm-replacing').click();

@@ -31,15 +31,22 @@ test.each([
   [
     'a tank that isn’t hot is sterilised',
     /^(WH\.TEMPERATURE\.GERMS|ATW\.MODES\.DHW_PRIORITY\.MESSAGE)$/,
-    /st[eé]r[iy]li|Legionellen/,
+    /st[eé]r[iy]li|Legionellen|60\u00a0°C/,
     2,
   ],
   [
     'a heat pump that is off doesn’t protect from frost',
-    /^ATW\.MODES\.OFF_DESC/,
+    /^ATW\.(MODES|DASHBOARD)\.OFF_DESC/,
     /holiday|Urlaub|vacaciones|vacances|vacanza|wakacyj/,
+    2,
+  ],
+  [
+    'a hood that starts by itself needs an open window beside a fire',
+    /^HO\.TOLVI_SYNC\.DESCRIPTION$/,
+    /window|Fenster|fenêtre|ventana|finestra|okno/,
     1,
   ],
+  ['a young animal is vaccinated earlier', /^PET\.MEDICAL\.NEXT_DOSE$/, /young|junge|jeunes|jóvenes|giovani|młode/i, 1],
   ['toothpaste poisons pets', /^Never use your own toothpaste/, /(x|ks)[iy]l[iy]t/i, 1],
   [
     'soup is blended lukewarm',

@@ -82,7 +82,7 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
             onPress: replacement.accept,
             testID: 'confirm-replacing',
           }}
-          ghostButton={{ label: translate('CVC.RECEIPTS.KEEP_RECEIPT'), onPress: replacement.refuse }}
+          ghostButton={{ label: translate('RECEIPTS.KEEP_OLD'), onPress: replacement.refuse }}
           onCloseHandler={replacement.refuse}
         />
       )}

@@ -6,7 +6,7 @@ import { useToday } from '@/app/core/useToday';
 import type { ListedItem } from '../../model/arrangeItems';
 import { isToBeUsedUp } from '../../model/expiry';
 
-/** The line above the list: "18 items, 4 to use up". */
+/** The line above the list: "18 items, 4 to check". */
 export function InventorySummary({ items, link }: { items: readonly ListedItem[]; link?: LinkButtonProps }) {
   const today = useToday();
   const due = items.filter((listed) => isToBeUsedUp(listed, today));

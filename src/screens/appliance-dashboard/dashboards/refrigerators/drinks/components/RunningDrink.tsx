@@ -43,7 +43,7 @@ export function RunningDrink({ timer, onDelete }: { timer: DrinkTimer; onDelete:
         <QuestionDialog
           title={translate('REF.SMART_DRINK_ASSISTANT.REMOVE_TITLE')}
           description={translate('REF.SMART_DRINK_ASSISTANT.REMOVE_DESCRIPTION')}
-          button={{ label: translate('GLOBALS.GENERAL.REMOVE') }}
+          button={{ label: translate('REF.SMART_DRINK_ASSISTANT.REMOVE_CONFIRM') }}
           onAnswer={(isConfirmed) => {
             setIsAsking(false);
             if (isConfirmed) onDelete();
