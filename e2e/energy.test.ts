@@ -1,9 +1,11 @@
+import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { closeTip, enterHome, findAppliance, journey } from './journey';
+import { closeTip, enterHome, findAppliance, journey, type Control } from './journey';
 
 const email = 'energy@kuv.example';
 
-journey('an error is shown when saving a plan fails after its page was left', async ({ page, served, control }) => {
+/** Up to the page that is to be saved. Returns the washer's MAC address. */
+async function planWash(page: Page, served: Parameters<typeof enterHome>[1], control: Control) {
   const washer = await findAppliance(control, email, 'WD');
   await page.addLocatorHandler(page.getByText('Skip', { exact: true }), (skip) => skip.click());
   await page.addLocatorHandler(page.getByTestId('tutorial'), () => closeTip(page), { noWaitAfter: true });
@@ -13,8 +15,12 @@ journey('an error is shown when saving a plan fails after its page was left', as
   await page.getByTestId('ScheduleBtn').click();
   await page.getByTestId('provider-EDISON').click();
   await page.getByText('0.38 kWh').waitFor();
-  // Reading the plan uses the same path, so several requests have to fail.
-  await control('faults', { path: 'smartgrid/options', status: 500, times: 5 });
+  return washer;
+}
+
+journey('an error is shown when saving a plan fails after its page was left', async ({ page, served, control }) => {
+  await planWash(page, served, control);
+  await control('faults', { path: 'smartgrid/options', isChange: true, status: 500 });
   await page.getByTestId('save').click();
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByText('Your energy plan wasn’t saved').waitFor();
@@ -22,19 +28,17 @@ journey('an error is shown when saving a plan fails after its page was left', as
 });
 
 journey(
-  'a wash waits for solar energy, stays planned when cancelling fails, and starts',
+  'a wash waits for solar energy, stays planned when the load is washed by hand or cancelling fails, and starts',
   async ({ page, served, control }) => {
-    const washer = await findAppliance(control, email, 'WD');
     await control('speed', { answerMs: 50 });
-    await page.addLocatorHandler(page.getByText('Skip', { exact: true }), (skip) => skip.click());
-    await page.addLocatorHandler(page.getByTestId('tutorial'), () => closeTip(page), { noWaitAfter: true });
-    await enterHome(page, { ...served, email });
-    await page.getByTestId(`appliance-${washer}`).click();
-    await page.getByTestId('card-PROGRAMS.WM_WD.MIXED').click();
-    await page.getByTestId('ScheduleBtn').click();
-    await page.getByTestId('provider-EDISON').click();
-    await page.getByText('0.38 kWh').waitFor();
+    const washer = await planWash(page, served, control);
     await page.getByTestId('save').click();
+
+    // Somebody washes the load at the machine itself.
+    await page.getByTestId('withdraw-plan').waitFor();
+    await control(`appliances/${washer}/status`, { machMode: '2', prPhase: '2', prCode: '3', prPosition: '3' });
+    await page.getByText('your appliance would start twice').waitFor();
+    await control(`appliances/${washer}/status`, { machMode: '1', prPhase: '0' });
 
     await page.getByTestId('withdraw-plan').click();
     await control('faults', { path: 'smartgrid/options', isChange: true, status: 500 });

@@ -74,6 +74,9 @@ journey('a washer is added by Bluetooth after a wrong password', async ({ page, 
   await tap(page, 'Try again');
   expect(await page.getByTestId('wifi-name').inputValue()).toBe('Home');
   await connectWith(page, PASSWORD);
+  // It goes on joining, and is then only waited for.
+  await see(page, 'The appliance is joining your network');
+  await tap(page, 'Back', 'Connect');
   await see(page, 'Your appliance is online');
   expect(await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, location.href]))).not.toMatch(
     /kitchen-2026/i,

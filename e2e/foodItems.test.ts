@@ -50,7 +50,7 @@ journey('the camera reads food in and out; a refused edit is told', async ({ pag
     await page.route('**/items', (route) => (route.request().method() === 'PUT' ? route.abort() : route.continue()));
     await page.getByTestId('item-quantity').fill('175');
     await page.getByRole('button', { name: 'Back' }).last().click();
-    await page.getByText('haven’t been saved').waitFor();
+    await page.getByText('may not be saved').waitFor();
     await page.unrouteAll();
     await shown(page, 'Try again').click();
     await shown(page, 'Saved').waitFor();

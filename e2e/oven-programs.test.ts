@@ -20,6 +20,10 @@ journey('an oven program is found, set and started, and changed while it cooks',
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'OV')}`).click();
   await shown(page, 'See all').click();
   await page.getByTestId('inputBar').fill('sears');
+  // A swipe presses this button behind the row. It alone heats nothing.
+  await page.getByRole('button', { name: 'Start', exact: true }).last().press('Enter');
+  await page.getByText('Start Roast meat?').waitFor();
+  await shown(page, 'Cancel').click();
   await shown(page, 'Roast meat').click();
 
   await page.getByTestId('Schedule').click();
@@ -40,7 +44,7 @@ journey('an oven program is found, set and started, and changed while it cooks',
   await page.getByTestId('Start').click();
   await shown(page, 'Yes, I have').click();
 
-  await shown(page, 'Cooking').waitFor();
+  await shown(page, 'Running').waitFor();
   await page.getByTestId('change-program').click();
   await inDrawer(page, 'tempSel', turnUp(page, 'Temperature'));
   await page.getByTestId('Start').click();

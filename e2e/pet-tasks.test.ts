@@ -39,7 +39,7 @@ journey(
     for (const _ of [1, 2]) {
       await refuse();
       await tick.click();
-      await page.getByText('Not changed. Please try again.').waitFor();
+      await page.getByText('Not confirmed. Check before you try again.').waitFor();
       await expect.poll(() => tick.isChecked()).toBe(false);
     }
     await page.getByRole('button', { name: 'Postpone Long walk to tomorrow' }).click();

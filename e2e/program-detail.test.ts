@@ -71,7 +71,7 @@ journey(
     await choose(page, 'temp', '60');
     await button(page, 'Back').click();
     await page.getByText('Leave without saving?').waitFor();
-    await button(page, 'Cancel').click();
+    await button(page, 'No, stay').click();
     const save = page.getByRole('link', { name: 'Save changes' });
     await save.click();
     await save.waitFor({ state: 'detached' });

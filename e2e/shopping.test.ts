@@ -27,10 +27,14 @@ journey('a new list is written, ticked off and put away into the inventory', asy
   await page.getByRole('button', { name: 'Confirm' }).click();
   await page.getByRole('checkbox', { name: 'Apples' }).waitFor({ state: 'detached' });
 
-  // What is added is seen, whatever was filtered.
+  // What is added is seen, whatever was filtered. One thing is typed after the other.
   await shown(page, 'Add food to the list').click();
-  await shown(page, 'Broccoli').click();
+  for (const food of ['Broccoli', 'Salt']) {
+    await page.keyboard.type(food);
+    await page.keyboard.press('Enter');
+  }
   await page.getByLabel('Back to the list').click();
+  await page.getByRole('checkbox', { name: 'Salt' }).waitFor();
   await page.getByRole('checkbox', { name: 'Broccoli' }).click();
   await page.getByTestId('complete-or-repeat').click();
   await page.getByTestId('grocery').getByText('Fridge', { exact: true }).click();

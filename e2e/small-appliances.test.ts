@@ -37,7 +37,9 @@ journey(
     await page.getByTestId('phase').getByText('Ready').waitFor();
 
     await page.getByTestId('KsdaProgramList').click();
-    await page.getByText('Green tea').click();
+    // A swipe presses this button behind the row. It only opens the program.
+    const greenTea = page.locator('div', { has: page.getByRole('button', { name: 'Start' }), hasText: 'Green tea' });
+    await greenTea.last().getByRole('button', { name: 'Start' }).press('Enter');
     await page.getByTestId('setting-keepWarmTime').waitFor();
     await page.getByTestId('Start').click();
     await page.getByText('Your kettle is heating').waitFor();

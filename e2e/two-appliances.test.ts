@@ -67,3 +67,39 @@ journey("a page with unsaved changes isn't handed to the appliance of a notice",
   const named = await control<{ name: string; macAddress: string }[]>(`appliances?email=${served.email}`);
   expect(named.filter(({ name }) => name === 'Cellar').map(({ macAddress }) => macAddress)).toEqual([own]);
 });
+
+journey(
+  "another washer's notice loses no change of a favourite, which a start uses",
+  async ({ page, served, control }) => {
+    const own = await findAppliance(control, served.email, 'WD');
+    const other = await addWasher(control, served.email);
+    const view = async () => {
+      await control('notices', { sample: 'washed', macAddress: other });
+      await button(page, 'View appliance').click();
+    };
+    await enterHome(page, served);
+    await connected(control);
+    await page.getByTestId(`appliance-${own}`).click();
+    await page.getByText('Favourites', { exact: true }).click();
+    await page.getByText('Football kit', { exact: true }).click();
+    await page.getByTestId('option-temp').click();
+    await page.getByRole('radio', { name: '20' }).click();
+    await page.getByTestId('confirm-option').click();
+    await view();
+    await button(page, 'No, stay').click();
+
+    // With nothing to lose itself, the page above is closed, and the dashboard opens in its place.
+    await page.getByTestId('ScheduleBtn').click();
+    await page.getByTestId('confirm-schedule').waitFor();
+    await view();
+    await page.getByTestId('confirm-schedule').waitFor({ state: 'detached' });
+    await page.goBack();
+    await page.getByTestId('option-temp').getByText('20').waitFor();
+
+    await page.getByTestId('StartBtn').click();
+    await answerStart(page);
+    await page.getByTestId('phase').waitFor();
+    const sent = await control<object[]>('commands');
+    expect(sent.at(-1)).toMatchObject({ command: { macAddress: own, parameters: { temp: '20' } } });
+  },
+);

@@ -21,10 +21,9 @@ const kinds = [
   { kind: 'service', rank: 4, files: /./ },
 ];
 
-/**
- * The rooms of the lower floor, from the lowest. Each stands on those before it, and those in one row on each other. They
- * import nothing of a feature: they declare points instead, which features fill.
- */
+const families = 'screens/appliance-dashboard/dashboards';
+
+/** The rooms, from the lowest. Each stands on those before it, and those in one row on each other. */
 const rooms = [
   ['platform', 'app/core'],
   ['media', '_shared/design-system'],
@@ -36,6 +35,13 @@ const rooms = [
   ['_shared/blocks'],
   ['account'],
   ['session'],
+  // The upper floor: the features. The rooms before it import nothing of them, but declare points, which features fill.
+  ['screens/content', 'screens/home', 'screens/support', 'screens/enrollment'],
+  ['screens/appliance-dashboard'],
+  ['programs', `${families}/laundry`, `${families}/laundry-features`],
+  [`${families}/ovens`, `${families}/hobs`, `${families}/cooking`],
+  ['scheduling'],
+  [families],
 ];
 
 /** How many imports still go to a higher room. These numbers only get smaller, and the test holds them. */
@@ -57,13 +63,30 @@ export const climbing = {
   'notifications > account': 5,
   'notifications > session': 9,
   'platform > services': 2,
+  'programs > scheduling': 3,
+  'programs > screens/appliance-dashboard/dashboards': 3,
+  'scheduling > screens/appliance-dashboard/dashboards': 18,
+  'screens/appliance-dashboard > programs': 5,
+  'screens/appliance-dashboard > scheduling': 1,
+  'screens/appliance-dashboard > screens/appliance-dashboard/dashboards': 1,
+  'screens/appliance-dashboard > screens/appliance-dashboard/dashboards/cooking': 4,
+  'screens/appliance-dashboard/dashboards/cooking > scheduling': 3,
+  'screens/appliance-dashboard/dashboards/cooking > screens/appliance-dashboard/dashboards': 3,
+  'screens/appliance-dashboard/dashboards/laundry > scheduling': 4,
+  'screens/appliance-dashboard/dashboards/laundry > screens/appliance-dashboard/dashboards': 2,
+  'screens/content > screens/appliance-dashboard/dashboards': 2,
+  'screens/content > screens/appliance-dashboard/dashboards/laundry': 1,
+  'screens/enrollment > screens/appliance-dashboard': 1,
+  'screens/home > scheduling': 3,
+  'screens/home > screens/appliance-dashboard/dashboards': 3,
+  'screens/home > screens/appliance-dashboard/dashboards/ovens': 1,
+  'screens/support > screens/appliance-dashboard': 2,
+  'screens/support > screens/appliance-dashboard/dashboards': 1,
   'services > account': 14,
   'services > app/frame': 2,
   'services > appliances': 24,
   'services > notifications': 5,
 };
-
-const upperFloor = /^(screens|programs|scheduling)\//;
 
 /** Libraries that access the device. They may only be imported in src/platform. */
 const deviceLibraries =
@@ -82,7 +105,9 @@ function importedFile(name, importer) {
   return relative(source, file + (ending ?? '')).replaceAll('\\', '/');
 }
 
-const roomOf = (path) => rooms.flat().find((room) => path.startsWith(`${room}/`));
+/** A room may lie within another one's folder, so the longest path counts. */
+const longestFirst = rooms.flat().sort((a, b) => b.length - a.length);
+const roomOf = (path) => longestFirst.find((room) => path.startsWith(`${room}/`));
 const heightOf = (room) => rooms.findIndex((row) => row.includes(room));
 
 /** "services > account" if a file of that room imports one of a higher room. */
@@ -96,10 +121,9 @@ function objection(name, importer, { isTypeOnly = false, isLazy = false }) {
   const path = relative(source, importer).replaceAll('\\', '/');
   const own = kindOf(path);
   const target = importedFile(name, importer);
-  if (roomOf(path) && upperFloor.test(target ?? ''))
-    return 'The lower floor imports nothing of a feature: declare a point that the feature fills (ARCHITECTURE.md).';
   const pair = climb(name, importer);
-  if (pair && !climbing[pair]) return `${pair}: the second room stands on the first (ARCHITECTURE.md).`;
+  if (pair && !climbing[pair])
+    return `${pair}: the second room stands on the first. Move what both need, or declare a point (ARCHITECTURE.md).`;
   // Dynamic imports may have any kind.
   if (isLazy) return undefined;
   if (target === undefined) {

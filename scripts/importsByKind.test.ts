@@ -44,9 +44,12 @@ test.each([
   ['@/programs/state/programsSlice', 'appliances/listEpics.ts', 1],
   ['../../scheduling/model/schedulingInfo', 'app/frame/requestEpic.ts', 1],
   ['@/services/model/endpoint', 'screens/home/hubsEpics.ts', 0],
-  ['@/programs/state/programsSlice', 'screens/home/hubsEpics.ts', 0],
+  ['@/programs/state/programsSlice', 'screens/home/hubsEpics.ts', 1],
+  ['../../robot/state/robotSlice', 'screens/appliance-dashboard/dashboards/ovens/model/ovens.ts', 1],
+  ['@/screens/home/hubsEpics', 'programs/listEpics.ts', 0],
+  ['../ovens/register', 'screens/appliance-dashboard/dashboards/robot/register.ts', 0],
   ['@/screens/home/register', 'app/shell/subsystems.ts', 0],
-])('floors hold for values, types and import() alike: %s from %s', (name, importer, count) => {
+])('the order of the rooms holds for values, types and import() alike: %s from %s', (name, importer, count) => {
   expect(objectionsTo(name, importer)).toBe(count);
   expect(objectionsTo(name, importer, 'type')).toBe(count);
   expect(objectionsTo(name, importer, 'value', 'ImportExpression')).toBe(count);

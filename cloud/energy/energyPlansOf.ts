@@ -20,7 +20,7 @@ import {
   SUN_IS_HIGH,
   SUN_IS_LOW,
 } from './heaterRules';
-import { categories, OPTIONS, optionsOf, presetsOf, rulesOf } from './keptEnergy';
+import { categories, optionsAddress, optionsOf, presetsOf, rulesOf } from './keptEnergy';
 
 const DAY = 24 * 60;
 
@@ -71,8 +71,7 @@ export function energyPlansOf(cloud: Cloud, person: Person): Plan[] {
     .filter(({ toggleFeature }) => toggleFeature === ToggleFeature.ENABLE)
     .map((options): Plan => {
       const { macAddress, applianceType, startBefore, scheduledCommand: command } = options;
-      const finish = () =>
-        void person.records.merge(`${OPTIONS}/${macAddress}`, { toggleFeature: ToggleFeature.DISABLE });
+      const finish = () => void person.records.merge(optionsAddress(options), { toggleFeature: ToggleFeature.DISABLE });
       return {
         ...timesOfOptions(options),
         end: applianceType === 'AC' ? startBefore : undefined,

@@ -3,7 +3,7 @@ import type { SmartGridOptions } from '@/services/configuration/model/Configurat
 import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/scenarios';
 import type { Person } from '../accounts/Person';
 
-/** Addresses of a person's records. All except the providers have one record per appliance. */
+/** Addresses of a person's records. Presets and rules have one record per appliance. */
 export const PROVIDERS = 'energy/providers';
 export const OPTIONS = 'energy/options';
 export const PRESETS = 'energy/presets';
@@ -22,6 +22,9 @@ export const categories = new Map<string | undefined, EnergyProviderCategory>([
 ]);
 
 export const providersOf = ({ records }: Person) => records.list(PROVIDERS) as { name: string; category: string }[];
+/** An appliance's options with one of the providers, each of which knows only its own. */
+export const optionsAddress = ({ macAddress, provider }: Pick<SmartGridOptions, 'macAddress' | 'provider'>) =>
+  `${OPTIONS}/${macAddress} ${provider}`;
 export const optionsOf = ({ records }: Person) => records.list(OPTIONS) as SmartGridOptions[];
 export const presetsOf = ({ records }: Person) => records.list(PRESETS) as InverterPreset[];
 export const rulesOf = ({ records }: Person) => records.list(RULES) as RuleEngineRecord[];

@@ -16,6 +16,7 @@ import {
   categories,
   link,
   OPTIONS,
+  optionsAddress,
   PRESETS,
   presetsOf,
   PROVIDERS,
@@ -55,16 +56,16 @@ const providerHandlers: Handlers<typeof smartgridEndpoints> = {
     return { payload: {} };
   },
 
-  retrieveSmartGridOptions({ person, path: { macAddress = '' } }) {
-    const none = { macAddress, provider: providersOf(person)[0]?.name, toggleFeature: ToggleFeature.DISABLE };
-    return { payload: (person.records.read(`${OPTIONS}/${macAddress}`) as SmartGridOptions | undefined) ?? none };
+  retrieveSmartGridOptions({ person, path: { macAddress = '' }, query: { provider } }) {
+    const none = { macAddress, provider, toggleFeature: ToggleFeature.DISABLE };
+    return { payload: (person.records.read(optionsAddress(none)) as SmartGridOptions | undefined) ?? none };
   },
   // Nothing to store: the app sends the command again with the options that follow.
   setScheduleCommand: () => ({ payload: {} }),
   setScheduleCommandOptions(call) {
     const { person, body } = call;
     if (body.toggleFeature === ToggleFeature.ENABLE) checkPlan(call, body);
-    return { payload: person.records.merge(`${OPTIONS}/${body.macAddress}`, body) };
+    return { payload: person.records.merge(optionsAddress(body), body) };
   },
 };
 

@@ -93,6 +93,7 @@ export function openPhone(
   const { problems } = engine;
   return {
     ...personAt(views, problems),
+    views: views.all,
     problems,
     memory,
     /** The files in each share sheet that the app has opened. */

@@ -5,6 +5,7 @@ import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { appState } from '@/platform/app-state/appState';
 import { HttpFailure } from '@/services/HttpFailure';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { commandRequest } from './commandRequest';
 import { answerMessages } from './live/answerMessages';
 import type { DemoMessage } from './live/model/MqttEvent';
@@ -46,7 +47,8 @@ vi.mock('@/services/httpClients', async () => {
     posts.push({ parameters, answer });
     return answer;
   };
-  return { httpClients: { appliancesMicroService: { sendCommand } } };
+  const sendGroupCommand = ({ commands }: { commands: { parameters: object }[] }) => sendCommand(commands[0]!);
+  return { httpClients: { appliancesMicroService: { sendCommand, sendGroupCommand } } };
 });
 
 let store: KuvStore;
@@ -81,7 +83,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   posts.length = 0;
   store = createKuvStore();
-  store.register([{ name: 'loaders', slices: [loadersSlice] }, appliances]);
+  store.register([{ name: 'loaders', slices: [loadersSlice, utilsSlice] }, appliances]);
   messages = new Subject();
   answerMessages(messages, state).subscribe((action) => store.dispatch(action));
   list([runningWasher('a'), runningWasher('b')]);
@@ -254,11 +256,27 @@ describe('a command', () => {
     [withStatus(504), 'COMMAND_UNCONFIRMED'],
     [{ isUnreadable: true }, 'COMMAND_UNCONFIRMED'],
     [{ aborted: true }, 'COMMAND_UNCONFIRMED'],
-    [{}, 'COMMAND_NOT_SENT'],
-  ])('that fails with %j is told as %s', (failure, told) => {
+    [{}, 'COMMAND_UNCONFIRMED'],
+    [{}, 'COMMAND_NOT_SENT', false],
+  ])('that fails with %j is told as %s', (failure, told, isConnected = true) => {
+    store.dispatch(utilsSlice.actions.setDeviceIsConnected(isConnected));
     send('pauseProgram');
     fail(failure);
     expect([problem(), status()]).toEqual([told, 'WASHING']);
+  });
+
+  test('that had to wait for another one, and whose answer is lost, isn’t told as done, nor as never sent', () => {
+    const connect = (isConnected: boolean) => store.dispatch(utilsSlice.actions.setDeviceIsConnected(isConnected));
+    connect(false);
+    send('pauseProgram');
+    wait(1000);
+    send('stopProgram');
+    connect(true);
+    expect(posts).toHaveLength(1);
+    wait(26_000);
+    expect(posts).toHaveLength(2);
+    fail({});
+    expect(problem()).toBe('COMMAND_UNCONFIRMED');
   });
 
   test('whose answer came while the app was away isn’t told as lost, nor offered again', () => {
@@ -333,6 +351,47 @@ describe('a setting', () => {
     expect(stage()).toBeUndefined();
   });
 
+  describe('that is chosen anew while the first choice is still on its way', () => {
+    const sent = () => posts.map(({ parameters }) => Object.values(parameters)[0] as string);
+    const members = { group: { groupId: 'g', members: ['a', 'b'] } };
+    const chooseFor = (macAddress: string, wanted: string, more = {}) => {
+      const wish = { id: `${Math.random()}`, macAddress, name: 'tempSel', value: wanted };
+      store.dispatch(actions.chooseSetting({ ...wish, ...more }));
+      wait(1000);
+    };
+
+    test.each([
+      ['is answered', accept],
+      ['is lost', () => fail({ aborted: true })],
+      ['isn’t answered for some seconds', () => wait(6000)],
+    ])('arrives after it: once that %s', (_, end) => {
+      chooseFor('a', '55');
+      chooseFor('a', '35');
+      expect(sent()).toEqual(['55']);
+      end();
+      expect(sent()).toEqual(['55', '35']);
+    });
+
+    test('arrives after it in each member of a group, and in a member that leaves its group’s choice', () => {
+      chooseFor('b', '18');
+      chooseFor('a', '24', members);
+      chooseFor('a', '20');
+      expect(sent()).toEqual(['18']);
+      accept();
+      expect(sent()).toEqual(['18', '24']);
+      accept();
+      expect(sent()).toEqual(['18', '24', '20']);
+    });
+
+    test('doesn’t wait until the app is opened again', () => {
+      const left = vi.spyOn(appState, 'subscribe');
+      chooseFor('a', '55');
+      chooseFor('a', '35');
+      left.mock.calls.forEach(([listener]) => listener(false));
+      expect(sent()).toEqual(['55', '35']);
+    });
+  });
+
   test('is sent at once when the app leaves the foreground', () => {
     const left = vi.spyOn(appState, 'subscribe');
     choose('23');
@@ -345,11 +404,13 @@ describe('a setting', () => {
 
   test('has failed without a report from the appliance, and succeeds if that arrives later', () => {
     choose('23');
-    wait(7000);
+    wait(31_000);
     // The cloud hasn't answered yet.
     expect(stage()).toBe('sent');
     accept();
-    wait(6000);
+    wait(29_000);
+    expect(stage()).toBe('sent');
+    wait(1000);
     expect(stage()).toBe('failed');
     report({ tempSel: '23' });
     expect(stage()).toBeUndefined();
@@ -357,8 +418,10 @@ describe('a setting', () => {
 
   test('fails at once with its own command, and not with another', () => {
     choose('1', 'lightStatus');
+    wait(600);
     choose('23');
     wait(600);
+    accept();
     fail(withStatus(409));
     expect([stage(), stage('lightStatus')]).toEqual(['failed', 'sent']);
   });

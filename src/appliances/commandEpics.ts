@@ -12,6 +12,7 @@ import { mapApplianceAttributes } from './model/ApplianceCommands';
 import { isMW, isOV, isTD } from './model/ApplianceType';
 import { CommandName, isDelayedStart, type CommandPayload, type SendCommandRequest } from './model/CommandPayload';
 import { hasTrait } from './model/laundryTraits';
+import { postInTurn } from './postInTurn';
 import { startTimerForEndPreheatOV } from './preheatTimer';
 import { sendCommand } from './sendCommand';
 import { withDelayLeft } from './start/model/withDelayLeft';
@@ -44,7 +45,9 @@ const isOutdated = (sent: CommandPayload) =>
 
 export const commandEpics = [
   defineEpic('sendApplianceCommandEpic', actions.sendApplianceCommand, 'sideBySide', ({ payload }, _, getState) =>
-    sendCommand(payload, getState, client.sendCommand),
+    sendCommand(payload, getState, (command, context) =>
+      postInTurn([command], () => client.sendCommand(command, context)),
+    ),
   ),
 
   defineEpic(
@@ -53,7 +56,9 @@ export const commandEpics = [
     'sideBySide',
     ({ payload }, state, getState) =>
       sendCommand(payload, getState, (command) =>
-        client.sendCommandMultilevel(command).pipe(tap(() => startPreheatTimer(payload, state))),
+        postInTurn([command], () => client.sendCommandMultilevel(command)).pipe(
+          tap(() => startPreheatTimer(payload, state)),
+        ),
       ),
   ),
 

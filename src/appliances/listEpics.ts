@@ -24,7 +24,7 @@ import { readStoredList } from './storedList';
 import { recordOf, storeList } from './storeList';
 
 const { actions, selectors } = appliancesSlice;
-const { setLive, readAgain } = liveSlice.actions;
+const { setStale, readAgain } = liveSlice.actions;
 const client = httpClients.appliancesMicroService;
 
 /** After this delay the cards are rendered, on a slow phone too. */
@@ -70,13 +70,13 @@ export const listEpics = [
     const hasAccessories = whenState((now) => outsideSources.getAccessories(now).length > 0);
     return untilSessionEnds(
       defer(readStoredList).pipe(
-        filter((listed) => listed !== undefined),
-        mergeMap((listed) => (listed.length > 0 ? [listed] : hasAccessories.pipe(map(() => listed)))),
+        filter((list) => list !== undefined),
+        mergeMap((list) => (list.appliances.length > 0 ? [list] : hasAccessories.pipe(map(() => list)))),
       ),
     ).pipe(
-      mergeMap((listed) => {
+      mergeMap(({ appliances, readAt }) => {
         const now = getStore().getState();
-        return selectors.isListLoaded(now) ? [] : [...storeList(listed, now), setLive(false), readAgain()];
+        return selectors.isListLoaded(now) ? [] : [...storeList(appliances, now), setStale(readAt), readAgain()];
       }),
     );
   }),

@@ -42,6 +42,7 @@ test.each<[string, { holds: Shape }, unknown, unknown]>([
 
 test('so it is in a list that an earlier version has stored', async () => {
   const key = entryKey(addressOf({ service: 'commands' }), appliancesList.path);
-  await storage.setItem(key, JSON.stringify({ data: { payload: { appliances: [told] } } }));
-  expect(await readStoredList()).toEqual([whole]);
+  const lastTimestamp = '2026-03-12T18:30:00+01:00';
+  await storage.setItem(key, JSON.stringify({ data: { payload: { appliances: [told] } }, lastTimestamp }));
+  expect(await readStoredList()).toEqual({ appliances: [whole], readAt: Date.UTC(2026, 2, 12, 17, 30) });
 });

@@ -5,6 +5,7 @@ import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import type { CommandContext } from './analytics/logEventCommand';
 import { isGone, isUnconfirmed, statusOf, type HttpFailure } from '@/services/HttpFailure';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { hasLoaderControlParameter } from './live/model/hasLoaderControlParameter';
 import { runOf } from './live/model/runOf';
@@ -26,7 +27,7 @@ const REFUSED = 409;
 
 const { actions, selectors } = appliancesSlice;
 
-function problemOf(failure: Partial<HttpFailure>): CommandProblem {
+function problemOf(failure: Partial<HttpFailure>, wasOffline: boolean): CommandProblem {
   const status = statusOf(failure);
   if (status === REFUSED) {
     const answer = failure.response?.data as { payload?: { reason?: unknown } | null } | null | undefined;
@@ -34,7 +35,8 @@ function problemOf(failure: Partial<HttpFailure>): CommandProblem {
   }
   if (isGone(failure)) return 'APPLIANCE_GONE';
   if (status !== undefined) return isUnconfirmed(failure) ? 'COMMAND_UNCONFIRMED' : 'COMMAND_FAILED';
-  return failure.aborted || failure.isUnreadable ? 'COMMAND_UNCONFIRMED' : 'COMMAND_NOT_SENT';
+  // With a network, nothing tells a command that has never left the phone from one whose answer was lost.
+  return wasOffline && !failure.aborted && !failure.isUnreadable ? 'COMMAND_NOT_SENT' : 'COMMAND_UNCONFIRMED';
 }
 
 /**
@@ -57,6 +59,8 @@ export function sendCommand(
   const appliance = selectors.getAppliance(getState(), macAddress);
   const isConnected = appliance?.connectionStatus?.category === 'CONNECTED';
   const isDemo = demoSlice.selectors.getIsDemoMode(getState());
+  const isOffline = () => utilsSlice.selectors.getIsOffline(getState());
+  const wasOffline = isOffline();
   const handler = ApplianceStatusHandlerService.getInstance();
   const changesRun = isProgramCommand(commandName) && commandName !== 'startProgram' && handler.isAtWork(macAddress);
   const status = optimisticStatus(appliance?.applianceTypeName, commandName);
@@ -81,7 +85,8 @@ export function sendCommand(
   const fail = (error: Partial<HttpFailure>) => {
     if (isAcceptedCommandErrorHW(error, appliance?.applianceTypeName)) return accept();
     logger.warn('Uncaught error in epic sendApplianceCommand', error);
-    const problem = problemOf(error);
+    // A command that had to wait may have been posted with a network again.
+    const problem = problemOf(error, wasOffline && isOffline());
     // The appliance's message has already confirmed what the cloud's response couldn't.
     if (problem === 'COMMAND_UNCONFIRMED' && !underWay()) return accept();
     takeBack?.();

@@ -14,7 +14,7 @@ import type { Wish } from './state/wishCases';
 /** The debounce time: several quick presses send one command. */
 const PAUSE_MS = 600;
 /** The timeout for the appliance to report the new value. */
-const ANSWER_MS = 6000;
+const ANSWER_MS = 30_000;
 /** How long a control shows the failure. */
 const FAILURE_MS = 60_000;
 

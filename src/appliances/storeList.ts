@@ -3,6 +3,7 @@ import type { AppState } from '@/app/core/AppState';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { commandAnswers } from './live/commandAnswers';
 import { differentFrom } from './live/model/newerThan';
+import { liveSlice } from './live/state/liveSlice';
 import type { Appliance } from './model/Appliance';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 import { parameterOf } from './model/parameterOf';
@@ -37,6 +38,7 @@ export function storeList(listed: readonly ListedAppliance[], state: AppState): 
   const known = selectors.getAppliances(state);
   const appliances = listed.map((appliance) => withNewerValues(appliance, known[appliance.macAddress]));
   return [
+    liveSlice.actions.setKnownAt(Date.now()),
     actions.storeAppliances([...appliances.map(recordOf), ...outsideSources.getAccessories(state)]),
     actions.handleApplianceStatusChange(),
     actions.readApplianceSnapshots(appliances),

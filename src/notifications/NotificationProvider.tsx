@@ -21,7 +21,7 @@ const { DISABLED_REASON } = NotificationIds.GENERAL_ID;
 
 /** Shows why a disabled control can't be used. A new reason replaces the former one. */
 const reasonTeller = (queue: NotificationQueue) => (text: string) => {
-  const { closeNotificationsByTypeId, toastMessageV2 } = notificationsOf(queue, queue.getNotices());
+  const { closeNotificationsByTypeId, toastMessageV2 } = notificationsOf(queue, queue.getQueued());
   closeNotificationsByTypeId(DISABLED_REASON);
   toastMessageV2(DISABLED_REASON, { text, icon: { name: 'icon.cross.info' }, isVisible: true });
 };
@@ -39,14 +39,14 @@ function useReasonEndsWithPage(queue: NotificationQueue) {
   }, [navigator, queue]);
 }
 
-/** Shows the notices of all components below it, on top of everything else. */
+/** Shows the notifications of all components below it, on top of everything else. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
   const store = useStore<AppState>();
   const [queue] = useState(
     () => new NotificationQueue(async (id) => !popupsSlice.selectors.getPopup(store.getState(), id)),
   );
   const [tellReason] = useState(() => reasonTeller(queue));
-  const notices = useSyncExternalStore(queue.subscribe, queue.getNotices);
+  const queued = useSyncExternalStore(queue.subscribe, queue.getQueued);
   const isLoggedIn = useAppSelector(authSlice.selectors.isLoggedIn);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
 
@@ -54,15 +54,19 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   useEffect(() => () => queue.remove(() => true), [queue, isLoggedIn, isDemoMode]);
   useReasonEndsWithPage(queue);
 
-  const notifications = notificationsOf(queue, notices);
+  const notifications = notificationsOf(queue, queued);
   return (
     <NotificationContext value={notifications}>
       <TellReasonContext value={tellReason}>{children}</TellReasonContext>
-      {[popupOf(notices), barOf(notices)].map(
-        (notice) =>
-          notice &&
-          notice.kind !== 'ownDialog' && (
-            <NotificationView key={notice.uuid} notice={notice} onClose={notifications.hideNotification} />
+      {[popupOf(queued), barOf(queued)].map(
+        (notification) =>
+          notification &&
+          notification.kind !== 'ownDialog' && (
+            <NotificationView
+              key={notification.uuid}
+              notification={notification}
+              onClose={notifications.hideNotification}
+            />
           ),
       )}
     </NotificationContext>

@@ -15,6 +15,8 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { confirmNotice } from './manager/confirmNotice';
 import { requestFor } from './manager/useShownNotice';
 import type { ImmersivePopupProps } from './model/ImmersivePopupProps';
+import { FamilyNotice } from './model/familyNotices';
+import type { Notice } from './model/Notice';
 import { noticeActionTypes } from './model/NotificationAction';
 import { idOf } from './model/notificationRecords';
 import { countUnreadNotifications } from './state/activeNotifications';
@@ -73,6 +75,20 @@ test('notices are queued; duplicate and invalid ones are ignored', () => {
     expect(selectors.getActiveNotification(state())).toEqual(expected);
     world.store.dispatch(actions.clearActiveNotification());
   }
+});
+
+const zoneDone = (historyId: string) => ({ type: 'END_CYCLE_CLASSIC_IH', historyId });
+const wantsToJoin = (personName: string) => ({ type: FamilyNotice.NEW_ACCESS_REQUEST, userInfo: { personName } });
+
+test.each<[what: string, notices: Notice[], popups: number]>([
+  ['still no salt', [{ type: 'MISSING_SALT' }, { type: 'MISSING_SALT' }], 1],
+  ['the next zone of a hob', [zoneDone('1'), zoneDone('2'), zoneDone('2')], 2],
+  ['another person who wants to join', [wantsToJoin('Eva'), wantsToJoin('Max')], 2],
+])('told while a popup is open: %s', (_, notices, popups) => {
+  for (const notice of notices) world.store.dispatch(actions.storeActiveNotification(notice));
+  const { length } = notificationsSlice.select(state()).notices;
+  while (selectors.getActiveNotification(state())) world.store.dispatch(actions.clearActiveNotification());
+  expect(length).toBe(popups);
 });
 
 describe('the history', () => {

@@ -5,7 +5,7 @@ import type { AppDispatch } from '@/app/core/storeHandle';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { Assets } from '@/services/configuration/model/Configuration';
 import type { Notice } from './model/Notice';
-import type { NotificationRequest } from './model/notices';
+import type { NotificationRequest } from './model/NotificationRequest';
 
 export interface NoticeFinderInput {
   /** The first notice in the queue. It's removed when its popup closes. */

@@ -260,6 +260,31 @@ export const PressedInThePhonesOwnList: Story = {
   },
 };
 
+export const SeenHoursLater: Story = {
+  ...PressedInThePhonesOwnList,
+  async play() {
+    const { now } = Date;
+    const tell = (title: string, minutesAgo: number) => {
+      const notice = { type: 'END_CYCLE', uiType: 'IMMERSIVE_POPUP', title, message: 'Careful, it’s hot.' } as const;
+      const at = now() - minutesAgo * 60_000;
+      Date.now = () => at;
+      getStore().dispatch(notificationsSlice.actions.storeActiveNotification(notice));
+      Date.now = now;
+    };
+    const text = /^((?:Today|Yesterday), \d+:\d\d)?\s*Careful, it’s hot\.$/;
+    const since = () => text.exec(screen.getByText(text).textContent)?.[1];
+    tell('Hob', 600);
+    tell('Oven', 600);
+    await screen.findByRole('heading', { name: 'Hob' });
+    await expect(since()).toBeDefined();
+    // Told once more, while its popup waits.
+    tell('Oven', 1);
+    await userEvent.click(screen.getByRole('button', { name: 'Got it' }));
+    await screen.findByRole('heading', { name: 'Oven' });
+    await expect(since()).toBeUndefined();
+  },
+};
+
 function FromMaker() {
   useServiceCommunications();
   return null;

@@ -39,7 +39,7 @@ test.each<[what: string, steps: Steps, onScreen: [popup?: string, bar?: string]]
       n.toastMessage(WRONG, toast);
       n.toastMessage(WRONG, { ...toast });
       n.toastMessage(WRONG, { message: 'Something else' });
-      expect(queue.getNotices()).toHaveLength(2);
+      expect(queue.getQueued()).toHaveLength(2);
     },
     [undefined, WRONG],
   ],
@@ -59,7 +59,7 @@ test.each<[what: string, steps: Steps, onScreen: [popup?: string, bar?: string]]
       n.immersivePopup(START, popup);
       n.immersivePopup(STOP, popup);
       await settled();
-      n.hideNotification(popupOf(queue.getNotices())!.uuid);
+      n.hideNotification(popupOf(queue.getQueued())!.uuid);
       expect(n.isAlreadyPushed(START)).toBe(false);
     },
     [STOP],
@@ -84,14 +84,14 @@ test.each<[what: string, steps: Steps, onScreen: [popup?: string, bar?: string]]
   const queue = new NotificationQueue(async () => true);
   await steps(notificationsOf(queue, []), queue);
   await settled();
-  expect([popupOf, barOf].map((find) => find(queue.getNotices())?.id)).toEqual([shownPopup, shownBar]);
+  expect([popupOf, barOf].map((find) => find(queue.getQueued())?.id)).toEqual([shownPopup, shownBar]);
 });
 
 test('a hidden popup doesn’t change the state, so that effects that add it don’t run forever', async () => {
   const queue = new NotificationQueue(async (id) => id !== HIDDEN);
   const changes = vi.fn<() => void>(() => pushAgain());
   const pushAgain = () => {
-    const n = notificationsOf(queue, queue.getNotices());
+    const n = notificationsOf(queue, queue.getQueued());
     if (!n.isAlreadyPushed(HIDDEN)) n.immersivePopup(HIDDEN, popup);
   };
   queue.subscribe(changes);
@@ -104,7 +104,7 @@ test('a hidden popup doesn’t change the state, so that effects that add it don
 
 test('a component’s dialog waits for the open popup, and the next popup for it, even after a sign-out', async () => {
   const queue = new NotificationQueue(async () => true);
-  const now = () => notificationsOf(queue, queue.getNotices());
+  const now = () => notificationsOf(queue, queue.getQueued());
   now().immersivePopup(START, popup);
   await settled();
   const leave = now().takeTurn('tutorial');

@@ -2,16 +2,16 @@ import { createContext, use } from 'react';
 import type { NotificationId } from './model/NotificationIds';
 import {
   NotificationTypes,
-  type NoticeKind,
-  type NoticeProps,
+  type NotificationKind,
+  type NotificationProps,
   type NotificationRequest,
   type QueuedNotification,
-} from './model/notices';
-import { barOf, popupOf, type NotificationQueue, type Notices, type PopupEnd } from './NotificationQueue';
+} from './model/NotificationRequest';
+import { barOf, popupOf, type NotificationQueue, type PopupEnd, type QueuedNotifications } from './NotificationQueue';
 
-type Push = { readonly [Kind in NoticeKind]: (id: NotificationId, props: NoticeProps[Kind]) => void };
+type Push = { readonly [Kind in NotificationKind]: (id: NotificationId, props: NotificationProps[Kind]) => void };
 
-/** Shows notices above every screen. It's a hook's result, so code outside components gets it from its caller. */
+/** Shows notifications above every screen. It's a hook's result, so code outside components gets it from its caller. */
 export interface Notifications extends Push {
   readonly send: (request: NotificationRequest) => void;
   /** Shows a popup and resolves when it's closed, for whatever reason. */
@@ -20,7 +20,7 @@ export interface Notifications extends Push {
   readonly closeNotificationsByTypeId: (id: NotificationId) => void;
   /** Whether it's queued or visible. Check this first where the same popup must not be shown twice. */
   readonly isAlreadyPushed: (id: NotificationId) => boolean;
-  /** The visible notice; if a popup and a bar are visible, the popup. */
+  /** The visible notification; if a popup and a bar are visible, the popup. */
   readonly currentNotification: QueuedNotification | null;
   /** For `useTurn`. */
   readonly takeTurn: (uuid: string) => () => void;
@@ -31,24 +31,24 @@ const pushWith = (send: Notifications['send']) =>
   Object.fromEntries(
     Object.values(NotificationTypes).map((kind) => [
       kind,
-      (id: NotificationId, props: NoticeProps[NoticeKind]) =>
+      (id: NotificationId, props: NotificationProps[NotificationKind]) =>
         send({ id, notificationTypes: kind, props } as NotificationRequest),
     ]),
   ) as Push;
 
 /** Creates a new object for each state of the queue, so that components and effects that depend on it run again. */
-export function notificationsOf(queue: NotificationQueue, notices: Notices): Notifications {
+export function notificationsOf(queue: NotificationQueue, queued: QueuedNotifications): Notifications {
   const send = (request: NotificationRequest) => queue.push(request);
   return {
     ...pushWith(send),
     send,
     show: (popup) => new Promise((resolve) => queue.push(popup, resolve)),
-    hideNotification: (uuid) => queue.remove((notice) => notice.uuid === uuid),
-    closeNotificationsByTypeId: (id) => queue.remove((notice) => notice.id === id),
+    hideNotification: (uuid) => queue.remove((notification) => notification.uuid === uuid),
+    closeNotificationsByTypeId: (id) => queue.remove((notification) => notification.id === id),
     isAlreadyPushed: (id) => queue.isPushed(id),
-    currentNotification: popupOf(notices) ?? barOf(notices) ?? null,
+    currentNotification: popupOf(queued) ?? barOf(queued) ?? null,
     takeTurn: queue.takeTurn,
-    hasTurn: (uuid) => popupOf(notices)?.uuid === uuid,
+    hasTurn: (uuid) => popupOf(queued)?.uuid === uuid,
   };
 }
 

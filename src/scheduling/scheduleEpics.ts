@@ -1,9 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { MINUTE_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
 import { numberOf } from '@/app/core/units';
 import { applianceEpic, type Asked } from '@/appliances/applianceEpic';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { DashboardModule } from '@/services/model/modules';
@@ -16,6 +18,8 @@ import { storeAcSchedules, storeGroupSchedules, storePrograms } from './state/st
 
 const { actions, selectors } = scheduleSlice;
 const cron = httpClients.cronMicroservice;
+
+const SELDOM_MS = 30 * MINUTE_MS;
 
 const programsOf = (state: AppState, macAddress: string) => selectors.getScheduledAllPrograms(state)[macAddress] ?? [];
 
@@ -110,6 +114,23 @@ export const scheduleEpics = [
       return [...store(payload as never, id, isOpen), actions.endReading({ id, reading: 'read' })];
     },
     onFailure: (_, id) => [actions.endReading({ id, reading: 'failed' })],
+  }),
+
+  /**
+   * The cloud has carried some out, and other phones may have changed them, or a unit's holiday. There may be many, so
+   * only those of the open appliance are read each time.
+   */
+  defineEpic('readSchedulesAgain', liveSlice.actions.readPlansAgain, 'latest', (_, state) => {
+    const open = appliancesSlice.selectors.getActiveApplianceId(state);
+    // The phone's clock may have been ahead.
+    const isDue = ([id, readAt]: [string, number]) => id === open || Math.abs(Date.now() - readAt) > SELDOM_MS;
+    const due = Object.entries(selectors.getReadTimes(state)).filter(isDue);
+    return due.flatMap(([id]) => [
+      actions.readSchedules(id),
+      ...(airConditionerSlice.selectors.getHolidayMode(state, id)
+        ? [airConditionerSlice.actions.retrieveHolidayMode({ macAddress: id })]
+        : []),
+    ]);
   }),
 
   /** When another appliance becomes active, shows its cached schedules until the response arrives. */

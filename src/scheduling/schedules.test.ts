@@ -1,15 +1,18 @@
 import type { Action } from '@reduxjs/toolkit';
-import { map } from 'rxjs';
+import { firstValueFrom, map } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
 import { timeOfDay, WEEKDAYS } from '@/app/core/dates';
 import { sendChange } from '@/app/frame/sendChange';
 import { valueOnce } from '@/app/shell/test/drawOnce';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { CronMicroservice } from '@/services/clients/CronMicroservice';
+import { httpClients } from '@/services/httpClients';
 import { freshForm } from './forms/model/loadForm';
 import { groupScheduleOfForm } from './model/acPayloads';
 import { AcFrequency, WhFrequency } from './model/frequency';
+import { withOffset } from './scheduleRequests';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules } from './state/storeSchedules';
@@ -90,6 +93,7 @@ test('an end timer replaces the former one, switches the unit off and is deleted
   const later = await endIn(2);
   await change(later);
   expect(ofClimate.getEndAtTime(state())).toBe(later.payload.payload.time.endTime);
+  expect(ofClimate.getEndAtTime(state(), +(await inHours(3)))).toBeUndefined();
   expect(await during(6)).toEqual([`${unit} stopProgram`]);
   await open(unit);
   expect(ofClimate.getEndAtTime(state())).toBeUndefined();
@@ -177,6 +181,28 @@ test('a unit’s schedule never shows under the next one, and rests during a hol
   await change(climate.setHolidayMode({ isActive: false }));
   turnTo(other);
   expect([active(), ofClimate.getHolidayMode(state(), other)]).toEqual([[], undefined]);
+});
+
+test('after an absence, what other phones have changed is read for the open appliance, and for others if it’s old', async () => {
+  const unit = await open(macsOf('AC')[0]);
+  const isAway = () => ofClimate.getHolidayMode(state(), unit)?.isActive ?? false;
+  await change(climate.setHolidayMode({ isActive: false }));
+  const heater = await open(macsOf('WH')[0]);
+  const start = { programName: 'PROGRAMS.WH.NORMAL', hours: 5, minutes: 44 };
+  await firstValueFrom(CronMicroservice.sendScheduledProgram(withOffset({ ...start, macAddress: heater })));
+  const dateISOend = (await inHours(48)).toISOString();
+  const holiday = { macAddress: unit, isActive: true, dateISOstart: new Date().toISOString(), dateISOend };
+  await firstValueFrom(httpClients.appliancesMicroService.setHolidayMode(holiday));
+
+  world.store.dispatch(liveSlice.actions.readPlansAgain());
+  await vi.waitFor(() => expect(selectors.scheduledPrograms(state())).toContainEqual(expect.objectContaining(start)));
+  expect(isAway()).toBe(false);
+  const now = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  world.store.dispatch(liveSlice.actions.readPlansAgain());
+  now.mockRestore();
+  await vi.waitFor(() => expect(isAway()).toBe(true));
+  turnTo(unit);
+  await change(climate.setHolidayMode({ isActive: false }));
 });
 
 test('a group’s schedule carries the phone’s offset and starts every member, and its end timer is confirmed', async () => {

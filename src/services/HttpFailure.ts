@@ -9,6 +9,8 @@ export class HttpFailure extends Error {
   readonly aborted: boolean;
   /** The server has received the request, but its response was incomplete or couldn't be parsed. */
   readonly isUnreadable: boolean;
+  /** The request was only to read something. */
+  isRead = false;
 
   constructor(
     message: string,
@@ -29,11 +31,15 @@ export const statusOf = (failure: unknown) => (failure as Partial<HttpFailure> |
 /** Whether the request's subject isn't there, or not for this person. */
 export const isGone = (failure: unknown) => [403, 404].includes(statusOf(failure) ?? 0);
 
+/** For a change that certainly hasn't been made, where no status says so: it would be taken for a lost answer. */
+export const refusal = (reason: string) => new HttpFailure(reason, { response: { status: 412, data: undefined } });
+
 /** Gateway errors: the service may have handled the request nevertheless. */
 const LOST = new Set([502, 504]);
 
 /** Whether a failed change may have been made all the same, since the service's answer is missing or unclear. */
 export function isUnconfirmed(failure: unknown): boolean {
+  if (failure instanceof HttpFailure && failure.isRead) return false;
   const status = statusOf(failure);
   return status === undefined || LOST.has(status);
 }

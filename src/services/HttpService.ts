@@ -10,7 +10,7 @@ import { logMixPanelEvent } from '@/app/frame/analytics/logMixPanelEvent';
 import { device } from '@/platform/device/device';
 import { exchange, joinAddress, type Exchange } from './exchange';
 import { HttpFailure, statusOf } from './HttpFailure';
-import { httpClients } from './httpClients';
+import { joinAuthHeaders } from './joinAuthHeaders';
 import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
 import { promiseWithTimeout } from './promiseWithTimeout';
 
@@ -27,13 +27,6 @@ interface SessionTokens {
 type RefreshResult = { data: { tokens: SessionTokens } } | false;
 
 type RequestArguments = Parameters<HttpService['request$']>;
-
-/** The headers with the session's tokens. They are only sent to the configured hosts of the maker's cloud. */
-export const joinAuthHeaders = (headers: Headers | null, sfIdToken: string, cognitoIdToken: string): Headers => ({
-  ...headers,
-  'id-token': sfIdToken,
-  'cognito-token': cognitoIdToken,
-});
 
 /** The API key for requests without a session: the build's key followed by the client's name. */
 const apiKeyHeaders = (name: string): Headers => ({ 'x-api-key': `${env.API_KEY}${name}` });
@@ -118,7 +111,8 @@ export class HttpService extends Service {
     this.refreshing$.next(1);
     try {
       logger.log('[refreshing token]');
-      const answer = await firstValueFrom(httpClients.ciamMicroservice.refreshToken({ session_id: sessionId })).catch(
+      const { CiamMicroservice } = await import('./clients/CiamMicroservice');
+      const answer = await firstValueFrom(CiamMicroservice.refreshToken({ session_id: sessionId })).catch(
         (error: HttpFailure) => error.response as never,
       );
       logger.log('[refresh token response status]', answer.status);

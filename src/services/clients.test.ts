@@ -10,7 +10,7 @@ import { controlOf } from '../../cloud/test/controlOf';
 import { CacheService } from './CacheService';
 import { sampleWines } from './clients/wines/sampleWines';
 import { getPurchaseLink } from './configuration/model/readEntries';
-import { statusOf } from './HttpFailure';
+import { isUnconfirmed, statusOf } from './HttpFailure';
 import { httpClients } from './httpClients';
 import { HttpService } from './HttpService';
 import type { Answer } from './model/endpoint';
@@ -283,6 +283,20 @@ describe('with a session', () => {
   ])('that there are no %s may be told by null', async (_, read, body, expected) => {
     vi.mocked(fetch).mockResolvedValueOnce(Response.json(body));
     expect((await lastValueFrom(read())).data).toEqual(expected);
+  });
+
+  test('a change without an answer may have been made, a reading changes nothing', async () => {
+    const { createShoppingListRef, retrieveShoppingListRef } = httpClients.labelInventoryMicroService;
+    const requests = [
+      createShoppingListRef({ macAddress: 'r', name: 'A', icon: 'b' }),
+      retrieveShoppingListRef({ macAddress: 'r' }),
+    ];
+    const outcomes = [];
+    for (const request of requests) {
+      vi.mocked(fetch).mockRejectedValueOnce(new TypeError('Network request failed'));
+      outcomes.push(await last(request).catch(isUnconfirmed));
+    }
+    expect(outcomes).toEqual([true, false]);
   });
 
   test('an upload that the service refuses is no success', async () => {

@@ -1,7 +1,8 @@
-import { concatMap, defer, delay, EMPTY, from, ignoreElements, map, NEVER, of, type Observable } from 'rxjs';
+import { concatMap, defer, delay, EMPTY, from, ignoreElements, map, NEVER, of, tap, type Observable } from 'rxjs';
 import { rootConfig } from '@/app/core/rootConfig';
 import { CacheService, type StoredRequest } from './CacheService';
 import { demandShape } from './demandShape';
+import { HttpFailure } from './HttpFailure';
 import { HttpService } from './HttpService';
 import { fillPath, type Answer, type DemoAnswers, type Endpoint, type Operations } from './model/endpoint';
 import { addressOf, type ServiceKey } from './model/microServices';
@@ -79,7 +80,13 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
       holds: row.holds ?? (row.method === 'GET' ? noText : undefined),
       ignoreCache,
     };
-    const answers = send(request, row.store);
+    const answers = send(request, row.store).pipe(
+      tap({
+        error(failure) {
+          if (failure instanceof HttpFailure) failure.isRead = row.method === 'GET';
+        },
+      }),
+    );
     if (!row.drops) return answers;
     const outdated = [row.drops].flat().map((dropped) => fillPath(dropped, path));
     return answers.pipe(

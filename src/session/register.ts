@@ -1,5 +1,4 @@
 import type { Subsystem } from '@/app/core/Subsystem';
-import { smartGridStart } from '@/appliances/live/smartGridStart';
 import { dashboardModules, homeModules } from '@/appliances/modules/modulePoints';
 import { identifyEpics } from './analytics/identifyEpics';
 import { applianceOptionEpics } from './configuration/applianceOptionEpics';
@@ -7,15 +6,12 @@ import { discoverEpics } from './configuration/discoverEpics';
 import { dryerProposalEpics } from './configuration/dryerProposalEpics';
 import { energyEpics } from './configuration/energyEpics';
 import { fetchEpics } from './configuration/fetchEpics';
-import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { personEpics } from './configuration/personEpics';
-import { phonePosition } from './configuration/phonePosition';
 import { startEpics } from './configuration/startEpics';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { deepLinkEpics } from './deep-links/deepLinkEpics';
 import { handleLinks } from './deep-links/handleLinks';
 import { welcomeEpics } from './delayed/welcomeEpics';
-import { readPhonePosition } from './device/readPhonePosition';
 import { utilsEpics } from './utils/utilsEpics';
 
 /** What begins with a session: the remote configuration, which tells every other subsystem how to behave, and links. */
@@ -37,11 +33,6 @@ export const session: Subsystem = {
   ],
   brings: [
     ...handleLinks,
-    phonePosition.with({ read: readPhonePosition }),
-    smartGridStart.with({
-      isOn: (state, macAddress) =>
-        configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress]?.toggleFeature === ToggleFeature.ENABLE,
-    }),
     homeModules.with({ load: async () => (await import('./configuration/homeRows')).homeRows }),
     dashboardModules.with({
       for: ['WM', 'WD'],

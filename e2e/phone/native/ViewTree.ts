@@ -13,7 +13,7 @@ export interface View {
 }
 
 export const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
-const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
+export const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
 
 /** There is no layout: a view has the size of its style, or about that of the page. */
 export const frameOf = ({ width, height }: Props = {}) => ({

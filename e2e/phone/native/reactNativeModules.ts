@@ -1,7 +1,7 @@
 import type { Engine } from './Engine';
 import { moduleRegistry } from './lenient';
 import { radioModules, type Owner } from './radioModules';
-import { frameOf, WINDOW, type View, type ViewTree } from './ViewTree';
+import { frameOf, INSETS, WINDOW, type View, type ViewTree } from './ViewTree';
 
 type Done = (error: null, value?: unknown) => void;
 type Measured = (...values: number[]) => void;
@@ -111,7 +111,7 @@ export function reactNativeModules({ engine, views, stored, WebSocketModule, clo
       isConnected: () => true,
       getBoundingClientRect: () => [0, 0, width, height],
       measure: (_: View, done: Measured) => done(0, 0, width, height, 0, 0),
-      measureInWindow: (_: View, done: Measured) => done(0, 0, 100, 40),
+      measureInWindow: (_: View, done: Measured) => done(0, INSETS.top, 100, 40),
     },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (run: (deadline: object) => void) => engine.later(() => run({ timeRemaining: () => 50 })),

@@ -1,11 +1,12 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { StickyBottomPanel } from '@/_shared/design-system/components/button/StickyBottomPanel';
 import type { ButtonGroupProps } from '@/_shared/design-system/components/button/ButtonGroup';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -44,7 +45,7 @@ export function AccountPage({
       behavior="padding"
       style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low, paddingTop: insets.top }]}
     >
-      <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.scroll}>
+      <DSScrollView ref={scrollRef} contentContainerStyle={styles.scroll}>
         <View style={styles.column}>
           {backTestID && (
             <Box marginLeft={-12}>
@@ -70,7 +71,7 @@ export function AccountPage({
           </Box>
           {children}
         </View>
-      </ScrollView>
+      </DSScrollView>
       {buttons && (
         <View style={[styles.panel, { paddingBottom: insets.bottom + 16 }]}>
           <StickyBottomPanel {...buttons} />

@@ -37,7 +37,7 @@ export function NotificatinsSettingsScreen() {
   return (
     <PageFrame title={translate('GENERAL_SETTINGS.NOTIFICATIONS')}>
       {isOffline && <Notice kind="warning" text={translate('GENERAL_SETTINGS.OFFLINE')} />}
-      {hasFailed && !isOffline && <Notice text={translate('GENERAL_SETTINGS.NOT_SAVED')} />}
+      {hasFailed && !isOffline && <Notice text={translate('DS.SETTING.FAILED')} />}
       <Box alignItems="center" paddingVertical={16}>
         <Illustration name="NO_NOTIFICATIONS" size="lg" />
       </Box>

@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import { Service } from '@/app/core/Service';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { HttpFailure } from '@/services/HttpFailure';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { frame } from './register';
 import { requestEpic } from './requestEpic';
@@ -30,10 +31,11 @@ const answer = (data: string) => of({ status: 200, data });
 const calls: Record<string, Observable<{ status: number; data: string }>> = {
   twice: concat(answer('stored'), answer('new').pipe(delay(10))),
   slow: answer('slow').pipe(delay(30)),
-  broken: concat(
+  lost: concat(
     answer('half'),
     throwError(() => new Error('cut')),
   ),
+  refused: throwError(() => new HttpFailure('refused', { response: { status: 400, data: null } })),
   get impossible(): never {
     throw new Error('nothing can be sent');
   },
@@ -56,13 +58,13 @@ beforeEach(() => {
   });
   const addition = requestEpic('addNote', {
     on: addNote,
-    call: () => calls.broken,
+    call: () => calls.lost,
     rereads: () => retrieveNote('twice'),
   });
   const change = requestEpic('changeNote', {
     on: changeNote,
     call: () => answer('changed'),
-    store: () => retrieveNote('broken'),
+    store: () => retrieveNote('refused'),
     loaderStays: 200,
   });
   store.register([frame, { name: 'notes', slices: [notes, utilsSlice], epics: [epic, addition, change] }]);
@@ -71,7 +73,7 @@ beforeEach(() => {
 
 test.each([
   ['twice', 'new'],
-  ['broken', 'failed'],
+  ['lost', 'failed'],
 ])('a request whose response is %s dispatches its result before its loader is hidden', async (name, last) => {
   store.dispatch(retrieveNote(name));
   expect(isLoading()).toBe(true);
@@ -83,9 +85,11 @@ test.each([
 
 test.each([
   ['twice', true],
-  ['broken', false],
+  ['refused', false],
   ['impossible', false],
   ['nothing', true],
+  // It may have been made, also if it only edits or deletes something.
+  ['lost', null],
 ])('who waits for a change whose response is %s hears of it once that is stored', async (name, isAccepted) => {
   let known: string | undefined;
   const told = store.dispatch(sendChange(retrieveNote(name))).then((result) => {
@@ -121,8 +125,16 @@ test('an action without a request cancels the former request and hides its loade
   expect(note()).toBe('');
 });
 
+const connect = (isConnected: boolean) => store.dispatch(utilsSlice.actions.setDeviceIsConnected(isConnected));
+
+test('without a network a change certainly hasn’t been made', async () => {
+  connect(false);
+  const told = store.dispatch(sendChange(retrieveNote('lost')));
+  await vi.advanceTimersByTimeAsync(200);
+  expect(await told).toBe(false);
+});
+
 test('after a lost answer to an addition nobody knows, and the list is read again once there is a network', async () => {
-  const connect = (isConnected: boolean) => store.dispatch(utilsSlice.actions.setDeviceIsConnected(isConnected));
   const told = store.dispatch(sendChange(addNote()));
   // The phone often notices that it's offline only after the request has failed.
   connect(false);

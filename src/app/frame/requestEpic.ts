@@ -52,13 +52,13 @@ export interface RequestRow<Payload, Data> {
   /** The text logged before a failure. */
   failureText?: string;
   /**
-   * The actions to dispatch after a failure, besides switching the loader off. `isUnconfirmed` is only true with
-   * `rereads`: the addition may be there all the same.
+   * The actions to dispatch after a failure, besides switching the loader off. `isUnconfirmed`: the answer was lost, so
+   * the change may have been made all the same.
    */
   onFailure?: (error: unknown, payload: Payload, state: AppState, isUnconfirmed: boolean) => readonly Action[];
   /**
-   * For a request that adds something: the actions that read the list again when the answer is lost. Whoever waits for
-   * the change then hears that nobody knows, so that the person looks before repeating it.
+   * For a request that adds something: the actions that read the list again when the answer is lost, so that the person
+   * sees whether to repeat it.
    */
   rereads?: (payload: Payload, state: AppState) => Actions;
 }
@@ -111,9 +111,9 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
       tap({ complete: () => (isAccepted = true) }),
       catchError((error: unknown) => {
         logger.warn(failureText, error);
-        const isLost = rereads !== undefined && !utilsSlice.selectors.getIsOffline(state) && isUnconfirmed(error);
+        const isLost = !utilsSlice.selectors.getIsOffline(state) && isUnconfirmed(error);
         isAccepted = isLost ? null : false;
-        if (isLost) lookSoon(() => rereads(payload, getState()));
+        if (isLost && rereads) lookSoon(() => rereads(payload, getState()));
         return onFailure(error, payload, getState(), isLost);
       }),
       finalize(() => answer(isAccepted)),

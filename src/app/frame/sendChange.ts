@@ -3,10 +3,13 @@ import { causedBy, causeOf } from '@/app/core/cause';
 import type { AppThunk } from '@/app/core/storeHandle';
 
 /**
- * Whether the service has accepted a change. Null if nobody knows: it was to add something, and the answer was lost.
- * Undefined if nobody waits any more: the change was replaced, or the session is over.
+ * Whether the service has accepted a change. Null if nobody knows, as the answer was lost. Undefined if nobody waits any
+ * more: the change was replaced, or the session is over.
  */
 export type ChangeAnswer = boolean | null | undefined;
+
+/** Whether a change was refused, or may have been. */
+export const isFailure = (answer: ChangeAnswer) => answer === false || answer === null;
 
 /** By the cause of the change that somebody waits for. */
 const waiting = new Map<string, (isAccepted: ChangeAnswer) => void>();

@@ -3,7 +3,6 @@ import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
-import { lastTap } from '@/_shared/design-system/components/taps/lastTap';
 import { TapShield } from '@/_shared/design-system/components/taps/TapShield';
 import { GeneralFullSpinnerView } from '@/_shared/kuv-ui/components/loader/GeneralFullSpinnerView';
 import { AuthProvider } from '@/account/session/AuthProvider';
@@ -26,7 +25,6 @@ const navRef = (reference: Navigator | null) => {
   reference.addListener('state', () =>
     backButton.follow(countBack(reference.getRootState()), NavigationService.goBack),
   );
-  reference.addListener('state', lastTap.keep);
   followPages(reference);
   // End-to-end tests on the development server set this to get the URLs of a production build.
   if (__DEV__ && !('KUV_LINKS_ONLY' in globalThis)) {

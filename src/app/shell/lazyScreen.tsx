@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 import { LoadingPage } from '@/_shared/design-system/components/page/LoadingPage';
+import { PageShield } from '@/_shared/design-system/components/taps/Shield';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import { logger } from '@/app/core/logger';
 import { registeredScreens } from '@/app/core/registeredScreens';
@@ -93,9 +94,12 @@ export function lazyScreen(entry: ScreenEntry): ComponentType {
     if (failed) return <LoadFailure onRetry={retry} />;
     if (!Loaded) return entry.presentation === 'transparentModal' ? null : <LoadingPage />;
     return (
-      <ErrorBoundary isScreen>
-        <Loaded key={language} />
-      </ErrorBoundary>
+      <>
+        <ErrorBoundary isScreen>
+          <Loaded key={language} />
+        </ErrorBoundary>
+        <PageShield />
+      </>
     );
   }
 

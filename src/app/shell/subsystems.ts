@@ -83,7 +83,6 @@ import { enrollmentLastSteps } from '@/screens/enrollment/last-steps/register';
 import { enrollmentRadios } from '@/screens/enrollment/radio/register';
 import { enrollment } from '@/screens/enrollment/register';
 import { homeArrangement } from '@/screens/home/arrangement/register';
-import { petData } from '@/screens/home/pets/register';
 import { receiptWallet } from '@/screens/support/receipts/register';
 import { home } from '@/screens/home/register';
 import { kitchenConverter } from '@/screens/home/converter/register';
@@ -177,7 +176,6 @@ const features: (() => Subsystem)[] = [
   () => inverters,
   () => pets,
   () => petTasks,
-  () => petData,
   () => receiptWallet,
   () => energy,
   () => robot,

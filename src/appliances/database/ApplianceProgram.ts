@@ -1,6 +1,5 @@
-import type { CommandDefinition, ParameterDefinitions } from '../model/ApplianceCommands';
+import type { CommandDefinition, Durations, ParameterDefinitions } from '../model/ApplianceCommands';
 import type { AncillaryValues, CommandName } from '../model/CommandPayload';
-import type { Durations } from '../model/durations/programDurations';
 import { decode, insertRows, ownQuery } from './rows';
 
 /** A program, or another command, of a stored appliance. */

@@ -10,6 +10,7 @@ import type { Body } from '@/services/model/endpoint';
 import type { ApplianceGroupRecord } from '../model/ApplianceGroupRecord';
 import { isAC } from '../model/ApplianceType';
 import { requestOf } from '../model/CommandPayload';
+import { postInTurn } from '../postInTurn';
 import { sendCommand } from '../sendCommand';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
@@ -102,7 +103,7 @@ export const groupEpics = [
     const { commands, groupId = selectors.getActiveApplianceId(state) ?? '' } = payload;
     const requests = commands.map(requestOf);
     if (getIsDemoMode(state)) return requests.map((request) => actions.sendApplianceCommand(request));
-    const answer$ = client.sendGroupCommand({ commands }, groupId).pipe(share());
+    const answer$ = postInTurn(commands, () => client.sendGroupCommand({ commands }, groupId)).pipe(share());
     return merge(...requests.map((request) => sendCommand(request, getState, () => answer$)));
   }),
 

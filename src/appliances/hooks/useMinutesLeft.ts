@@ -1,13 +1,24 @@
 import { useNow } from '@/app/core/useNow';
+import type { ShadowParameters } from '../model/Appliance';
 import { unitInSight } from '../model/laundryUnits';
-import { delayCountdown, endOf, minutesLeftNow, programCountdown } from '../model/phases/minutesLeft';
+import { delayCountdown, endOf, minutesLeftNow, programCountdown, type Countdown } from '../model/phases/minutesLeft';
 import { useFromAppliance } from './useFromAppliance';
+import { useIsStale } from './useIsStale';
 
-const useProgramCountdown = (isRunning: boolean, macAddress?: string) =>
-  useFromAppliance(
-    (appliance) => programCountdown(appliance?.lastShadow?.parameters ?? {}, isRunning, unitInSight(appliance)),
+function useCountdown(
+  read: (parameters: ShadowParameters, unitName: string) => Countdown,
+  macAddress?: string,
+): Countdown {
+  const isStale = useIsStale();
+  const countdown = useFromAppliance(
+    (appliance) => read(appliance?.lastShadow?.parameters ?? {}, unitInSight(appliance)),
     macAddress,
   );
+  return { ...countdown, isStale };
+}
+
+const useProgramCountdown = (isRunning: boolean, macAddress?: string) =>
+  useCountdown((parameters, unitName) => programCountdown(parameters, isRunning, unitName), macAddress);
 
 /**
  * The remaining minutes of a program; null when the appliance reports none. While it runs they are counted down between
@@ -24,11 +35,8 @@ export function useProgramEnd(isRunning: boolean, macAddress?: string) {
   return useNow((now) => (isRunning ? endOf(countdown, now) : undefined));
 }
 
-const useDelayCountdown = (macAddress?: string) =>
-  useFromAppliance(
-    (appliance) => delayCountdown(appliance?.lastShadow?.parameters ?? {}, unitInSight(appliance)),
-    macAddress,
-  );
+/** The time until a delayed start. */
+export const useDelayCountdown = (macAddress?: string) => useCountdown(delayCountdown, macAddress);
 
 /** The minutes until a delayed start; null when the appliance reports none. */
 export function useDelayLeft(macAddress?: string) {

@@ -18,12 +18,14 @@ import { liveSlice } from './state/liveSlice';
 /** The device's state, controlled by the test. */
 const device = vi.hoisted(() => {
   const source = () => {
-    const listeners = new Set<(isThere: boolean) => void>();
-    const subscribe = (listener: (isThere: boolean) => void) => {
+    type Listener = (isThere: boolean, sleptSince?: number) => void;
+    const listeners = new Set<Listener>();
+    const subscribe = (listener: Listener) => {
       listeners.add(listener);
       return () => listeners.delete(listener);
     };
-    return { isActive: () => true, subscribe, tell: (isThere: boolean) => listeners.forEach((tell) => tell(isThere)) };
+    const tell: Listener = (...news) => listeners.forEach((listener) => listener(...news));
+    return { isActive: () => true, subscribe, tell };
   };
   return { appState: source(), network: source() };
 });
@@ -41,6 +43,7 @@ const value = (name: string, macAddress = washer) =>
   parameterOf(selectors.getAppliance(store.getState(), macAddress)?.lastShadow?.parameters, name)?.parNewVal;
 const status = () => selectors.getStatusOf(store.getState(), washer);
 const isLive = () => liveSlice.selectors.isLive(store.getState());
+const staleSince = () => liveSlice.selectors.getStaleSince(store.getState());
 const until = (check: () => void, timeout = 2000) => vi.waitFor(check, { timeout, interval: 10 });
 
 beforeEach(async () => {
@@ -112,7 +115,7 @@ describe('without the broker', () => {
     await control('mqtt/drop', { awayMs: 1200 });
     await control('tokens/expire', {});
     await until(() => expect(isLive()).toBe(false));
-    expect(liveSlice.selectors.getStaleSince(store.getState())).toBeGreaterThan(Date.now() - 2000);
+    expect(staleSince()).toBeGreaterThan(Date.now() - 2000);
     await set({ temp: '41' });
     await until(() => expect([isLive(), value('temp')]).toEqual([true, '41']), 6000);
     await set({ temp: '42' });
@@ -139,9 +142,12 @@ describe('without the broker', () => {
     await control('mqtt/drop', { awayMs: 60_000 });
     await set({ machMode: '2', prPhase: '2' });
     await control('faults', { path: 'commands/appliance', status: 500 });
-    device.appState.tell(true);
+    const lastNight = Date.now() - 10 * 3_600_000;
+    device.appState.tell(true, lastNight);
+    expect(staleSince()).toBe(lastNight);
     await until(() => expect([value('machMode'), status()]).toEqual(['2', 'WASHING']));
     expect(isLive()).toBe(false);
+    expect(staleSince()).toBeGreaterThan(Date.now() - 2000);
   });
 });
 

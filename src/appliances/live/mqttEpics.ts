@@ -2,7 +2,9 @@ import type { Action } from '@reduxjs/toolkit';
 import {
   concat,
   connect,
+  filter,
   from,
+  interval,
   map,
   merge,
   mergeMap,
@@ -15,6 +17,7 @@ import {
 } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { HOUR_MS } from '@/app/core/durations';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
@@ -30,7 +33,7 @@ import { offline$, returned$ } from './returned';
 import { liveSlice } from './state/liveSlice';
 import { mqttInit } from './state/mqttSlice';
 
-const { setLive, readAgain } = liveSlice.actions;
+const { setLive, setStale, readAgain, readPlansAgain } = liveSlice.actions;
 const LONGEST_WAIT_MS = 15_000;
 
 /** The list may be long, and some networks block the broker for good. */
@@ -51,7 +54,7 @@ function connectionActions({ device }: { device?: unknown }, state: AppState): A
     !appliancesSlice.selectors.isListLoaded(state) && loadersSlice.selectors.getLoader(state, 'retrieveAppliances');
   const reading = isFirstOnItsWay ? [] : [readAgain()];
   if (device) return reading;
-  return [setLive(false), ...(appState.isActive() && isReadingDue(state) ? reading : [])];
+  return [setStale(Date.now()), ...(appState.isActive() && isReadingDue(state) ? reading : [])];
 }
 
 const fromDemo = (getState: () => AppState): Observable<Action> =>
@@ -70,8 +73,13 @@ const fromCloud = (getState: () => AppState): Observable<Action> =>
     MqttService.getInstance()
       .connect()
       .pipe(connect((events) => fromBroker(events, getState))),
-    offline$.pipe(map(() => setLive(false))),
-    returned$.pipe(mergeMap((wasLong) => (wasLong ? [setLive(false), readAgain()] : [readAgain()]))),
+    offline$.pipe(map(() => setStale(Date.now()))),
+    returned$.pipe(mergeMap((leftAt) => [...(leftAt === undefined ? [] : [setStale(leftAt)]), readAgain()])),
+    // Also for a tablet on the wall: other phones change the plans as well.
+    interval(HOUR_MS).pipe(
+      filter(() => appState.isActive() && liveSlice.selectors.isLive(getState())),
+      map(() => readPlansAgain()),
+    ),
   );
 
 export const mqttEpics = [
@@ -79,7 +87,7 @@ export const mqttEpics = [
 
   defineEpic('mqttInitEpic', mqttInit, 'latest', (_, state, getState) =>
     untilSessionEnds(
-      demoSlice.selectors.getIsDemoMode(state) ? concat(of(setLive(true)), fromDemo(getState)) : fromCloud(getState),
+      demoSlice.selectors.getIsDemoMode(state) ? concat(of(setLive()), fromDemo(getState)) : fromCloud(getState),
     ),
   ),
 
@@ -97,7 +105,9 @@ export const mqttEpics = [
     ),
   ),
 
-  defineEpic('listIsLive', appliancesSlice.actions.storeAppliances, 'latest', () =>
-    MqttService.getInstance().device ? [setLive(true)] : [],
-  ),
+  /** Whoever has asked for the list: the first one after an absence ends it. */
+  defineEpic('listIsLive', appliancesSlice.actions.storeAppliances, 'latest', (_, state) => [
+    ...(liveSlice.selectors.getStaleSince(state) === null ? [] : [readPlansAgain()]),
+    ...(MqttService.getInstance().device ? [setLive()] : []),
+  ]),
 ];

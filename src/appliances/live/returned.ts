@@ -6,17 +6,19 @@ import { network } from '@/platform/network/network';
 const LONG_MS = 5000;
 
 /**
- * Emits when the app is in the foreground again or has a network again. The value tells whether it was away for long.
+ * Emits when the app is in the foreground again or has a network again: the time since which it was away, in
+ * milliseconds, or undefined if that was only a moment.
  */
-export const returned$ = new Observable<boolean>((subscriber) => {
+export const returned$ = new Observable<number | undefined>((subscriber) => {
   let leftAt: number | undefined;
-  const listen = (isBack: boolean) => {
+  const listen = (isBack: boolean, sleptAt = Date.now()) => {
     if (!isBack) {
       leftAt ??= Date.now();
       return;
     }
     // If no "inactive" event came before, the device has slept or has changed its network.
-    subscriber.next(leftAt === undefined || Date.now() - leftAt > LONG_MS);
+    const since = leftAt ?? sleptAt;
+    subscriber.next(leftAt === undefined || Math.abs(Date.now() - since) > LONG_MS ? since : undefined);
     leftAt = undefined;
   };
   const ends = [

@@ -2,11 +2,11 @@ import { SHOULD_AUTOBATCH, type Action } from '@reduxjs/toolkit';
 import { mergeMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { WashingPhase } from '../model/phases/laundryPhases';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { ApplianceStatusHandlerService } from './ApplianceStatusHandlerService';
 import type { ApplianceStatusUpdate } from './model/ApplianceStatusUpdate';
-import { smartGridStart } from './smartGridStart';
 import { liveSlice } from './state/liveSlice';
 
 const { actions, selectors } = appliancesSlice;
@@ -18,13 +18,15 @@ const { readAgain } = liveSlice.actions;
  */
 const drawnTogether = (action: Action) => ({ ...action, meta: { [SHOULD_AUTOBATCH]: true } });
 
-function storeUpdate(update: ApplianceStatusUpdate, state: AppState, current: AppState): Action[] {
+function storeUpdate(update: ApplianceStatusUpdate, state: AppState): Action[] {
   const { macAddress, error, commandInfo: command } = update;
   if (update.status) {
-    const isWaiting = update.status === WashingPhase.READY && smartGridStart.isOn(state, macAddress);
+    // An appliance that waits for cheap energy reports itself as ready.
+    const isWaiting =
+      update.status === WashingPhase.READY && !!configSlice.selectors.getSmartGridPlan(state, macAddress);
     const status = isWaiting ? WashingPhase.SCHEDULED : update.status;
     // Most snapshots change nothing, and there may be hundreds at once.
-    return selectors.getStatusOf(current, macAddress) === status
+    return selectors.getStatusOf(state, macAddress) === status
       ? []
       : [drawnTogether(actions.storeApplianceStatus({ macAddress, status }))];
   }
@@ -41,9 +43,9 @@ export const applianceStatusChangeListenerEpic = defineEpic(
   'applianceStatusChangeListenerEpic',
   actions.handleApplianceStatusChange,
   'latest',
-  (_, state, getState) =>
+  (_action, _state, getState) =>
     ApplianceStatusHandlerService.getInstance()
       .getCurrentStream$()
-      .pipe(mergeMap((update) => storeUpdate(update, state, getState()))),
+      .pipe(mergeMap((update) => storeUpdate(update, getState()))),
   { failureText: 'error in applianceStatusChangeListenerEpic' },
 );

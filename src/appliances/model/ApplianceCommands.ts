@@ -1,6 +1,5 @@
 import type { NamedValue } from './Appliance';
 import type { AncillaryValues, CommandName } from './CommandPayload';
-import type { Durations } from './durations/programDurations';
 
 /** The definition of one parameter of a program in the command dictionary. */
 export interface ParameterDefinition {
@@ -15,6 +14,13 @@ export interface ParameterDefinition {
 }
 
 export type ParameterDefinitions = Record<string, ParameterDefinition | undefined>;
+
+/** The minutes of a program: as normally shown, and those of the whole cycle when it also or only dries. */
+export interface Durations {
+  standard?: number;
+  'W+D'?: number;
+  D?: number;
+}
 
 /** Members that every program in the store has, but that may be missing in the cloud's dictionary. */
 interface ProgramFacts {

@@ -20,3 +20,6 @@ export function getErrorCodes(errors?: string | null): ErrorCode[] {
     return [];
   }
 }
+
+/** The masks of these single faults: "1A" stands for "02", "08" and "10". */
+export const masksOf = (errors?: string | null) => getErrorCodes(errors).map(({ errorCodesHex }) => errorCodesHex);

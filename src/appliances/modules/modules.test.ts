@@ -3,7 +3,7 @@ import { createKuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { otaSlice } from '@/screens/enrollment/state/otaSlice';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { petsSlice } from '@/screens/appliance-dashboard/dashboards/pets/state/petsSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import type { Appliance } from '../model/Appliance';
 import type { DashboardType, HomeRow } from './modulePoints';

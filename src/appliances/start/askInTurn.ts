@@ -3,7 +3,7 @@ import { HOUR_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
 import type { AppDispatch } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
-import type { NotificationRequest } from '@/notifications/model/notices';
+import type { NotificationRequest } from '@/notifications/model/NotificationRequest';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { troubleHint } from '@/services/state/troubleHint';
 import type { ApplianceCommands } from '../model/ApplianceCommands';

@@ -1,4 +1,4 @@
-import type { NotificationRequest } from '@/notifications/model/notices';
+import type { NotificationRequest } from '@/notifications/model/NotificationRequest';
 import type { PopupEnd } from '@/notifications/NotificationQueue';
 import type { Asking } from './askInTurn';
 

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
-import type { NotificationRequest } from '@/notifications/model/notices';
+import type { NotificationRequest } from '@/notifications/model/NotificationRequest';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { askInTurn, CANCEL } from './askInTurn';

@@ -32,7 +32,7 @@ function begin(questions = [question(SALT), question(DOOR)], hidden?: string) {
   };
   const onScreen = (id: string) =>
     vi.waitFor(() => {
-      const [notice, ...others] = queue.getNotices();
+      const [notice, ...others] = queue.getQueued();
       if (notice?.kind !== 'immersivePopup' || notice.id !== id || others.length > 0)
         throw new Error('Not alone there');
       return notice.props;

@@ -14,8 +14,8 @@ export interface CommandState {
   lastRequests: ByMac<{ request: SendCommandRequest; isMultilevel: boolean }>;
   /** Commands in progress: from the press until the appliance has responded, or the timeout. */
   commandsUnderWay: ByMac<CommandPayload>;
-  /** Whether the cloud has still to answer the last command. */
-  commandsBeingSent: ByMac<true>;
+  /** The transactions that the cloud has still to answer, in the order in which it should get them. */
+  commandsBeingSent: ByMac<string[]>;
   /** The error of the last command, until the next one or until the person has dismissed it. */
   commandFailures: ByMac<CommandProblem>;
   timeoutErrors: ByMac<ApplianceTimeoutErrors>;
@@ -36,14 +36,17 @@ export function beginCommand(state: CommandState, sent: SendCommandRequest, isMu
   const macAddress = sent.applianceMacAddress;
   state.lastRequests[macAddress] = { request: sent, isMultilevel };
   state.commandsUnderWay[macAddress] = sent.sendCommandPayload;
-  state.commandsBeingSent[macAddress] = true;
+  const line = (state.commandsBeingSent[macAddress] ??= []);
+  const { transactionId } = sent.sendCommandPayload;
+  if (!line.includes(transactionId)) line.push(transactionId);
   state.sendCommandError = false;
   delete state.commandFailures[macAddress];
   delete state.timeoutErrors[macAddress];
 }
 
-const endSending = (state: CommandState, { payload: { macAddress } }: PayloadAction<CommandOutcome>) => {
-  delete state.commandsBeingSent[macAddress];
+const endSending = (state: CommandState, { payload: { macAddress, command } }: PayloadAction<CommandOutcome>) => {
+  const line = state.commandsBeingSent[macAddress];
+  state.commandsBeingSent[macAddress] = line?.filter((transactionId) => transactionId !== command.transactionId);
 };
 
 /** The part of the appliances slice that tracks the commands in progress. */
@@ -101,7 +104,10 @@ export const commandSelectors = {
       ),
     ),
   getCommandUnderWayOf: (state: CommandState, macAddress: string) => state.commandsUnderWay[macAddress],
-  isCommandBeingSent: (state: CommandState, macAddress: string) => state.commandsBeingSent[macAddress] ?? false,
+  isCommandBeingSent: (state: CommandState, macAddress: string) => !!state.commandsBeingSent[macAddress]?.length,
+  /** Whether the cloud has answered all former commands to the same appliance. */
+  isNextToSend: (state: CommandState, { macAddress, transactionId }: CommandPayload) =>
+    (state.commandsBeingSent[macAddress]?.indexOf(transactionId) ?? 0) <= 0,
   isAnyCommandUnderWay: (state: CommandState) => Object.keys(state.commandsUnderWay).length > 0,
   getTimeoutErrorOf: (state: CommandState, macAddress: string) => state.timeoutErrors[macAddress],
   /** The error of the appliance's last command that has to be shown; its texts are in `commandProblemContent`. */

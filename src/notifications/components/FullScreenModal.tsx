@@ -8,9 +8,9 @@ import { OverlayWindow } from '@/_shared/design-system/components/overlay/Overla
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
-import type { FullScreenNotice } from '../model/notices';
+import type { FullScreenPopupProps } from '../model/NotificationRequest';
 
-interface FullScreenModalProps extends FullScreenNotice {
+interface FullScreenModalProps extends FullScreenPopupProps {
   /** Called by the button at the bottom, the back button and Escape. Without it the page can't be closed. */
   closeModalPopup?: () => void;
   secondaryButton?: ButtonRecord;

@@ -1,8 +1,8 @@
-import type { FullScreenNotice } from '../model/notices';
+import type { FullScreenPopupProps } from '../model/NotificationRequest';
 import type { Closable } from './Closable';
 import { FullScreenModal } from './FullScreenModal';
 
-export const FullScreenModalNotification = ({ uuid = '', onClose, ...page }: FullScreenNotice & Closable) => (
+export const FullScreenModalNotification = ({ uuid = '', onClose, ...page }: FullScreenPopupProps & Closable) => (
   <FullScreenModal {...page} closeModalPopup={() => onClose?.(uuid)} />
 );
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
-import type { NoticeProps } from '../model/notices';
+import type { NotificationProps } from '../model/NotificationRequest';
 import { popupsSlice } from '../state/popupsSlice';
 import type { Closable } from './Closable';
 import { ImmersivePopup } from './ImmersivePopup';
@@ -13,7 +13,7 @@ export function ImmersivePopupNotification({
   onClose,
   dontShowPopupAgainCheckboxVisible: canBeHidden = false,
   ...popup
-}: NoticeProps['immersivePopup'] & Closable) {
+}: NotificationProps['immersivePopup'] & Closable) {
   const dispatch = useAppDispatch();
   const once = useOnce();
   const [isTicked, setIsTicked] = useState(false);

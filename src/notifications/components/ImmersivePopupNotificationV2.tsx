@@ -1,6 +1,6 @@
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
-import type { NoticeProps } from '../model/notices';
+import type { NotificationProps } from '../model/NotificationRequest';
 import type { Closable } from './Closable';
 import { useOnce } from './useOnce';
 
@@ -14,7 +14,7 @@ export function ImmersivePopupNotificationV2({
   ghostButton,
   onCloseHandler,
   ...popup
-}: NoticeProps['immersivePopupV2'] & Closable) {
+}: NotificationProps['immersivePopupV2'] & Closable) {
   const once = useOnce();
   const close = () => onClose?.(uuid);
   const closing = (button: ButtonRecord | undefined) =>

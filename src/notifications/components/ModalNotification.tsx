@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/translate';
-import type { ModalNotice } from '../model/notices';
+import type { ModalPopupProps } from '../model/NotificationRequest';
 import type { Closable } from './Closable';
 import { ImmersivePopupNotification } from './ImmersivePopupNotification';
 
@@ -14,7 +14,7 @@ export function ModalNotification({
   hideCancelButton = false,
   onConfirmClick,
   onCancelClick,
-}: ModalNotice & Closable) {
+}: ModalPopupProps & Closable) {
   return (
     <ImmersivePopupNotification
       uuid={uuid}

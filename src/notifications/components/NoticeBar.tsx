@@ -4,6 +4,7 @@ import { Button } from '@/_shared/design-system/components/button/Button';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { useSwipeDown } from '@/_shared/design-system/components/sheet/useSwipeDown';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { useOnce } from './useOnce';
@@ -100,6 +101,7 @@ export function NoticeBar(props: NoticeBarProps) {
           />
         )}
       </View>
+      <Shield />
     </Animated.View>
   );
 }

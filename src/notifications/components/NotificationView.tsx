@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { DrawnNotification, NoticeKind, NoticeProps } from '../model/notices';
+import type { DrawnNotification, NotificationKind, NotificationProps } from '../model/NotificationRequest';
 import type { Closable } from './Closable';
 import { CommunicationServicePopupNotification, FullScreenModalNotification } from './FullScreenModalNotification';
 import { ImmersivePopupNotification } from './ImmersivePopupNotification';
@@ -9,9 +9,9 @@ import { ToastMessageNotification } from './ToastMessageNotification';
 import { ToastMessageNotificationV2 } from './ToastMessageNotificationV2';
 import { TutorialNotification } from './TutorialNotification';
 
-type Renderer<Kind extends NoticeKind> = ComponentType<NoticeProps[Kind] & Closable>;
+type Renderer<Kind extends NotificationKind> = ComponentType<NotificationProps[Kind] & Closable>;
 
-const renderers: { [Kind in NoticeKind]: Renderer<Kind> } = {
+const renderers: { [Kind in NotificationKind]: Renderer<Kind> } = {
   toastMessage: ToastMessageNotification,
   toastMessageV2: ToastMessageNotificationV2,
   immersivePopup: ImmersivePopupNotification,
@@ -23,13 +23,13 @@ const renderers: { [Kind in NoticeKind]: Renderer<Kind> } = {
 };
 
 interface NotificationViewProps {
-  notice: DrawnNotification;
+  notification: DrawnNotification;
   onClose: (uuid: string) => void;
 }
 
-/** A notice on screen, drawn as its kind asks for. */
-export function NotificationView({ notice, onClose }: NotificationViewProps) {
-  const { uuid, id, kind, props } = notice;
-  const Notice = renderers[kind] as ComponentType<object>;
-  return <Notice {...props} {...{ uuid, id, onClose }} />;
+/** A notification on screen, drawn as its kind asks for. */
+export function NotificationView({ notification, onClose }: NotificationViewProps) {
+  const { uuid, id, kind, props } = notification;
+  const Drawn = renderers[kind] as ComponentType<object>;
+  return <Drawn {...props} {...{ uuid, id, onClose }} />;
 }

@@ -1,10 +1,10 @@
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
-import type { SnackbarNotice } from '../model/notices';
+import type { ToastMessageV2Props } from '../model/NotificationRequest';
 import { NoticeBar } from './NoticeBar';
 import { NoticeFoot } from './NoticeFoot';
 
-interface SnackbarProps extends Omit<SnackbarNotice, 'closeAction'> {
+interface SnackbarProps extends Omit<ToastMessageV2Props, 'closeAction'> {
   /** Called after it was closed, also by its timeout. */
   onClose: () => void;
 }

@@ -1,4 +1,4 @@
-import type { ToastNotice } from '../model/notices';
+import type { ToastMessageProps } from '../model/NotificationRequest';
 import type { Closable } from './Closable';
 import { ToastView } from './ToastView';
 
@@ -10,7 +10,7 @@ export function ToastMessageNotification({
   undoAction,
   onCloseWithTimeout,
   ...toast
-}: ToastNotice & Closable) {
+}: ToastMessageProps & Closable) {
   const close = (handler?: () => void) => {
     onClose?.(uuid);
     handler?.();

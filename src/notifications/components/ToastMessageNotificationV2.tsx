@@ -1,4 +1,4 @@
-import type { SnackbarNotice } from '../model/notices';
+import type { ToastMessageV2Props } from '../model/NotificationRequest';
 import type { Closable } from './Closable';
 import { Snackbar } from './Snackbar';
 
@@ -7,7 +7,7 @@ export function ToastMessageNotificationV2({
   onClose,
   closeAction,
   ...snackbar
-}: SnackbarNotice & Closable) {
+}: ToastMessageV2Props & Closable) {
   return (
     <Snackbar
       {...snackbar}

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconChar } from '@/_shared/kuv-ui/components/visuals/IconChar';
 import { translate } from '@/app/core/translate';
-import type { ToastNotice } from '../model/notices';
+import type { ToastMessageProps } from '../model/NotificationRequest';
 import { NoticeBar } from './NoticeBar';
 import { NoticeFoot } from './NoticeFoot';
 
-interface ToastViewProps extends Omit<Partial<ToastNotice>, 'duration' | 'closeAction'> {
+interface ToastViewProps extends Omit<Partial<ToastMessageProps>, 'duration' | 'closeAction'> {
   isVisible?: boolean;
   /** Closes automatically after `timeout` milliseconds. */
   withTimeout?: boolean;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Tutorial } from '@/_shared/blocks/tutorial/Tutorial';
-import type { TutorialNotice } from '../model/notices';
+import type { TutorialPopupProps } from '../model/NotificationRequest';
 import type { Closable } from './Closable';
 import { useOnce } from './useOnce';
 
 /** Pages to leaf through. */
-export function TutorialNotification({ uuid = '', onClose, ...tutorial }: TutorialNotice & Closable) {
+export function TutorialNotification({ uuid = '', onClose, ...tutorial }: TutorialPopupProps & Closable) {
   const [selectedIndex, setSelectedIndex] = useState(0);
   const once = useOnce();
   const close = (isFinished: boolean) =>

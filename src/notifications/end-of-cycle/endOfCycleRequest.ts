@@ -10,7 +10,7 @@ import { getFeedbackEventName } from '@/appliances/model/feedbackEvents';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { openDashboard } from '../actions/openDashboard';
 import { markAsRead } from '../manager/confirmNotice';
-import { NotificationTypes, type NotificationRequest } from '../model/notices';
+import { NotificationTypes, type NotificationRequest } from '../model/NotificationRequest';
 import { isEndOfCycleAskTumbling, isWMTransferPayloadToTD } from '../model/NoticeType';
 import type { NoticeFinderInput } from '../noticeFinders';
 import { notificationsSlice } from '../state/notificationsSlice';

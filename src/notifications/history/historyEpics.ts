@@ -47,8 +47,8 @@ export const historyEpics = [
     const { connected$ } = MqttService.getInstance();
     const heard$ = whenState(isLive).pipe(switchMap(() => connected$.pipe(startWith(undefined))));
     const unheard$ = returned$.pipe(
-      filter((wasLong) => wasLong),
-      startWith(true),
+      filter((leftAt) => leftAt !== undefined),
+      startWith(0),
       switchMap(() => timer(PATIENCE_MS)),
       filter(() => !isLive(getState())),
     );

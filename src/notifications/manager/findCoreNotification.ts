@@ -4,7 +4,7 @@ import { isWC } from '@/appliances/model/ApplianceType';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { openDashboard } from '../actions/openDashboard';
-import { NotificationTypes } from '../model/notices';
+import { NotificationTypes } from '../model/NotificationRequest';
 import { noticeVariables } from '../model/noticeVariables';
 import type { NoticeFinder } from '../noticeFinders';
 import { noticePopup, popupFrom, type NoticeRow, type NoticeRows } from './noticePopup';

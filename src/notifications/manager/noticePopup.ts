@@ -4,7 +4,7 @@ import { checkboxBaseProps } from '../model/checkboxBaseProps';
 import { hiddenNameOf } from '../model/hiddenNotices';
 import type { Notice } from '../model/Notice';
 import { noticePicture, type NoticePicture } from '../model/noticePicture';
-import { NotificationTypes, type NotificationRequest } from '../model/notices';
+import { NotificationTypes, type NotificationRequest } from '../model/NotificationRequest';
 import type { NoticeType } from '../model/NoticeType';
 import { noticeVariables } from '../model/noticeVariables';
 import type { NoticeFinderInput } from '../noticeFinders';
@@ -19,6 +19,8 @@ export interface NoticeRow extends Pick<Notice, 'title' | 'message' | 'confirmLa
   hideBy?: (notice: Notice) => Action;
   /** An additional action of the main button, besides the notice's own. */
   onConfirm?: (given: NoticeFinderInput) => void;
+  /** An additional action of the second button, besides the notice's own. */
+  onCancel?: (given: NoticeFinderInput) => void;
   /** Called when the popup closes, for whatever reason. */
   onEnd?: (given: NoticeFinderInput) => void;
 }
@@ -61,6 +63,7 @@ export function noticePopup(given: NoticeFinderInput, row: NoticeRow = {}): Noti
       secondaryButtonText: text(cancelLabel),
       onPressSecondaryButton(isSelected) {
         hideIf(isSelected);
+        row.onCancel?.(given);
         if (cancelAction) dispatch(actionOf(notice, cancelAction));
         dispatch(markAsRead(notice));
         row.onEnd?.(given);

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { createElement, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -7,9 +7,10 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { NoticeText } from '../components/NoticeText';
 import { hiddenNameOf } from '../model/hiddenNotices';
 import type { Notice } from '../model/Notice';
-import { isBar, type NotificationRequest } from '../model/notices';
+import { isBar, type NotificationRequest } from '../model/NotificationRequest';
 import { NoticeType } from '../model/NoticeType';
 import { noticeVariables } from '../model/noticeVariables';
 import type { NoticeFinder } from '../noticeFinders';
@@ -42,7 +43,10 @@ export const requestFor =
     const { applianceName } = noticeVariables(notice, getApplianceLabel(appliance));
     const assets = configSlice.selectors.getAssets(state);
     const given = { activeNotification: notice, appliance, applianceName, assets, state, dispatch };
-    return (notice.uiType && findInFamily?.(given)) ?? findCoreNotification(given);
+    const request = (notice.uiType && findInFamily?.(given)) ?? findCoreNotification(given);
+    if (request?.notificationTypes !== 'immersivePopup') return request;
+    const description = createElement(NoticeText, { notice, text: request.props.description });
+    return { ...request, props: { ...request.props, description } };
   };
 
 /**

@@ -29,8 +29,21 @@ const pages = [
   'RECIPE_STEP_ENDING',
 ] as const;
 
+/** They are meant for what the appliance did when the notice came. */
+const commands = [
+  'HANDLER_PROACTIVE_TEMPERATURE_MY_HABITS_TEMPERATURE_ACTION',
+  'HANDLER_PROACTIVE_TEMPERATURE_MY_HABITS_MODE_ACTION',
+  'HANDLE_PROACTIVE_TEMPERATURE_WEATHER_ACTION',
+  'OPEN_DOOR_END_CYCLE_DW',
+  'START_TUMBLING',
+  'START_END_PREHEATING',
+  'STOP_PROGRAM',
+  'RESUME_PROGRAM',
+] as const;
+
 const names = [
   ...pages,
+  ...commands,
   'OV_TIME_TO_CLEAN_CONFIRMED',
   'OV_TIME_TO_CLEAN_DELAYED',
   'START_FILTER_CLEAN_CLAIM',
@@ -38,7 +51,6 @@ const names = [
   'START_MOTOR_FILTER_CLAIM_CVC',
   'START_FILTER_CLEAN_CLAIM_HOOD',
   'START_FILTER_CLEAN_COMPLETED_CLAIM',
-  'HANDLER_PROACTIVE_TEMPERATURE_MY_HABITS_TEMPERATURE_ACTION',
   'CLEAR_CARBON_FILTER',
   'RESET_COUNTER_DW',
   'CLEAR_FILTER_CLEANING_COUNT',
@@ -46,14 +58,7 @@ const names = [
   'SET_NOTIFICATION_SETTINGS',
   'RETRIEVE_AUTODOSE_STATUS',
   'UPDATE_AUTODOSE_STATUS',
-  'HANDLE_PROACTIVE_TEMPERATURE_WEATHER_ACTION',
-  'HANDLER_PROACTIVE_TEMPERATURE_MY_HABITS_MODE_ACTION',
-  'OPEN_DOOR_END_CYCLE_DW',
   'START_FILTER_CLEAN_CLAIM_CAC',
-  'START_TUMBLING',
-  'START_END_PREHEATING',
-  'STOP_PROGRAM',
-  'RESUME_PROGRAM',
 ] as const;
 
 /** The store actions that notices may contain. The type strings are known to the cloud, so they must not change. */
@@ -63,3 +68,6 @@ export const noticeActionTypes = Object.fromEntries(names.map((name) => [name, `
 
 export const opensPage = ({ type, actionName }: NotificationAction) =>
   type === 'IN_APP_SCREEN' || pages.some((name) => noticeActionTypes[name] === actionName);
+
+export const sendsCommand = ({ actionName }: NotificationAction) =>
+  commands.some((name) => noticeActionTypes[name] === actionName);

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import type { Notice } from '../model/Notice';
-import { type NotificationAction } from '../model/NotificationAction';
+import type { NotificationAction } from '../model/NotificationAction';
 import {
   idOf,
   MultipleModeSelection,
@@ -10,6 +10,7 @@ import {
   type NotificationSettings,
   type ServiceCommunication,
 } from '../model/notificationRecords';
+import { NoticeType } from '../model/NoticeType';
 import { noticeRequests } from './noticeRequests';
 
 export interface NotificationSettingsRequest {
@@ -73,14 +74,17 @@ const initialState: NotificationsState = {
 
 const settingsKey = (macAddress: string, unit?: string) => (unit ? `${macAddress}/${unit}` : macAddress);
 
-const newsOf = ({ type, macAddress, unit, title, message }: Notice) =>
-  JSON.stringify([type, macAddress, unit, title, message]);
+const newsOf = ({ type, macAddress, unit, title, message, userInfo }: Notice) =>
+  JSON.stringify([type, macAddress, unit, title, message, userInfo?.personName]);
 
 /** The same for a notice from the broker and as a push message. Those that the history doesn't keep have no id. */
 const keyOf = (notice: Notice) => notice.historyId ?? newsOf(notice);
 
 /** Without an id, the same news later than that are told again. */
 const SAME_MS = 60_000;
+
+const wasTold = ({ told }: NotificationsState, notice: Notice) =>
+  told.some(({ key, at }) => key === keyOf(notice) && (!!notice.historyId || Date.now() - at < SAME_MS));
 
 const remember = (state: NotificationsState, notice: Notice) => {
   state.told = [...state.told.slice(-99), { key: keyOf(notice), at: Date.now() }];
@@ -148,11 +152,15 @@ export const notificationsSlice = defineSlice({
       state.alertsAutodose[payload.id] = payload.values;
     },
 
-    /** Adds a notice to the queue. */
+    /** Adds a notice to the queue. If one that says the same is still there, that is told anew. */
     storeActiveNotification(state, { payload }: PayloadAction<Notice>) {
+      // The zones of a hob end with the same words: which one it was is only found when the notice is shown.
+      const isNextZone = payload.type === NoticeType.END_CYCLE_CLASSIC_IH && !wasTold(state, payload);
       remember(state, payload);
       if (state.answered === keyOf(payload)) state.answered = undefined;
-      if (!state.notices.some((known) => newsOf(known) === newsOf(payload))) state.notices.push({ ...payload });
+      const same = isNextZone ? undefined : state.notices.find((known) => newsOf(known) === newsOf(payload));
+      if (same) remember(state, same);
+      else state.notices.push({ ...payload });
     },
     /** The person has pressed it in the phone's own list. If its popup is on screen, that closes itself. */
     noticeAnswered(state, { payload }: PayloadAction<Notice>) {
@@ -193,8 +201,7 @@ export const notificationsSlice = defineSlice({
       state.settings[settingsKey(macAddress, unit)] ?? state.settings[macAddress],
     alertsAutodose: (state) => state.alertsAutodose,
     getActiveNotification: (state): Notice | undefined => state.notices[0],
-    wasTold: (state, notice: Notice) =>
-      state.told.some(({ key, at }) => key === keyOf(notice) && (!!notice.historyId || Date.now() - at < SAME_MS)),
+    wasTold,
     getToldAt: (state, notice: Notice) => state.told.findLast(({ key }) => key === keyOf(notice))?.at,
     wasAnswered: (state, notice: Notice) => state.answered === keyOf(notice),
     getInfusionTimerOf: (state, macAddress: string) => state.infusionTimers[macAddress],

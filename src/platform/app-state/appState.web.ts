@@ -10,13 +10,16 @@ export const appState: AppState = {
   isActive,
   subscribe(listener) {
     if (typeof document === 'undefined') return () => {};
-    const tell = () => listener(isActive());
     let last = Date.now();
+    const tell = () => {
+      last = Date.now();
+      listener(isActive());
+    };
     const timer = setInterval(() => {
-      const hasSlept = Date.now() - last > SLEPT_MS;
+      const before = last;
       last = Date.now();
       // In a hidden tab timers are throttled, so a late one means nothing.
-      if (hasSlept && isActive()) tell();
+      if (last - before > SLEPT_MS && isActive()) listener(true, before);
     }, TICK_MS);
     document.addEventListener('visibilitychange', tell);
     return () => {

@@ -3,7 +3,7 @@ export interface AppState {
   isActive(): boolean;
   /**
    * Calls back when the app enters the foreground (true) or leaves it (false); also with true when the device has slept
-   * with the app in the foreground. Returns the function to unsubscribe.
+   * with the app in the foreground, and then since when, in milliseconds. Returns the function to unsubscribe.
    */
-  subscribe(listener: (isActive: boolean) => void): () => void;
+  subscribe(listener: (isActive: boolean, sleptSince?: number) => void): () => void;
 }

@@ -81,7 +81,7 @@ test('of a favourite whose old form could not be deleted, no second one stays', 
 test('a favourite whose old form was deleted without an answer stays in its new form', async () => {
   const old = await footballKit();
   await expectFault({ path: `/favourite/${old.favoriteId}`, isChange: true, answer: 'cut' });
-  expect(await replace({ ...old, favouriteName: 'Football kit' })).toBe(false);
+  expect(await replace({ ...old, favouriteName: 'Football kit' })).toBeNull();
   expect((await readAnew('Football kit')).id).not.toBe(old.favoriteId);
 });
 

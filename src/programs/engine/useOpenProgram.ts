@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
@@ -28,8 +28,13 @@ export function useOpenProgram(picked?: CommandSource, opening?: Opening) {
     if (draft) store.dispatch(setSelectedCommand(draft));
   });
 
+  const opened = useRef<CommandSource>(undefined);
   useLayoutEffect(() => {
-    if (picked) store.dispatch(setSelectedCommand({ ...picked, draftFor: undefined, command: { ...picked.command } }));
+    // Effects run again when the page comes back into sight from below another appliance's. Its changes are kept.
+    const isKept = picked === opened.current && getProgramDraft(store.getState());
+    opened.current = picked;
+    if (picked && !isKept)
+      store.dispatch(setSelectedCommand({ ...picked, draftFor: undefined, command: { ...picked.command } }));
   }, [store, picked]);
   useLayoutEffect(() => open(), [picked, unopened, programs]);
 }

@@ -42,6 +42,9 @@ test('a favourite is saved, has a reminder, and is deleted', async () => {
   world.store.dispatch(actions.updateFavoriteReminder({ id, favoriteId: id, data }));
   await vi.waitFor(() => expect(reminder()).toMatchObject({ days: [0, 2], active: true, type: 'WD' }));
   expect(localTimeOf(reminder()!, now)).toBe('07:05');
+  // As whenever the appliance is back online.
+  world.store.dispatch(programs.storeFavoriteCommands(favourites().map(({ reminder: _, ...favourite }) => favourite)));
+  expect(reminder()).toMatchObject({ days: [0, 2] });
   world.store.dispatch(actions.deleteFavoriteReminder({ reminderId: id, favoriteId: id }));
   await vi.waitFor(() => expect(reminder()).toBeNull());
 

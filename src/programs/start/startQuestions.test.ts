@@ -7,6 +7,7 @@ import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
 import { openDraft } from '@/programs/engine/model/draft/openDraft';
 import type { Values } from '@/programs/engine/model/ProgramCommand';
+import { presetOf } from '@/scheduling/delayed-start/model/presetOf';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -77,6 +78,12 @@ async function open(model: string, status: Values = {}) {
   return { macAddress, start };
 }
 
+async function reportDetergent(macAddress: string, detWarn: string) {
+  await control(`appliances/${macAddress}/status`, { detWarn });
+  const reported = () => selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters?.detWarn?.parNewVal;
+  await vi.waitFor(() => expect(reported()).toBe(detWarn));
+}
+
 const [SALT, DOOR, REMINDER] = [
   'PROGRAM_CYCLE_DETAIL_IMMERSIVE_MISSING_SALT',
   'DW_ACTIVATE_OPEN_DOOR',
@@ -125,13 +132,18 @@ test('a dishwasher asks what applies in the order of its host, and a cancel ends
   await vi.waitFor(() => expect(isSaltWanted()).toBe(false));
 });
 
-test('whoever starts a washer that waits for the sun learns that it will start again', async () => {
+test('whoever starts a washer that waits for the sun learns that it will start again, also if no page has read it', async () => {
   const { macAddress, start } = await open('WM');
   setHour(12);
+  const { upsertInverterAppliancePresets, storeInverterPresets, readingFailed } = energySlice.actions;
+  const { getInverterPresets } = energySlice.selectors;
+  const { macAddress: inverterMacAddress } = world.applianceOf('IN');
   const timeSlot = { date: '2999-01-01', start: '10:00', end: '12:00' };
-  world.store.dispatch(
-    energySlice.actions.storeInverterPresets([{ command: { macAddress }, timeSlot, isActive: true }]),
-  );
+  const body = { command: { macAddress }, timeSlot, isActive: true };
+  world.store.dispatch(upsertInverterAppliancePresets({ inverterMacAddress, applianceMacAddress: macAddress, body }));
+  await vi.waitFor(() => expect(presetOf(getInverterPresets(getState()), macAddress)).toBeDefined());
+  world.store.dispatch(storeInverterPresets([]));
+  world.store.dispatch(readingFailed('presets'));
   for (const parameters of [{}, { delayTime: '90' }])
     expect(await start('dashboard', 'WM_WD.MIXED', parameters)).toMatchObject({
       asked: ['SMART_GRID_ACTIVE_WASHING'],
@@ -195,7 +207,7 @@ test.each([
   ['WM-wash4k7', [REMINDER]],
   ['WM-vokra529', [REMINDER, TANKS]],
 ])('%s warns once of two low tanks, and afterwards asks %j', async (model, afterwards) => {
-  const { start } = await open(model, { detWarn: '1', softWarn: '1' });
+  const { macAddress, start } = await open(model, { detWarn: '1', softWarn: '1' });
   setHour(12);
   const dosed = (value: string) => ({ autoDetergentStatus: value, autoSoftenerStatus: value });
   const wash = (value: string, answer = 'goOn') =>
@@ -204,6 +216,19 @@ test.each([
   expect((await wash('1', 'refill')).started).toBeUndefined();
   expect(await wash('1')).toMatchObject({ asked: [REMINDER, TANKS], started: {} });
   expect((await wash('1')).asked).toEqual(afterwards);
+
+  // The detergent is refilled, and runs low again.
+  await reportDetergent(macAddress, '0');
+  expect((await wash('1')).asked).toEqual([REMINDER, TANKS]);
+  await reportDetergent(macAddress, '1');
+  expect((await wash('1')).asked).toEqual([REMINDER, TANKS]);
+});
+
+test('a washer with four tanks warns of those that it doses from', async () => {
+  const { start } = await open('WM-fourTanks', { statusBox1: '2' });
+  setHour(12);
+  expect((await start('cycleDetail', 'WM_WD.MIXED', {})).asked).toEqual([REMINDER, TANKS]);
+  expect((await start('cycleDetail', 'WM_WD.MIXED', { autodosePercentBox1: '0' })).asked).toEqual([REMINDER]);
 });
 
 test("last night's pause isn't repeated from a card by day, but one chosen on the program's page stays", async () => {

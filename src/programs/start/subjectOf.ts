@@ -6,6 +6,7 @@ import {
   isCheckUpDrumCleaningCycle,
   isRunningProgramCheckup,
 } from '@/screens/appliance-dashboard/dashboards/laundry/model/checkUpPrograms';
+import { restsAtNight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/model/night';
 import { cycleFigures } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/cycleFigures';
 import type { ProgramStart } from './model/ProgramStart';
 
@@ -20,6 +21,7 @@ export function subjectOf(start: ProgramStart, { macAddress, getState }: Pick<As
   const { programName, parameters: values } = start.selected.command;
   const cycle = cycleOf(machine, programName);
   const { parameters } = cycle.program;
+  const offers = (name: string) => name in parameters && !isFixed(parameters[name]);
   return {
     ...cycle,
     state,
@@ -29,7 +31,9 @@ export function subjectOf(start: ProgramStart, { macAddress, getState }: Pick<As
     isCare: isCheckUpDrumCleaningCycle(programName) || isRunningProgramCheckup(machine.commands, programName),
     minutes: start.minutes ?? cycleFigures(cycle.type, cycle.program, values).minutes,
     /** Whether the program has this parameter and it isn't fixed. */
-    offers: (name: string) => name in parameters && !isFixed(parameters[name]),
+    offers,
+    /** Whether it could also start later, as it is set. */
+    canWait: offers('delayTime') && !(cycle.restsOnlyAtOnce && restsAtNight(values)),
   };
 }
 export type Subject = ReturnType<typeof subjectOf>;

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
-import { goHome } from '@/app/frame/navigation/goHome';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useStart } from '@/appliances/hooks/useStart';
 import { toProgramCommand } from '@/programs/engine/model/commands/toProgramCommand';
@@ -22,12 +22,6 @@ interface Options extends Pick<ProgramStart, 'postpone'> {
   originScreen?: string;
   /** Called after the command is sent, instead of opening the dashboard. */
   onSent?: () => void;
-}
-
-/** Without the dashboard below, it opens above the home, so that nobody goes back to the program and starts it again. */
-export function showDashboard() {
-  if (!NavigationService.isOpen(Screen.ApplianceDashboardWithTab)) goHome();
-  NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
 }
 
 /** Every start of a laundry or dishwasher program goes through here: it asks the questions, then sends the command. */

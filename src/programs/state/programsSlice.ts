@@ -97,7 +97,11 @@ export const programsSlice = defineSlice({
     },
 
     storeFavoriteCommands(state, { payload }: PayloadAction<readonly FavoriteCommand[]>) {
-      state.favoriteCommands = payload.map(withTextId);
+      const known = state.favoriteCommands;
+      // The service sends the reminders by themselves.
+      state.favoriteCommands = payload
+        .map(withTextId)
+        .map((favorite) => ({ reminder: known.find(hasId(favorite.id ?? favorite.SK))?.reminder, ...favorite }));
     },
     storeFavoriteReminder(state, { payload }: PayloadAction<{ favoriteId?: string; reminder?: Reminder | null }>) {
       const favorite = state.favoriteCommands.find(hasId(payload.favoriteId));

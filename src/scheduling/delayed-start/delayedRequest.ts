@@ -1,9 +1,9 @@
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { getProgramTypeFromCommand } from '@/appliances/analytics/programType';
 import { requestOf, type SendCommandRequest } from '@/appliances/model/CommandPayload';
-import { getWmWdSendCommandPayload } from '@/programs/engine/getWmWdSendCommandPayload';
 import type { Machine } from '@/programs/engine/model/draft/ProgramDraft';
 import { withParameters, type ProgramCommand } from '@/programs/engine/model/ProgramCommand';
+import { payloadOfStart } from '@/programs/engine/payloadOfStart';
 import { withoutDelay } from '@/screens/appliance-dashboard/dashboards/laundry/model/withoutDelay';
 import { SMART_TARIFF } from '../model/scheduleRows';
 
@@ -23,26 +23,15 @@ export interface Delay {
 
 /** The payload for `sendApplianceCommand` that starts a program after a delay. */
 export function delayedRequest(
-  { appliance, commands }: Machine,
+  machine: Machine,
   selected: ProgramCommand,
   { delayTime, reason, duration }: Delay,
   options?: Record<string, string> | null,
 ): SendCommandRequest {
   const { command } = withParameters(withoutDelay(selected), { delayTime: String(delayTime) });
   const marked = { command: { ...command, ancillaryParameters: { ...command.ancillaryParameters, ...marks[reason] } } };
-  const payload = getWmWdSendCommandPayload(
-    marked,
-    'startProgram',
-    commands,
-    appliance,
-    options,
-    null,
-    appliance.macAddress,
-    false,
-    duration,
-  );
   return {
-    ...requestOf(payload),
+    ...requestOf(payloadOfStart(machine, marked, duration, options)),
     originScreen: AnalyticsScreen.SCHEDULE,
     mpProgramType: getProgramTypeFromCommand(command),
   };

@@ -97,8 +97,11 @@ test('a repeated command has the new reason for its delay, and the chosen night 
   expect(badWeather).toBe(true);
 });
 
-test('who washed one night without a pause is offered it again for the next', () => {
-  const machine = machineNamed('WM-kw63');
+test.each([
+  ['is offered it again for the next', 'WM-kw63', true],
+  ['isn’t on a washer that can’t delay such a wash', 'WM-zeth', undefined],
+])('who washed one night without a pause %s', (_, model, atNight) => {
+  const machine = machineNamed(model);
   const store = createKuvStore();
   store.register([{ name: 'test', slices: [configSlice] }]);
   const { macAddress } = machine.appliance;
@@ -109,7 +112,7 @@ test('who washed one night without a pause is offered it again for the next', ()
     const start = new Date(2026, 0, 10, hour).getTime();
     return valueOnce(store, () => useGoodnightChoice(toDelay, { start, end: start, delayTime: 60 })).isGoodnight;
   };
-  expect([choiceAt(23), choiceAt(12)]).toEqual([true, undefined]);
+  expect([choiceAt(23), choiceAt(12)]).toEqual([atNight, undefined]);
 });
 
 test.each([

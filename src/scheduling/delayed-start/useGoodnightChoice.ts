@@ -13,12 +13,13 @@ import type { Run } from './model/timing';
  * Whether the program pauses before its spin. Undefined if the question doesn't apply, as during the day. The default
  * comes from the person's settings.
  */
-export function useGoodnightChoice({ machine, type, program, selected }: ProgramToDelay, run: Run) {
+export function useGoodnightChoice(toDelay: ProgramToDelay, run: Run) {
+  const { machine, type, program, restsOnlyAtOnce, selected } = toDelay;
   const option = useAppSelector((state) => getGoodnightOptionOf(state, machine.appliance.macAddress));
   const [chosen, setIsGoodnight] = useState<boolean>();
   const rests = restsAtNight(selected.command.parameters);
   const appliesAt = (moment: number) =>
-    isGoodnightActivated(isWM(type) || isWD(type), program, option, new Date(moment));
+    !restsOnlyAtOnce && isGoodnightActivated(isWM(type) || isWD(type), program, option, new Date(moment));
   const isAsked = rests || appliesAt(run.start) || appliesAt(run.end ?? run.start);
   return { isGoodnight: isAsked ? (chosen ?? (rests || !!option?.enabled)) : undefined, setIsGoodnight };
 }

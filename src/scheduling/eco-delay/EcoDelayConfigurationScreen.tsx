@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useBackSteps, useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { useLeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -26,8 +27,10 @@ export function EcoDelayConfigurationScreen() {
   const [plan, setPlan] = useState<EcoDelayTariffPlans>();
   const [hours, setHours] = useState<WeekHours>({});
 
-  useBackSteps(isSaved ? 0 : step - TUTORIAL);
-  useLeaveGuard(step > TUTORIAL && !isSaved, ({ isBack, leave }) => (isBack ? setStep(step - 1) : leave()));
+  const { ask, question } = useLeaveQuestion();
+  const steps = isSaved ? 0 : step - TUTORIAL;
+  useBackSteps(steps);
+  useLeaveGuard(!!plan && !isSaved, ask, { back: steps ? () => setStep(step - 1) : undefined });
 
   function leaveTutorial() {
     void completeTutorial(TutorialTypeKeys.EcoDelayWalkthrough);
@@ -64,6 +67,7 @@ export function EcoDelayConfigurationScreen() {
       {step === SELECT_PLAN && <SelectTariffPlan onSelect={selectPlan} />}
       {step === CONFIGURE && <ConfigurationStep value={hours} onChange={setHours} />}
       <SavedConfirmation isVisible={isSaved} isActive onClose={finish} />
+      {question}
     </PageFrame>
   );
 }

@@ -1,6 +1,7 @@
+import { failureText } from '@/_shared/blocks/change/failureText';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
+import type { ChangeAnswer } from '@/app/frame/sendChange';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
@@ -15,8 +16,8 @@ export function useEcoDelaySave() {
   const { submit, isSaved, ...saving } = useChange();
   const isConfirming = useAppSelector(selectors.getEcoDelayStartSuccess);
 
-  function tellFailure() {
-    const text = translate('DW.ECODELAYSTART.NOT_SAVED');
+  function tellFailure(outcome: ChangeAnswer) {
+    const text = failureText(outcome, 'DW.ECODELAYSTART.NOT_SAVED');
     toastMessageV2(NotificationIds.WASH_ID.ECO_DELAY_START_ERROR, { text, isVisible: true });
     dispatch(actions.showToastErrorEcoDelayStart(false));
   }
@@ -25,7 +26,7 @@ export function useEcoDelaySave() {
     isSaved: isSaved && isConfirming,
     closeModal: () => dispatch(actions.showModalSuccessEcoDelayStart(false)),
     save(configuration: EcoDelayStart) {
-      submit(actions.setEcoDelayStart(configuration), undefined, (isAccepted) => isAccepted || tellFailure());
+      submit(actions.setEcoDelayStart(configuration), undefined, (isAccepted) => isAccepted || tellFailure(isAccepted));
     },
   };
 }

@@ -2,6 +2,7 @@ import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { useThunkAppDispatch } from '@/app/core/hooks';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { isAC } from '@/appliances/model/ApplianceType';
 import { mapAncillaries } from '@/appliances/model/commandValues';
@@ -17,7 +18,6 @@ import type { SchedulingInfo } from '../model/schedulingInfo';
 import { PlanForm } from './components/PlanForm';
 import { formOfPlan, newPlanForm } from './model/planForm';
 import { smartGridOptionsOf } from './model/setSmartGridOptionsFunction';
-import { openDashboard } from './openDashboard';
 import { sendScheduleSetParameters } from './sendSetParameters';
 import { usePlanChange } from './usePlanChange';
 import { useSmartGridOptions } from './useSmartGridOptions';
@@ -52,7 +52,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
     const next = smartGridOptionsOf(appliance, edited, changes, provider, true);
     submit(next, () => {
       bringUpToDate(programName, next.scheduledCommand?.setupStart?.parameters?.tempSel);
-      openDashboard();
+      showDashboard();
     });
   }
 

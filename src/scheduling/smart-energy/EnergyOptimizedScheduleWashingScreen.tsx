@@ -11,6 +11,7 @@ import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useNow } from '@/app/core/useNow';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { withoutDelay } from '@/screens/appliance-dashboard/dashboards/laundry/model/withoutDelay';
@@ -25,7 +26,6 @@ import { headerContent, smartSolarScheduleAC } from './model/planRows';
 import { providerTexts } from './model/providerTexts';
 import { smartGridOptionsOf } from './model/setSmartGridOptionsFunction';
 import { SUNNY_HOURS, windowAhead, windowOf, type StartWindow } from './model/startWindow';
-import { openDashboard } from './openDashboard';
 import { useCancelPlan } from './useCancelPlan';
 import { usePlanChange } from './usePlanChange';
 import { useSmartGridOptions } from './useSmartGridOptions';
@@ -68,7 +68,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
       applianceOptions: source.applianceOptions,
       frequency: EnumFrequency.ONCE,
     };
-    submit(smartGridOptionsOf(appliance, undefined, changes, provider, true), openDashboard);
+    submit(smartGridOptionsOf(appliance, undefined, changes, provider, true), showDashboard);
   }
 
   const [programRow] = smartSolarScheduleAC;

@@ -1,10 +1,15 @@
+import { firstValueFrom, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { appState } from '@/platform/app-state/appState';
+import { SmartgridMicroservice } from '@/services/clients/SmartgridMicroservice';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { endPlan } from './endPlan';
 import { smartGridOptionsOf } from './model/setSmartGridOptionsFunction';
+import { usePlanChange } from './usePlanChange';
 
 const world = withCloud();
 const { actions, selectors } = configSlice;
@@ -30,4 +35,39 @@ test('a plan that couldn’t be ended is shown, but not one that was ended witho
   await vi.waitFor(() => expect(isOn()).toBe(false));
   expect(selectors.isSmartGridRefused(state(), macAddress)).toBe(false);
   expect(appliancesSlice.selectors.getStatusOf(state(), macAddress)).not.toBe('SCHEDULED');
+});
+
+test('a plan with the second provider is found, and ends before one with the first begins', async () => {
+  const { macAddress } = world.applianceOf('HW');
+  const form = { programName: 'PROGRAMS.HW.ELEC' };
+  const planWith = (provider: string) =>
+    smartGridOptionsOf({ macAddress, applianceTypeName: 'HW' }, undefined, form, provider, true);
+  const known = () => selectors.getSmartGridPlan(state(), macAddress)?.provider;
+  const kept = async (provider: string) =>
+    (await firstValueFrom(SmartgridMicroservice.retrieveSmartGridOptions({ macAddress, provider }))).data.payload;
+  for (const providerName of ['EDISON', 'EDF']) {
+    world.store.dispatch(actions.storeLinkedEnergyProvider({ providerName }));
+    await vi.waitFor(() => expect(selectors.getSmartSolar(state())?.providers.at(-1)?.name).toBe(providerName));
+  }
+  await firstValueFrom(SmartgridMicroservice.setScheduleCommandOptions(planWith('EDF')));
+
+  const ask = SmartgridMicroservice.retrieveSmartGridOptions;
+  const asked = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions');
+  const readWithout = (provider: string) => {
+    const failure = throwError(() => new Error('This provider is down'));
+    asked.mockImplementation((wanted) => (wanted.provider === provider ? failure : ask(wanted)));
+    world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'EDISON' }));
+  };
+  readWithout('EDISON');
+  await vi.waitFor(() => expect([known(), selectors.isSmartGridRead(state(), macAddress)]).toEqual(['EDF', true]));
+  readWithout('EDF');
+  await vi.waitFor(() => expect([known(), selectors.isSmartGridRead(state(), macAddress)]).toEqual(['EDF', false]));
+  asked.mockRestore();
+
+  const leave = vi.spyOn(appState, 'subscribe');
+  valueOnce(world.store, usePlanChange).submit(planWith('EDISON'));
+  await vi.waitFor(() => expect(leave).toHaveBeenCalled());
+  leave.mock.lastCall![0](false);
+  await vi.waitFor(() => expect(known()).toBe('EDISON'));
+  expect(await kept('EDF')).toMatchObject({ toggleFeature: ToggleFeature.DISABLE });
 });

@@ -1,5 +1,5 @@
 import type { AppThunk } from '@/app/core/storeHandle';
-import { sendChange } from '@/app/frame/sendChange';
+import { isFailure, sendChange } from '@/app/frame/sendChange';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -18,7 +18,6 @@ export const endPlan =
     const change = followsCommand ? actions.setSmartGridOptions(options) : actions.sendSmartGridOptions(options);
     void dispatch(sendChange(change)).then((isAccepted) => {
       // After a lost answer the plan is read again, and only one that is still on is shown as such.
-      if (isAccepted === false || isAccepted === null)
-        dispatch(actions.setSmartGridRefused({ macAddress, isRefused: true }));
+      if (isFailure(isAccepted)) dispatch(actions.setSmartGridRefused({ macAddress, isRefused: true }));
     });
   };

@@ -1,6 +1,7 @@
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { translate } from '@/app/core/translate';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
@@ -8,7 +9,6 @@ import { ProviderType } from '@/services/configuration/model/configEnums';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { endPlan } from './endPlan';
 import { setSmartGridOptionsFunction } from './model/setSmartGridOptionsFunction';
-import { openDashboard } from './openDashboard';
 
 const id = NotificationIds.WASH_ID.DRY_DASHBOARD_CHECK_UP_REQUIRED_IMMERSIVE;
 
@@ -39,7 +39,7 @@ export function useCancelPlan(appliance: ApplianceRecord, options?: SmartGridOpt
         'WASHING_CMD&CTRL.DASHBOARD_SMARTGRID_ALERTS.SMART_GRID_POPUP_CANCEL_PROGRAM_SECONDARY_BTN',
       ),
       isBgRed: true,
-      onPressPrimaryButton: () => submit(cancel, openDashboard),
+      onPressPrimaryButton: () => submit(cancel, showDashboard),
     });
   }
   return { ask, isCancelled: isSaved };

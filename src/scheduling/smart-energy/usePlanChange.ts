@@ -1,11 +1,11 @@
 import { useStore } from 'react-redux';
+import { failureText } from '@/_shared/blocks/change/failureText';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { translate } from '@/app/core/translate';
 import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import { useNotification } from '@/notifications/useNotification';
-import { getSmartGridPlan } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
@@ -18,6 +18,18 @@ const create =
     const { macAddress, applianceType, provider, scheduledCommand: payload } = options;
     const command = actions.setScheduleCommand({ macAddress, applianceType, provider, payload });
     return (await dispatch(sendChange(command))) && dispatch(sendChange(actions.setSmartGridOptions(options)));
+  };
+
+/** The appliance would follow the plans of both providers, so the former one ends first. */
+const replace =
+  (former: SmartGridOptions, options: SmartGridOptions): AppThunk<Promise<ChangeAnswer>> =>
+  async (dispatch) => {
+    const end = actions.sendSmartGridOptions({ ...former, toggleFeature: ToggleFeature.DISABLE });
+    const isEnded = await dispatch(sendChange(end));
+    if (!isEnded) return isEnded;
+    const isCreated = await dispatch(create(options));
+    // The former plan is gone, so nobody may say that nothing has changed.
+    return isCreated === false ? null : isCreated;
   };
 
 /**
@@ -33,11 +45,13 @@ export function usePlanChange() {
     /** `next` is for what belongs to the plan: it's also called if the page has been closed. */
     submit(options: SmartGridOptions, onSaved?: () => void, next?: () => void) {
       const { macAddress } = options;
-      const isNew = !getSmartGridPlan(getState(), macAddress);
-      submit(isNew ? create(options) : actions.sendSmartGridOptions(options), onSaved, (isAccepted, isOpen) => {
+      const plan = configSlice.selectors.getSmartGridPlan(getState(), macAddress);
+      const isNew = plan?.provider !== options.provider;
+      const start = plan ? replace(plan, options) : create(options);
+      submit(isNew ? start : actions.sendSmartGridOptions(options), onSaved, (isAccepted, isOpen) => {
         if (isAccepted) next?.();
         if (isAccepted || isOpen) return;
-        if (isNew) toastMessageV2('', { text: translate('SMART_ENERGY.PLAN.NOT_SAVED') });
+        if (isNew) toastMessageV2('', { text: failureText(isAccepted, 'SMART_ENERGY.PLAN.NOT_SAVED') });
         else dispatch(actions.setSmartGridRefused({ macAddress, isRefused: true }));
       });
     },

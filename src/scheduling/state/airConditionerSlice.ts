@@ -7,6 +7,7 @@ import type {
   GroupSchedules,
   HolidayMode,
 } from '@/services/model/records/schedules';
+import { isOnce } from '../model/frequency';
 import type { SchedulingInfo } from '../model/schedulingInfo';
 import { isEndTimer } from '../model/Timed';
 
@@ -109,9 +110,12 @@ export const airConditionerSlice = defineSlice({
     getACScheduledAllPrograms: (state) => state.scheduledAllPrograms,
     getAcGroupScheduledPrograms: (state) => state.groupSchedules,
     getSchedulesOfGroup: (state, groupId: string) => state.allGroupSchedules[groupId]?.scheduledGroupPrograms,
-    /** "HH:mm" at which the open unit, or group, will be switched off. */
-    getEndAtTime: ({ schedules, groupSchedules }) =>
-      (schedules.scheduledPrograms.find(isEndTimer) ?? groupSchedules.scheduledGroupProgramEnd[0])?.end ?? undefined,
+    /** "HH:mm" at which the open unit, or group, will be switched off. One that is over needn't be read again first. */
+    getEndAtTime({ schedules, groupSchedules }, now = 0) {
+      const timer = schedules.scheduledPrograms.find(isEndTimer) ?? groupSchedules.scheduledGroupProgramEnd[0];
+      const isOver = isOnce(timer?.frequency) && Date.parse(timer?.dateISOend ?? '') < now;
+      return isOver ? undefined : (timer?.end ?? undefined);
+    },
     getHolidayMode: (state, macAddress: string) => state.holidays[macAddress],
     hasHolidayFailed: (state) => !!state.hasHolidayFailed,
     getProgramRunDemo: (state) => state.programRunDemo,

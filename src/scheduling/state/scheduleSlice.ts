@@ -19,6 +19,8 @@ interface ScheduleState {
   lastProgramSaved?: ScheduledProgram;
   /** Request status by appliance or group id, for schedules of every kind. */
   readings: Record<string, Reading | undefined>;
+  /** When they were last read, in milliseconds, by the same ids; 0 until the first response. */
+  readAt: Record<string, number>;
 }
 
 const initialState: ScheduleState = {
@@ -26,6 +28,7 @@ const initialState: ScheduleState = {
   scheduledAllPrograms: {},
   scheduleAdded: false,
   readings: {},
+  readAt: {},
 };
 
 const to = settersOf<ScheduleState>();
@@ -53,9 +56,11 @@ export const scheduleSlice = defineSlice({
     /** Requests the schedules of an appliance or a group, of any kind. */
     readSchedules(state, { payload: id }: PayloadAction<string>) {
       state.readings[id] = 'loading';
+      state.readAt[id] ??= 0;
     },
     endReading(state, { payload }: PayloadAction<{ id: string; reading: Reading }>) {
       state.readings[payload.id] = payload.reading;
+      if (payload.reading === 'read') state.readAt[payload.id] = Date.now();
     },
     /** The dashboard's response may have an object with indices as keys instead of an array. */
     storeScheduleProgram(
@@ -80,5 +85,6 @@ export const scheduleSlice = defineSlice({
     getScheduleAdded: (state) => state.scheduleAdded,
     getLastProgramSaved: (state) => state.lastProgramSaved,
     getReadingOf: (state, id: string) => state.readings[id],
+    getReadTimes: (state) => state.readAt,
   },
 });

@@ -1,8 +1,10 @@
+import type { Action } from '@reduxjs/toolkit';
 import { firstValueFrom, lastValueFrom, mergeMap, of, throwError, toArray } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { NavigationService } from '@/app/core/NavigationService';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';
 import { promoSlice } from '@/screens/content/promotions/state/promoSlice';
 import { EnrollmentMicroservice } from '@/services/clients/EnrollmentMicroservice';
@@ -20,6 +22,7 @@ import {
   enrollmentSelectors as selectors,
   enrollmentSlice,
 } from './state/enrollmentSlice';
+import { handOverStep } from './steps';
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -187,6 +190,28 @@ describe('asking the cloud', () => {
     expect(errorCode()).toBe('CLOUD_ERROR');
   });
 
+  test('each further one of a kind gets a number, but none for a mere change of Wi-Fi', async () => {
+    const { email } = world.cloud;
+    const numbers = async () => {
+      const appliances: { type: string; name: string }[] = await control(`appliances?email=${email}`);
+      return appliances.flatMap(({ type, name }) => (type === 'KT' ? [/ [2-9]$/.exec(name)?.[0]] : []));
+    };
+    const before = await numbers();
+    async function add(...circumstances: Action[]) {
+      const { macAddress }: { macAddress: string } = await control('appliances', { email, model: 'KT' });
+      const arrival = [actions.setApplianceMacAddress(macAddress), actions.completedEnrollmentReceived()];
+      for (const action of [...circumstances, ...arrival]) world.store.dispatch(action);
+      await expect.poll(() => appliancesSlice.selectors.getAppliance(state(), macAddress)).toBeDefined();
+    }
+    // Without texts, appliances of all types are called the same, and one in this home has no name of its own.
+    await add();
+    await add();
+    await expect.poll(numbers).toEqual([...before, ' 2', ' 3']);
+    await add(actions.setIsChangeWifi(true));
+    await add(actions.setIsChangeWifi(false));
+    await expect.poll(numbers).toEqual([...before, ' 2', ' 3', undefined, ' 4']);
+  });
+
   test('leaving the flow early cancels the submission and deletes the password', async () => {
     const macAddress = await identify({ model: 'DW' });
     world.store.dispatch(actions.setEnrollFlowStarted(true));
@@ -222,6 +247,22 @@ describe('the next screen', () => {
     for (const fact of facts) world.store.dispatch(fact);
     world.store.dispatch(startEnrollment());
     await expect.poll(() => opened).toEqual([route]);
+  });
+
+  test('one that has got the network is only waited for, unless it’s to have another', async () => {
+    const macAddress = await identify({ model: 'HO' });
+    world.store.dispatch(actions.saveCredentialsWifi(HOME));
+    world.store.dispatch(actions.registerAppliance({ macAddress }));
+    await expect.poll(() => selectors.isHandedOver(state())).toBe(true);
+    world.store.dispatch(actions.stopConnecting());
+    const stepWith = (credentials: typeof HOME) => {
+      world.store.dispatch(actions.saveCredentialsWifi(credentials));
+      return handOverStep(state()).screen;
+    };
+    expect([HOME, { ...HOME, wifiName: 'Attic' }].map(stepWith)).toEqual([
+      'ApplianceConnectionStatusAutomatically',
+      'ConnectApplianceWifiInfoView',
+    ]);
   });
 
   test('for somebody who does without Bluetooth comes the serial number, if it isn’t known yet', async () => {

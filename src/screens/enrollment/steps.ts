@@ -40,12 +40,15 @@ export const alreadyAddedStep: NextStep = {
 export const hasCredentials = (state: AppState) =>
   !!selectors.getWifiCredentials(state) && !selectors.getRequiredCredentialsFlow(state);
 
-/** The step that sends the Wi-Fi credentials: over the Bluetooth connection, or else through the access point. */
+/**
+ * The step that sends the Wi-Fi credentials: over the Bluetooth connection, or else through the access point, which is
+ * closed once the appliance has them.
+ */
 export function handOverStep(state: AppState): NextStep {
   const deviceId = selectors.getDeviceId(state);
   if (selectors.connectionType(state) === ConnectionType.BLE && deviceId)
     return connectingStep(SelectedEnrollmentMode.BLE, deviceId);
-  return hasOwnSetup(selectors.getApplianceData(state))
+  return hasOwnSetup(selectors.getApplianceData(state)) || selectors.isHandedOver(state)
     ? connectingStep(SelectedEnrollmentMode.ON_APPLIANCE)
     : { screen: 'ConnectApplianceWifiInfoView' };
 }

@@ -9,7 +9,7 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import type { Appliance } from '@/appliances/model/Appliance';
-import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
+import { getAllErrorCodes } from '@/appliances/model/applianceErrors';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { Guides, Repair, Videos, Walkthroughs } from '@/generated/icons/support';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
@@ -38,7 +38,7 @@ function Help({ appliance }: { appliance: Appliance }) {
   const hasFailed = useAppSelector(selectors.hasAnyFailed);
   const outsideDemo = useOutsideDemo();
   const isOffline = useIsOffline();
-  const errorCode = getErrorCode(appliance);
+  const errorCodes = faultCodesOf({ errorCode: getAllErrorCodes(appliance) }, appliance.applianceTypeName);
 
   return (
     <PageFrame>
@@ -58,13 +58,15 @@ function Help({ appliance }: { appliance: Appliance }) {
           <LeadingRow
             icon={Repair}
             title={translate('GLOBALS.GENERAL.TROUBLESHOOTING')}
-            description={translate(isError(errorCode) ? 'SUPPORT.FAULT_DESCRIPTION' : 'SUPPORT.NO_FAULT_DESCRIPTION', {
-              errorCode: faultCodesOf({ errorCode }, appliance.applianceTypeName).join(', '),
-            })}
+            description={
+              errorCodes.length > 0
+                ? translate('SUPPORT.FAULT_DESCRIPTION', { count: errorCodes.length, codes: errorCodes.join(', ') })
+                : translate('SUPPORT.NO_FAULT_DESCRIPTION')
+            }
             onPress={() =>
               navigate(Screen.ApplianceHelp, {
                 tutorial: TutorialParamsApplianceHelp.TROUBLESHOOTING,
-                errorCode: isError(errorCode) ? errorCode : undefined,
+                errorCode: errorCodes,
               })
             }
             testID="troubleshooting"

@@ -82,6 +82,20 @@ test('of two guides asked for, the later one stays, however slow the first', asy
   expect(selectors.getSupportSteps(state())?.id).toBe('wine');
 });
 
+test('nobody is sent to the service of another model, also when that of the own one isn’t known', async () => {
+  const washer = { applianceType: 'WM', brand: 'tresk' };
+  const dishwasher = { applianceType: 'DW', brand: 'pelva' };
+  const contactsOf = (model: typeof washer) => selectors.getAssistance(state(), model);
+  world.store.dispatch(actions.retrieveAssistance(washer));
+  await vi.waitFor(() => expect(contactsOf(washer)).toBeDefined());
+  await trouble({ path: 'assistance', status: 500 });
+  world.store.dispatch(actions.retrieveAssistance(dishwasher));
+  await vi.waitFor(() => expect(selectors.hasAnyFailed(state())).toBe(true));
+  expect(contactsOf(dishwasher)).toBeUndefined();
+  world.store.dispatch(actions.retrieveAssistance(dishwasher));
+  await vi.waitFor(() => expect(contactsOf(dishwasher)).toBeDefined());
+});
+
 describe('manuals', () => {
   test("a request that fails is told, a product without a manual isn't, and none gets another's", async () => {
     world.store.dispatch(actions.retrieveManual({ code: 'TWD9614' }));

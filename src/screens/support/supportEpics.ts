@@ -29,8 +29,10 @@ export const supportEpics = [
   requestEpic('retrieveAssistanceEpic', {
     on: actions.retrieveAssistance,
     call: (model) => client.retrieveAssistance(model),
-    store: ({ payload }) => actions.storeContacts(payload),
+    store: ({ payload }, model) => actions.storeContacts({ model, contacts: payload }),
     onFailure: fails('assistance'),
+    // Pages about two appliances may wait at the same time.
+    order: 'sideBySide',
   }),
 
   requestEpic('retrieveVideoTutorial', {

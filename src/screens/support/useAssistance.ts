@@ -1,15 +1,11 @@
-import { useEffect } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { waysToAssistance } from './model/waysToAssistance';
+import { subjectOf, type ModelQuery } from './model/queries';
 import { supportSlice } from './state/supportSlice';
 
-/** The support contacts. Requests them if they aren't in the store yet. */
-export function useAssistance() {
+/** Asks for the support contacts: with a model those that look after it, otherwise those of the person's country. */
+export function useAssistance(model?: ModelQuery) {
   const dispatch = useAppDispatch();
-  const assistance = useAppSelector(supportSlice.selectors.getAssistance);
-  const isKnown = assistance !== undefined;
-  useEffect(() => {
-    if (!isKnown) dispatch(supportSlice.actions.retrieveAssistance());
-  }, [dispatch, isKnown]);
-  return waysToAssistance(assistance);
+  useKeptFresh(() => dispatch(supportSlice.actions.retrieveAssistance(model)), subjectOf(model));
+  return useAppSelector((state) => supportSlice.selectors.getAssistance(state, model));
 }

@@ -105,10 +105,10 @@ export const applianceOptionEpics = [
     },
     failureText: 'error in setGoodnightOptions',
     // The page has been closed by then.
-    onFailure: () => [
+    onFailure: (_error, _payload, _state, isUnconfirmed) => [
       notificationsSlice.actions.storeActiveNotification({
         type: 'NOT_SAVED',
-        message: 'GOODNIGHT.SETTINGS.NOT_SAVED',
+        message: isUnconfirmed ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'GOODNIGHT.SETTINGS.NOT_SAVED',
       }),
     ],
   }),

@@ -11,11 +11,11 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { storage } from '@/platform/storage/storage';
 import { ConfigMicroservice } from '@/services/clients/ConfigMicroservice';
+import * as position from '../device/readPhonePosition';
 import { session } from '../register';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { checkDiscoverList } from './configThunks';
 import type { DiscoverItem } from '@/services/configuration/model/Configuration';
-import { phonePosition } from './phonePosition';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
 const { actions, selectors } = configSlice;
@@ -100,7 +100,7 @@ test.each([
   ['slow to tell', () => NEVER, ['equator', 'everywhere']],
 ])('a phone that is %s gets what applies there', async (_, read, expected) => {
   vi.useFakeTimers();
-  vi.spyOn(phonePosition, 'read').mockImplementation(read);
+  vi.spyOn(position, 'readPhonePosition').mockImplementation(read);
   const at = (latitude: number, longitude: number, radius?: number) => ({ latitude, longitude, radius });
   cloudHas(
     item('milan', at(45.47, 9.18, 5000)),

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { formatISO } from 'date-fns/formatISO';
-import { catchError, concat, defer, EMPTY, filter, map, mergeMap, of, take, timeout, type Observable } from 'rxjs';
+import { catchError, concat, EMPTY, filter, map, mergeMap, of, take, timeout, type Observable } from 'rxjs';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
@@ -10,8 +10,8 @@ import { ObservableStorage } from '@/app/core/ObservableStorage';
 import { locale } from '@/platform/locale/locale';
 import type { DiscoverItem } from '@/services/configuration/model/Configuration';
 import { appliesAt, isGeolocated, withFilledLink } from '@/services/configuration/model/discoverItems';
-import { phonePosition } from './phonePosition';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { readPhonePosition } from '../device/readPhonePosition';
 
 type Items = readonly DiscoverItem[];
 
@@ -27,7 +27,7 @@ const POSITION_MS = 5000;
 /** Filters the items by the phone's position. If that is unknown, items with a location are left out. */
 export function filterDiscoverItemsByGeolocation(items: Items): Observable<Items> {
   if (!items.some(isGeolocated)) return of(items);
-  return defer(() => phonePosition.read()).pipe(
+  return readPhonePosition().pipe(
     take(1),
     timeout(POSITION_MS),
     map((here) => items.filter((item) => appliesAt(item, here))),

@@ -1,10 +1,12 @@
-import { from, map, mergeMap } from 'rxjs';
+import { catchError, forkJoin, map, mergeMap, of } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { held } from '@/app/core/held';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
 import { WashingPhase } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
@@ -12,6 +14,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isGone } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
+import type { SmartGridRequest } from '@/services/configuration/model/requests';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
@@ -41,6 +44,44 @@ function statusAfterReading(state: AppState, { macAddress, toggleFeature }: Smar
   const isAtRest = getApplianceStatus(shown, appliance.lastShadow?.parameters ?? {}, appliance) === WashingPhase.READY;
   const status = statusWith(toggleFeature, shown);
   return isAtRest && status !== shown ? [appliancesSlice.actions.storeApplianceStatus({ macAddress, status })] : [];
+}
+
+/** Reads these appliances' options again, as far as they have any. */
+const optionsAgain = (state: AppState, isDue: (options: SmartGridOptions) => boolean) =>
+  Object.values(selectors.getAllSmartGridOptions(state) ?? {}).flatMap((options) =>
+    options?.provider && isDue(options)
+      ? [actions.retrieveSmartGridOptions({ macAddress: options.macAddress, provider: options.provider })]
+      : [],
+  );
+
+const isOn = ({ toggleFeature }: SmartGridOptions) => toggleFeature === ToggleFeature.ENABLE;
+
+/** Each provider knows its own plans only, so every linked one is asked. An appliance has one plan at most. */
+function readOptions({ macAddress, provider: asked }: SmartGridRequest, state: AppState) {
+  const linked = selectors.getSmartSolar(state)?.providers?.map(({ name }) => name) ?? [];
+  const failures: unknown[] = [];
+  const answers = [...new Set([asked, ...linked])].map((provider) =>
+    client.retrieveSmartGridOptions({ macAddress, provider }).pipe(
+      map(({ data: { payload } }) => {
+        // Without a plan, a missing provider means that the appliance isn't enrolled.
+        const owner = payload && (isOn(payload) || payload.scheduledCommand) ? provider : undefined;
+        return payload && { ...payload, macAddress, provider: payload.provider ?? owner };
+      }),
+      catchError((error: unknown) => {
+        if (!isGone(error)) failures.push(error);
+        return of(undefined);
+      }),
+    ),
+  );
+  return forkJoin(answers).pipe(
+    map((all) => {
+      const known = all.filter((options) => !!options);
+      const plan = known.find(isOn);
+      // The one that hasn't answered may have a plan.
+      if (!plan && failures.length > 0) throw failures[0];
+      return { status: 200, data: plan ?? known.find((options) => options.scheduledCommand) ?? known[0] };
+    }),
+  );
 }
 
 /** The page shows the chosen provider only, which may be another one by the time of an answer. */
@@ -96,14 +137,17 @@ export const energyEpics = [
 
   /** The stored options may be outdated: a plan has run, or its provider was removed. */
   defineEpic('checkRememberedPlans', actions.storeSmartSolar, 'latest', ({ payload }, state) =>
-    from(
-      Object.values(selectors.getAllSmartGridOptions(state) ?? {}).flatMap((options) => {
-        if (!options?.provider) return [];
-        const { macAddress, provider, toggleFeature } = options;
-        const isInDoubt = toggleFeature === ToggleFeature.ENABLE || !payload?.count;
-        return isInDoubt ? [actions.retrieveSmartGridOptions({ macAddress, provider })] : [];
-      }),
-    ),
+    optionsAgain(state, (options) => isOn(options) || !payload?.count),
+  ),
+  defineEpic('readEnergyPlansAgain', liveSlice.actions.readPlansAgain, 'latest', (_, state) => {
+    const open = appliancesSlice.selectors.getActiveApplianceId(state);
+    return optionsAgain(state, (options) => isOn(options) || options.macAddress === open);
+  }),
+  /** Only the cloud knows whether an appliance is at work because of its plan, which is over then. */
+  defineEpic('checkPlanAtWork', appliancesSlice.actions.storeApplianceStatus, 'sideBySide', ({ payload }, state) =>
+    sessionSlice.selectors.isHomeShown(state)
+      ? optionsAgain(state, (options) => isOn(options) && options.macAddress === payload.macAddress)
+      : [],
   ),
 
   /** Without a provider nothing is left to unlink; the result is shown to the person. */
@@ -127,10 +171,9 @@ export const energyEpics = [
   requestEpic('retrieveSmartGridOptions', {
     on: actions.retrieveSmartGridOptions,
     order: 'inTurn',
-    call: (wanted) => client.retrieveSmartGridOptions(wanted),
-    store({ payload }, { macAddress }, state) {
+    call: readOptions,
+    store(options, { macAddress }, state) {
       const read = actions.setSmartGridRead({ macAddress, isRead: true });
-      const options = payload && { ...payload, macAddress };
       if (!options) return read;
       const isOff = options.toggleFeature === ToggleFeature.DISABLE;
       return [
@@ -140,7 +183,7 @@ export const energyEpics = [
         ...(isOff ? [actions.setSmartGridRefused({ macAddress, isRefused: false })] : []),
       ];
     },
-    onFailure: (error, { macAddress }) => [actions.setSmartGridRead({ macAddress, isRead: isGone(error) })],
+    onFailure: (_, { macAddress }) => [actions.setSmartGridRead({ macAddress, isRead: false })],
     failureText: 'error in retrieveSmartGridOptions',
   }),
 

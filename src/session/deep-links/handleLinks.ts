@@ -1,5 +1,4 @@
 import { ownLinks } from '@/app/core/openAddress';
-import { launchLink } from '@/session/utils/launchLink';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { linkHandlers } from './linkHandlers';
 import { DeepLinkBaseUrl } from '@/app/frame/navigation/model/DeepLinkBaseUrl';
@@ -30,5 +29,4 @@ export const handleLinks = [
       return true;
     },
   }),
-  launchLink.with({ open: async (link) => navDeepLink(link) }),
 ];

@@ -1,4 +1,4 @@
-import { endWith, NEVER } from 'rxjs';
+import { NEVER } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -6,7 +6,7 @@ import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
 import { underSpinner } from '../configuration/underSpinner';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { DeviceSensorServiceModule } from './DeviceSensorServiceModule';
-import { launchLink } from '../utils/launchLink';
+import { navDeepLink } from '../deep-links/navDeepLink';
 
 const { actions } = utilsSlice;
 const permissions = () => PermissionsService.getInstance();
@@ -37,7 +37,10 @@ export const deviceEpics = [
     'openDeeplinkBackgroundEpic',
     actions.openDeeplinkBackground,
     'latest',
-    ({ payload }) => silently(launchLink.open(payload)).pipe(endWith(actions.setDeepLinkLoader(false))),
+    ({ payload }) => {
+      navDeepLink(payload);
+      return [actions.setDeepLinkLoader(false)];
+    },
     { onFailure: () => [actions.setDeepLinkLoader(false)] },
   ),
 

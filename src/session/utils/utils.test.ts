@@ -16,9 +16,9 @@ import type { ConnectivityState } from '@/platform/connectivity/types';
 import { storage } from '@/platform/storage/storage';
 import { ConfigMicroservice } from '@/services/clients/ConfigMicroservice';
 import { UtilityMicroservice } from '@/services/clients/UtilityMicroservice';
+import * as links from '../deep-links/navDeepLink';
 import { session } from '../register';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { launchLink } from './launchLink';
 
 const { actions, selectors } = utilsSlice;
 
@@ -120,12 +120,15 @@ test('the log goes out with the account of who is signed in, and ends without on
 test('the loader of a launch link goes off, wherever the link leads', async () => {
   let isCovered = false;
   GeneralFullSpinner.setHandle({ show: () => (isCovered = true), hide: () => (isCovered = false) });
-  for (const open of [async () => {}, () => Promise.reject(new Error('nowhere'))]) {
-    launchLink.open = open;
+  const fail = () => {
+    throw new Error('nowhere');
+  };
+  for (const open of [() => {}, fail]) {
+    vi.spyOn(links, 'navDeepLink').mockImplementation(open);
     store.dispatch(actions.setDeepLinkLoader(true));
     expect(isCovered).toBe(true);
     store.dispatch(actions.openDeeplinkBackground({ url: 'kuv://x', isAppOpen: false, isFamilySharing: false }));
-    await vi.waitFor(() => expect(isCovered).toBe(false));
+    expect(isCovered).toBe(false);
   }
 });
 

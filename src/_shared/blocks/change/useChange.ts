@@ -3,18 +3,18 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { translate } from '@/app/core/translate';
-import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
+import { isFailure, sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import { changesSlice } from '@/app/frame/state/changesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { useNotification } from '@/notifications/useNotification';
+import { failureText } from './failureText';
 
 const { actions, selectors } = changesSlice;
 
 interface Options {
   /** What is changed, such as "pet 7": two pages never change it at once, as one could undo the other's change. */
   record?: string;
-  /** The toast about a failure that comes when the page is closed already. */
+  /** The text key of the toast about a refusal that comes when the page is closed already. */
   textIfLeft?: string;
   /** The demo doesn't send the change, but tells that this isn't available there. */
   isOnlyShownInDemo?: boolean;
@@ -71,15 +71,15 @@ export function useChange({ record = '', textIfLeft, isOnlyShownInDemo = false }
     if (isAccepted === undefined) return;
     onAnswered?.(isAccepted, isOpen.current);
     if (isAccepted || isOpen.current || !textIfLeft) return;
-    toastMessageV2('', { text: isAccepted === null ? translate('BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION') : textIfLeft });
+    toastMessageV2('', { text: failureText(isAccepted, textIfLeft) });
   }
 
   return {
     isSaving: progress.isWaiting || isChanging,
+    /** The answer to the last change. Whoever tells a failure needs it: after null the change may be saved all the same. */
+    outcome: progress.isAccepted,
     isSaved: progress.isAccepted === true,
-    hasFailed: progress.isAccepted === false || progress.isAccepted === null,
-    /** It has failed, but may be saved all the same. */
-    isUnconfirmed: progress.isAccepted === null,
+    hasFailed: isFailure(progress.isAccepted),
     /** Returns false if nothing is sent. */
     submit(change: Change, onSaved?: () => void, onAnswered?: OnAnswered): boolean {
       const isSent = !isOnlyShown && !isWaiting.current && !isChanging;

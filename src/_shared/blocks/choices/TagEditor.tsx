@@ -10,33 +10,43 @@ interface TagEditorProps {
   onChange: (tags: string[]) => void;
 }
 
-/** Tags to pick, and a field for one's own. */
+/**
+ * Tags to pick, and a field for one's own. What is being typed counts already: on a phone the field keeps the focus when
+ * a button is pressed.
+ */
 export function TagEditor({ offered, tags, onChange }: TagEditorProps) {
-  const [typed, setTyped] = useState('');
-  const all = [...new Set([...offered, ...tags])];
-  function add() {
-    const name = typed.trim();
-    if (!name) return;
-    const tag = all.find((known) => known.toLowerCase() === name.toLowerCase()) ?? name;
-    onChange([...new Set([...tags, tag])]);
-    setTyped('');
+  const [typed, setTyped] = useState<{ text: string; tag?: string }>({ text: '' });
+  const others = tags.filter((tag) => tag !== typed.tag);
+  const known = [...new Set([...offered, ...others])];
+
+  function type(text: string) {
+    const name = text.trim();
+    const tag = known.find((one) => one.toLowerCase() === name.toLowerCase()) ?? name;
+    const isNew = !!tag && !others.includes(tag);
+    setTyped({ text, tag: isNew ? tag : undefined });
+    onChange(isNew ? [...others, tag] : others);
   }
+  const finish = () => setTyped({ text: '' });
+
   return (
     <Box gap={16}>
       <ChipGroup
         title={translate('BLOCKS.TAGS.TITLE')}
-        choices={all.map((tag) => ({ value: tag, label: tag }))}
+        choices={known.map((tag) => ({ value: tag, label: tag }))}
         values={tags}
-        onChange={onChange}
+        onChange={(changed) => {
+          finish();
+          onChange(changed);
+        }}
       />
       <TextField
         label={translate('BLOCKS.TAGS.NEW')}
-        value={typed}
+        value={typed.text}
         maxLength={20}
         returnKeyType="done"
-        onChange={setTyped}
-        onSubmitEditing={add}
-        onBlurAction={add}
+        onChange={type}
+        onSubmitEditing={finish}
+        onBlurAction={finish}
         testID="new-tag"
       />
     </Box>

@@ -71,6 +71,9 @@ const FIRST = 'Nachtabsenkungsgeräuschminderung';
 const flip = async (name = FIRST) => userEvent.click(await screen.findByRole('switch', { name }));
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 const standsOn = (name: string) => waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe(name));
+/** As a notice does it, which goes back to a page that's open below. */
+const open = (name: string) =>
+  NavigationService.getNavigation()?.dispatch(CommonActions.navigate(name, undefined, { pop: true }));
 async function asksBeforeItIsLeft() {
   NavigationService.goBack();
   await screen.findByText(QUESTION);
@@ -176,11 +179,21 @@ export const SignedOut: Story = {
   },
 };
 
+export const LeftByANotice: Story = {
+  play: async () => {
+    await flip();
+    open('Before');
+    await press('No, stay');
+    await expect(screen.getByRole('switch', { name: FIRST })).toBeChecked();
+    open('Before');
+    await press('Yes, leave');
+    await standsOn('Before');
+  },
+};
+
 export const KeptBelowOtherPages: Story = {
   play: async () => {
     const cover = (name: string) => NavigationService.getNavigation()?.dispatch(StackActions.push(name));
-    const open = (name: string) =>
-      NavigationService.getNavigation()?.dispatch(CommonActions.navigate(name, undefined, { pop: true }));
     await flip();
     cover('First');
     await standsOn('First');

@@ -4,6 +4,8 @@ import { TellReasonContext } from '@/_shared/design-system/components/TellReason
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { translate } from '@/app/core/translate';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
+import type { ChangeAnswer } from '@/app/frame/sendChange';
+import { failureText } from '../change/failureText';
 import { NotSavedNote } from './NotSavedNote';
 import type { Draft } from './useDraft';
 import { useLeaveGuard } from './useLeaveGuard';
@@ -16,12 +18,11 @@ interface DraftPageProps<Values> extends Omit<PageFrameProps, 'buttons'> {
   saveLabel?: string;
   /** Why the draft can't be saved as it is. Needs to be a function if that depends on the time. */
   problem?: string | ((now: Date) => string | undefined);
-  /** These four are what `useChange` returns. */
+  /** These three are what `useChange` returns. */
   isSaving?: boolean;
   /** The page can be left without a question, unless more has been changed meanwhile. */
   isSaved?: boolean;
-  hasFailed?: boolean;
-  isUnconfirmed?: boolean;
+  outcome?: ChangeAnswer;
   /** Also asks when the page is left before the response: if the cloud refuses, a long draft would be lost. */
   guardsWhileSaving?: boolean;
   /** Deletes the edited object, in the same way as `onSave` saves it. */
@@ -33,10 +34,10 @@ interface DraftPageProps<Values> extends Omit<PageFrameProps, 'buttons'> {
  */
 export function DraftPage<Values>(props: DraftPageProps<Values>) {
   const { draft, onSave, saveLabel, problem, removeButton, guardsWhileSaving, children, ...others } = props;
-  const { isSaving, isSaved, hasFailed, isUnconfirmed, ...page } = others;
+  const { isSaving, isSaved, outcome, ...page } = others;
   const tellReason = use(TellReasonContext);
   const minute = usePresentMinute();
-  const { ask, question } = useLeaveQuestion();
+  const { ask, question } = useLeaveQuestion(outcome === null ? failureText(outcome) : undefined);
   /** The changes at the last press, and those that are saved. */
   const sent = useRef<Partial<Values>>(undefined);
   const saved = useRef<Partial<Values>>(undefined);
@@ -44,10 +45,11 @@ export function DraftPage<Values>(props: DraftPageProps<Values>) {
     if (isSaved) saved.current = sent.current;
   }, [isSaved]);
 
-  useLeaveGuard(draft.isChanged, ({ leave, hold }) => {
-    const isUnderWay = isSaving && !guardsWhileSaving && sent.current === draft.changes;
-    if (isUnderWay || saved.current === draft.changes) leave();
-    else hold(ask);
+  useLeaveGuard(draft.isChanged, ask, {
+    isOver() {
+      const isUnderWay = isSaving && !guardsWhileSaving && sent.current === draft.changes;
+      return isUnderWay || saved.current === draft.changes;
+    },
   });
   /** If the press itself leaves the page, there is nothing to ask. */
   const press = (act: () => void) => {
@@ -76,7 +78,7 @@ export function DraftPage<Values>(props: DraftPageProps<Values>) {
   return (
     <>
       <PageFrame {...page} buttons={page.status ? undefined : { buttonPrimary: save, buttonGhost: remove }}>
-        {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
+        <NotSavedNote outcome={outcome} />
         {children}
       </PageFrame>
       {question}

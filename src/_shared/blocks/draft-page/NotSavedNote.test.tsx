@@ -5,11 +5,15 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { NotSavedNote } from './NotSavedNote';
 
 test.each([
-  [true, true],
-  [false, false],
-])('offline: %s. The connection is blamed: %s', (isOffline, isBlamed) => {
+  [false, false, 'Not saved description'],
+  [false, true, 'Offline description'],
+  [null, true, 'Unconfirmed description'],
+  [true, false, undefined],
+  [undefined, false, undefined],
+])('after the answer %s, offline: %s, it says: %s', (outcome, isOffline, said) => {
   const store = createKuvStore();
   store.register([{ name: 'test', slices: [utilsSlice] }]);
   store.dispatch(utilsSlice.actions.setDeviceIsConnected(!isOffline));
-  expect(drawOnce(store, <NotSavedNote />).includes('Offline description')).toBe(isBlamed);
+  const drawn = drawOnce(store, <NotSavedNote outcome={outcome} />);
+  expect(said ? drawn.includes(said) : drawn === '').toBe(true);
 });

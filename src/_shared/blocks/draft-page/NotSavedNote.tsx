@@ -1,29 +1,25 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { translate } from '@/app/core/translate';
+import { isFailure, type ChangeAnswer } from '@/app/frame/sendChange';
+import { failureText } from '../change/failureText';
 import { useIsOffline } from '../page-status/useIsOffline';
 
 interface NotSavedNoteProps {
-  /** Nobody knows whether the change was saved. */
-  isUnconfirmed?: boolean;
+  outcome: ChangeAnswer;
   onRetry?: () => void;
 }
 
-/** Says that a change hasn't reached the cloud, or that nobody knows whether it has. */
-export function NotSavedNote({ isUnconfirmed = false, onRetry }: NotSavedNoteProps) {
+/** Says that a change was refused, or that nobody knows whether it was made. Until then it shows nothing. */
+export function NotSavedNote({ outcome, onRetry }: NotSavedNoteProps) {
   const isOffline = useIsOffline();
+  if (!isFailure(outcome)) return null;
   return (
     <Box accessibilityRole="alert">
       <InfoBoxStandalone
         type="error"
-        title={translate(isUnconfirmed ? 'BLOCKS.DRAFT.UNCONFIRMED_TITLE' : 'BLOCKS.DRAFT.NOT_SAVED_TITLE')}
-        description={translate(
-          isUnconfirmed
-            ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION'
-            : isOffline
-              ? 'BLOCKS.DRAFT.OFFLINE_DESCRIPTION'
-              : 'BLOCKS.DRAFT.NOT_SAVED_DESCRIPTION',
-        )}
+        title={translate(outcome === null ? 'BLOCKS.DRAFT.UNCONFIRMED_TITLE' : 'BLOCKS.DRAFT.NOT_SAVED_TITLE')}
+        description={failureText(outcome, isOffline ? 'BLOCKS.DRAFT.OFFLINE_DESCRIPTION' : undefined)}
         button={onRetry && { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: onRetry }}
       />
     </Box>

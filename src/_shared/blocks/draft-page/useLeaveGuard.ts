@@ -3,29 +3,25 @@ import { useEffect } from 'react';
 import { backButton } from '@/platform/back-button/backButton';
 import { pageHold } from '@/platform/page-hold/pageHold';
 
-export interface Leaving {
-  /** One step back: by the back arrow, the phone's button, the gesture or the browser. */
-  isBack: boolean;
-  /** Continues the prevented navigation. */
-  leave: () => void;
-  /**
-   * Keeps the page, and asks whether it may be left. If other pages cover it, there is nothing to ask: they are closed,
-   * and what they have opened comes above this one. The home can't, so "back to the home" ends here.
-   */
-  hold: (ask: (leave: () => void) => void) => void;
+interface Ways {
+  /** Goes back one step within the page: by the back arrow, the phone's button, the gesture or the browser. */
+  back?: () => void;
+  /** Whether nothing can be lost any more, for what the page knows before it's drawn again. */
+  isOver?: () => boolean;
 }
 
 /**
- * Prevents any navigation that would close the current screen. A reset of the whole app, as at sign-out, is never
- * prevented.
+ * Prevents any navigation that would close the current screen, and asks whether it may be left. If other pages cover it,
+ * there is nothing to ask: they are closed, and what they have opened comes above this one. The home can't, so "back to
+ * the home" ends here. A reset of the whole app, as at sign-out, is never prevented.
  */
-function useHeldLeaving(isOn: boolean, onHeld: (leaving: Leaving) => void) {
+function useHeldLeaving(ask: false | ((leave: () => void) => void), { back, isOver }: Ways) {
   const navigation = useNavigation();
   const { key } = useRoute();
-  usePreventRemove(isOn, ({ data: { action } }) => {
+  usePreventRemove(!!ask || !!back, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
-    if (action.type === 'RESET') return leave();
     const isCovered = !navigation.isFocused();
+    const isBack = !isCovered && (action.type === 'GO_BACK' || action.type === 'POP');
 
     function openAbove() {
       const { key: stack, index, routes } = navigation.getState()!;
@@ -38,11 +34,12 @@ function useHeldLeaving(isOn: boolean, onHeld: (leaving: Leaving) => void) {
       const isOpening = action.type === 'NAVIGATE' && Reflect.get(action.payload ?? {}, 'name') !== routes[0]?.name;
       if (isOpening) navigation.dispatch({ ...action, payload: { ...action.payload, pop: false } });
     }
-    onHeld({
-      isBack: !isCovered && (action.type === 'GO_BACK' || action.type === 'POP'),
-      leave,
-      hold: (ask) => (isCovered ? openAbove() : ask(leave)),
-    });
+
+    if (action.type === 'RESET' || isOver?.()) leave();
+    else if (isBack && back) back();
+    else if (!ask) leave();
+    else if (isCovered) openAbove();
+    else ask(leave);
   });
 }
 
@@ -57,11 +54,14 @@ export function useBackSteps(count: number) {
  */
 export function useStepBack(steps: boolean | number, back: () => void) {
   useBackSteps(Number(steps));
-  useHeldLeaving(!!steps, ({ isBack, leave }) => (isBack ? back() : leave()));
+  useHeldLeaving(false, { back: steps ? back : undefined });
 }
 
-/** For a page with something to lose: `onHeld` decides whether it's left. Before a reload, a browser asks by itself. */
-export function useLeaveGuard(isChanged: boolean, onHeld: (leaving: Leaving) => void) {
+/**
+ * For a page with something to lose, whichever way it's left: by a step back, a notice or a link. `ask` asks whether it
+ * may be, or saves first. Before a reload, a browser asks by itself.
+ */
+export function useLeaveGuard(isChanged: boolean, ask: (leave: () => void) => void, ways: Ways = {}) {
   useEffect(() => (isChanged ? pageHold.begin() : undefined), [isChanged]);
-  useHeldLeaving(isChanged, onHeld);
+  useHeldLeaving(isChanged && ask, ways);
 }

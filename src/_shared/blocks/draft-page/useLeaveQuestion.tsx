@@ -4,7 +4,7 @@ import { QuestionDialog } from '../question-dialog/QuestionDialog';
 import { useLeaveGuard } from './useLeaveGuard';
 
 /** The question before something that was entered is lost: draw `question`, and pass `ask` what leaves the page. */
-export function useLeaveQuestion() {
+export function useLeaveQuestion(description = translate('HUBS.APPLIANCES.WITHOUT_SAVING_DESC')) {
   const [isAsking, setIsAsking] = useState(false);
   const heldBack = useRef<() => void>(undefined);
   const ask = (leave: () => void) => {
@@ -21,7 +21,7 @@ export function useLeaveQuestion() {
     <QuestionDialog
       isVisible={isAsking}
       title={translate('HUBS.APPLIANCES.UNSAVED_CHANGES')}
-      description={translate('HUBS.APPLIANCES.WITHOUT_SAVING_DESC')}
+      description={description}
       button={{ label: translate('GLOBALS.GENERAL.YES_QUIT') }}
       cancelLabel={translate('BLOCKS.DRAFT.STAY')}
       onAnswer={answer}
@@ -33,6 +33,6 @@ export function useLeaveQuestion() {
 /** For a form that isn't a `DraftPage`: draw it beside the form, and it asks before what was entered is lost. */
 export function LeaveQuestion({ isChanged }: { isChanged: boolean }) {
   const { ask, question } = useLeaveQuestion();
-  useLeaveGuard(isChanged, ({ hold }) => hold(ask));
+  useLeaveGuard(isChanged, ask);
   return question;
 }

@@ -6,6 +6,7 @@ import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { beginningOf } from '@/_shared/design-system/model/textParts';
 import { translate } from '@/app/core/translate';
+import type { ChangeAnswer } from '@/app/frame/sendChange';
 import { NotSavedNote } from '../draft-page/NotSavedNote';
 
 export interface NameDialogProps {
@@ -21,17 +22,16 @@ export interface NameDialogProps {
   /** The parent closes the dialog when the name has been accepted. Until then it keeps the typed text. */
   onConfirm: (name: string) => void;
   onClose: () => void;
+  /** These two are what `useChange` returns. */
   isSaving?: boolean;
-  hasFailed?: boolean;
-  /** It has failed, but the name may be saved all the same. */
-  isUnconfirmed?: boolean;
+  outcome?: ChangeAnswer;
 }
 
 const LONGEST_NAME = 40;
 
 /** A dialog that asks for a name. It's visible while it's mounted. Spaces around the name are removed. */
 export function NameDialog(props: NameDialogProps) {
-  const { title, field, button, missingText, errorOf, onConfirm, onClose, isSaving, hasFailed, isUnconfirmed } = props;
+  const { title, field, button, missingText, errorOf, onConfirm, onClose, isSaving, outcome } = props;
   const [typed, setTyped] = useState(beginningOf(props.name, LONGEST_NAME));
   const name = typed.trim();
   const error = name ? errorOf?.(name) : undefined;
@@ -60,7 +60,7 @@ export function NameDialog(props: NameDialogProps) {
         <Typography variant="title_sm" headingLevel={2}>
           {title}
         </Typography>
-        {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
+        <NotSavedNote outcome={outcome} />
         <TextField
           {...field}
           value={typed}

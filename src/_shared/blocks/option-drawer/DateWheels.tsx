@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useTurnStart } from '@/_shared/kuv-ui/components/pickers/useTurnStart';
 import { dateText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
-import { dateColumns, partsOfDay, turnedDay, type DayBounds } from './model/dateColumns';
+import { dateColumns, partsOfDay, turnedDay, type DayBounds, type DayParts } from './model/dateColumns';
 import { NumberWheel } from './NumberWheel';
 
 interface DateWheelsProps extends DayBounds {
@@ -22,6 +23,9 @@ const wheels = [
 export function DateWheels({ value, onChange, ...bounds }: DateWheelsProps) {
   const parts = partsOfDay(value);
   const columns = dateColumns(parts, bounds);
+  const turned = (day: string, name: keyof DayParts, number: number) =>
+    turnedDay({ ...partsOfDay(day), year: parts.year }, name, number, bounds);
+  const startOf = useTurnStart(value, (earlier, name: keyof DayParts) => turned(earlier, name, parts[name]));
   return (
     <View style={styles.row}>
       {wheels.map(({ name, key, labelOf }) => (
@@ -30,7 +34,7 @@ export function DateWheels({ value, onChange, ...bounds }: DateWheelsProps) {
           accessibilityLabel={translate(key)}
           data={columns[name].map((number) => ({ value: number, label: labelOf(number) }))}
           value={parts[name]}
-          onChange={(turned) => onChange(turnedDay(parts, name, turned, bounds))}
+          onChange={(number) => onChange(turned(startOf(name), name, number))}
           style={styles.wheel}
         />
       ))}

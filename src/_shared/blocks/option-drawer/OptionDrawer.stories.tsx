@@ -65,6 +65,7 @@ export const Wheel: Story = {
     <NumberDrawer
       isVisible
       title="Freezer temperature"
+      description={'Colder than needed only costs energy. '.repeat(80)}
       value={-12}
       range={{ min: -24, max: -16 }}
       unit="°C"
@@ -73,7 +74,9 @@ export const Wheel: Story = {
     />
   ),
   play: async ({ args }) => {
-    await screen.findByRole('slider');
+    const wheel = (await screen.findByRole('slider')).getBoundingClientRect();
+    const button = screen.getByRole('button', { name: 'Confirm' }).getBoundingClientRect();
+    await expect(wheel.top + wheel.height / 2).toBeLessThan(button.top);
     await press('button', 'Confirm');
     await expect(args.onConfirm).toHaveBeenCalledWith(-16);
   },
@@ -109,6 +112,23 @@ export const DayThatHasPassed: Story = {
     await screen.findAllByRole('slider');
     await press('button', 'Confirm');
     await expect(confirmDay).toHaveBeenCalledWith('2026-03-09');
+  },
+};
+
+export const YearThatPassesBy: Story = {
+  render: () => (
+    <DateDrawer isVisible title="Date" value="2027-03-03" earliest="2026-12-29" onConfirm={confirmDay} onClose={fn()} />
+  ),
+  play: async () => {
+    const day = await screen.findByRole('slider', { name: 'Day' });
+    screen.getByRole('slider', { name: 'Year' }).focus();
+    // In the first year no earlier day can be chosen.
+    await userEvent.keyboard('{ArrowDown}');
+    await waitFor(() => expect(day).toHaveAttribute('aria-valuetext', '29'));
+    await userEvent.keyboard('{ArrowUp}');
+    await waitFor(() => expect(day).toHaveAttribute('aria-valuetext', '3'));
+    await press('button', 'Confirm');
+    await waitFor(() => expect(confirmDay).toHaveBeenLastCalledWith('2027-03-03'));
   },
 };
 

@@ -5,6 +5,7 @@ import { SkeletonBlock } from '@/_shared/design-system/components/layout/Skeleto
 import type { EmptyStateProps } from '@/_shared/design-system/components/page/EmptyState';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { translate } from '@/app/core/translate';
 import { SegmentedControl } from '../segmented-control/SegmentedControl';
 import { ProgramCard, type ProgramCardProps } from './ProgramCard';
@@ -68,11 +69,14 @@ export function ProgramShelf(props: ProgramShelfProps) {
         onChange={setShown}
       />
       {cards.length > 0 ? (
-        <CardCarousel
-          key={shown}
-          data={cards}
-          renderItem={(card) => <ProgramCard isFavourite={shown === 'favourites'} {...withOwnSpinner(card)} />}
-        />
+        <>
+          <CardCarousel
+            key={shown}
+            data={cards}
+            renderItem={(card) => <ProgramCard isFavourite={shown === 'favourites'} {...withOwnSpinner(card)} />}
+          />
+          <Shield />
+        </>
       ) : status ? (
         <PageStatus
           status={status}

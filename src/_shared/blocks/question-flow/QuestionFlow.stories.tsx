@@ -1,7 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import type { ComponentProps } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { Box } from '@/_shared/design-system/components/Box';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useClosePage } from '@/app/core/useClosePage';
@@ -113,6 +114,29 @@ export const AsksBeforeAnswersAreLost: Story = {
     await press('button', 'Close');
     await userEvent.click(await screen.findByTestId('answer-yes'));
     await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Before'));
+  },
+};
+
+function StartingFlow(props: ComponentProps<typeof QuestionFlow<Answers>>) {
+  const [isAsking, setIsAsking] = useState(false);
+  return (
+    <>
+      <QuestionFlow {...props} isSaving={isAsking} onFinish={() => setIsAsking(true)} />
+      {isAsking && <ActionButton label="Cancel" onPress={() => setIsAsking(false)} />}
+    </>
+  );
+}
+
+export const GoesOnAfterACancelledStart: Story = {
+  render: (args) => <StartingFlow {...args} />,
+  play: async () => {
+    await press('radio', 'Grass');
+    await press('button', 'Next');
+    await press('button', 'Show advice');
+    await press('button', 'Cancel');
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull());
+    NavigationService.goBack();
+    await expect(await screen.findByRole('radio', { name: 'Grass' })).toBeChecked();
   },
 };
 

@@ -4,6 +4,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import type { ChangeAnswer } from '@/app/frame/sendChange';
 import { NotSavedNote } from '../draft-page/NotSavedNote';
 import { useBackSteps, useLeaveGuard } from '../draft-page/useLeaveGuard';
 import { useLeaveQuestion } from '../draft-page/useLeaveQuestion';
@@ -25,10 +26,9 @@ interface QuestionFlowProps<Answers> {
   onAnswered?: (id: keyof Answers, answers: Partial<Answers>) => void;
   /** Called to retry a question whose `status` is "failed", with the answers before it. */
   onRetry?: (id: keyof Answers, before: Partial<Answers>) => void;
+  /** These two are what `useChange` returns. */
   isSaving?: boolean;
-  hasFailed?: boolean;
-  /** It has failed, but the answers may be saved all the same. */
-  isUnconfirmed?: boolean;
+  outcome?: ChangeAnswer;
   /** The answers become a record, so "Close" and the first question's "Back" ask, too, before they are lost. */
   savesAnswers?: boolean;
 }
@@ -39,7 +39,7 @@ interface QuestionFlowProps<Answers> {
  */
 export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
   const { questions, initialAnswers = {}, finishLabel, onFinish, onAnswered, onRetry } = props;
-  const { isSaving, hasFailed, isUnconfirmed, savesAnswers } = props;
+  const { isSaving, outcome, savesAnswers } = props;
   const [start] = useState<Partial<Answers>>(initialAnswers);
   const [given, setGiven] = useState(start);
   const [passed, setPassed] = useState<keyof Answers>();
@@ -56,13 +56,12 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
   const hasAnswered = given !== start;
   const isToBeSaved = !!savesAnswers && hasAnswered;
   useBackSteps(place);
-  useLeaveGuard(place > 0 || isToBeSaved, ({ isBack, leave, hold }) => {
-    if (isOver.current) leave();
-    else if (isBack && place > 0) back();
-    else if (hasAnswered) hold(ask);
-    else leave();
+  useLeaveGuard(hasAnswered && (place > 0 || isToBeSaved), ask, {
+    back: place > 0 ? back : undefined,
+    isOver: () => isOver.current,
   });
-  // When the person returns from the result, or saving has failed, the flow continues at the same question.
+  // When the person returns from the result, saving has failed, or a start was cancelled, the flow continues at the same
+  // question. A start that goes through has left the page before it's drawn again.
   const isFocused = useIsFocused();
   const returned = useEffectEvent(() => {
     if (!isSaving) isOver.current = false;
@@ -70,9 +69,10 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
   useEffect(() => {
     if (isFocused) returned();
   }, [isFocused]);
+  const hasStopped = !isSaving && !outcome;
   useEffect(() => {
-    if (hasFailed) isOver.current = false;
-  }, [hasFailed]);
+    if (hasStopped) isOver.current = false;
+  }, [hasStopped]);
 
   const step = steps[place];
   if (!step) return null;
@@ -119,7 +119,7 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
         }}
       >
         <StepHeading place={place} count={steps.length} title={question.title} description={question.description} />
-        {hasFailed && !following && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
+        {!following && <NotSavedNote outcome={outcome} />}
         {question.status ? (
           <PageStatus status={question.status} onRetry={onRetry && (() => onRetry(question.id, before))} />
         ) : (

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
+import { turnWheel } from '@/_shared/kuv-ui/components/pickers/wheelsInStory';
 import { overlaps, type TimeSlot } from './model/timeSlots';
 import { ScheduleRow } from './ScheduleRow';
 import { TimeSlotEditor } from './TimeSlotEditor';
@@ -98,6 +99,18 @@ export const Added: Story = {
     await waitFor(() => expect(args.onSlots).toHaveBeenCalledWith([{ start: '09:00', end: '10:00' }, night]));
     await waitFor(() => expect(screen.queryByText('Time slot')).toBeNull());
     await expect(screen.queryByText('Add time slot')).toBeNull();
+  },
+};
+
+export const OtherEndWhileTheWheelsTurn: Story = {
+  play: async ({ args }) => {
+    await press('button', 'Add time slot');
+    for (const name of ['Hour', 'Minutes']) await turnWheel(await screen.findByRole('slider', { name }), -52);
+    await press('radio', 'Until 10:00');
+    await screen.findByRole('radio', { name: 'From 09:15' });
+    await waitFor(() => expect(screen.getByRole('slider', { name: 'Hour' })).toHaveAttribute('aria-valuetext', '10'));
+    await press('button', 'Confirm');
+    await waitFor(() => expect(args.onSlots).toHaveBeenCalledWith([{ start: '09:15', end: '10:00' }, night]));
   },
 };
 

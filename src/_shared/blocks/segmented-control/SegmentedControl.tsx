@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSettledPress } from '@/_shared/design-system/components/button/useSettledPress';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -34,6 +35,7 @@ export function SegmentedControl<Value>({
 }: SegmentedControlProps<Value>) {
   const { colors, borders } = useDesignSystem().semanticTkn;
   const borderRadius = borders.kuv_sem_border_radius_md;
+  const { press } = useSettledPress(onChange);
   const shares = sharesOf(segments.map(({ label }) => label));
   return (
     <View
@@ -48,7 +50,7 @@ export function SegmentedControl<Value>({
             key={String(segment.value)}
             accessibilityRole="radio"
             accessibilityState={{ checked: isChosen }}
-            onPress={() => !isChosen && onChange(segment.value)}
+            onPress={() => !isChosen && press(segment.value)}
             style={[
               styles.segment,
               { flex: shares[index] },

@@ -2,21 +2,26 @@ import { firstValueFrom, map, merge } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { whenState } from '@/app/core/whenState';
+import type { ChangeAnswer } from '@/app/frame/sendChange';
 import { answerOverdue } from '@/appliances/answerOverdue';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { wasNotCarriedOut } from '@/appliances/model/commandProblems';
 import { isSameValue } from '@/appliances/model/isSameValue';
 import { parameterOf } from '@/appliances/model/parameterOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useChange } from '../change/useChange';
 
-const { getAppliance, getCommandProblemOf, getCommandUnderWayOf, getLastRequestOf } = appliancesSlice.selectors;
+const { getAppliance, getCommandFailures, getCommandUnderWayOf, getLastRequestOf } = appliancesSlice.selectors;
 
 /** The timeout for the appliance to report the new values. */
 const ANSWER_MS = 10_000;
 
-/** Calls `send`, which has to dispatch the command, and resolves to whether the appliance reports the new values. */
+/**
+ * Calls `send`, which has to dispatch the command, and resolves to whether the appliance reports the new values. Also
+ * after a lost answer that tells whether the command has arrived.
+ */
 export const commandAnswer =
-  (macAddress: string, send: () => void): AppThunk<Promise<boolean>> =>
+  (macAddress: string, send: () => void): AppThunk<Promise<ChangeAnswer>> =>
   async (_, getState) => {
     const reported = (state: AppState, name: string) =>
       parameterOf(getAppliance(state, macAddress)?.lastShadow?.parameters, name)?.parNewVal;
@@ -30,14 +35,17 @@ export const commandAnswer =
       const before = reported(getState(), name);
       return before !== undefined && !isSameValue(before, value);
     });
-    const hasFailed = (state: AppState) => !!getCommandProblemOf(state, macAddress);
-    const isTaken = (state: AppState) =>
-      getCommandUnderWayOf(state, macAddress) !== command &&
-      (news.length === 0 || news.some(([name, value]) => isSameValue(reported(state, name), value)));
+    function answerIn(state: AppState): ChangeAnswer {
+      const problem = getCommandFailures(state)[macAddress];
+      if (problem && wasNotCarriedOut(problem)) return false;
+      if (getCommandUnderWayOf(state, macAddress) === command) return undefined;
+      const isTaken = news.some(([name, value]) => isSameValue(reported(state, name), value));
+      return isTaken || (news.length === 0 && !problem) || undefined;
+    }
     return firstValueFrom(
       merge(
-        whenState((state) => hasFailed(state) || isTaken(state)).pipe(map(() => !hasFailed(getState()))),
-        answerOverdue(macAddress, ANSWER_MS).pipe(map(() => false)),
+        whenState((state) => answerIn(state) !== undefined).pipe(map(() => answerIn(getState()))),
+        answerOverdue(macAddress, ANSWER_MS).pipe(map(() => null)),
       ),
     );
   };

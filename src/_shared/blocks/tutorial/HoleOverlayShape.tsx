@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Cover } from '@/_shared/design-system/components/taps/Cover';
 import type { SvgProps } from '@/media/icons/model/IconData';
 import { Path, Svg } from '@/media/icons/Svg';
 
@@ -33,11 +33,7 @@ export function HoleOverlayShape(props: HoleOverlayProps & { width?: number }) {
       <Svg {...drawing} width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
         <Path d={`M0 0H${width}V${height}${around(props)}H0Z`} fill={solidColor} />
       </Svg>
-      <View
-        style={{ position: 'absolute', left: x, top: y, width: w, height: h, borderRadius: r }}
-        onStartShouldSetResponder={() => !!onHolePress}
-        onResponderRelease={() => onHolePress?.()}
-      />
+      {onHolePress && <Cover onPress={onHolePress} style={{ left: x, top: y, width: w, height: h, borderRadius: r }} />}
     </>
   );
 }

@@ -17,6 +17,15 @@ export function TutorialButtons({ onNext, onEnd, ...own }: TutorialButtonsProps)
   const { backgroundColor, ...place } = StyleSheet.flatten(own.confirmButtonStyle) ?? {};
   return (
     <View>
+      <View style={place}>
+        <Button.Action
+          variant={own.isBgRed || backgroundColor === colors.cherryRed ? 'dangerPrimary' : undefined}
+          label={own.confirmButtonText || translate('GLOBALS.GENERAL.GOT_IT')}
+          onPress={own.confirmButtonAction ?? onEnd}
+          isDisabled={own.isConfirmButtonDisabled}
+          isFullWidth
+        />
+      </View>
       {!!own.cancelButtonText && (
         <View style={styles.cancel}>
           <Button.Action
@@ -27,17 +36,8 @@ export function TutorialButtons({ onNext, onEnd, ...own }: TutorialButtonsProps)
           />
         </View>
       )}
-      <View style={place}>
-        <Button.Action
-          variant={own.isBgRed || backgroundColor === colors.cherryRed ? 'dangerPrimary' : undefined}
-          label={own.confirmButtonText || translate('GLOBALS.GENERAL.GOT_IT')}
-          onPress={own.confirmButtonAction ?? onEnd}
-          isDisabled={own.isConfirmButtonDisabled}
-          isFullWidth
-        />
-      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ cancel: { marginBottom: 8 } });
+const styles = StyleSheet.create({ cancel: { marginTop: 8 } });

@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useState, type ComponentRef, type React
 import { Pressable, StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { ariaProps, type Accessibility } from '../model/ariaProps';
 import { pressBySpace } from './pressBySpace';
-import { lastTap } from './taps/lastTap';
+import { noteTap } from './taps/recent';
 import { useTakesRepeatedTaps } from './taps/RepeatedTaps';
 import { TellReasonContext } from './TellReasonContext';
 
@@ -65,7 +65,7 @@ export function CustomPressable({
       onLayout={onLayout}
       disabled={isDeaf}
       onPress={(event) => {
-        if (!takesRepeatedTaps) lastTap.note(event);
+        if (!takesRepeatedTaps) noteTap(event);
         answer();
       }}
       onLongPress={isDisabled ? undefined : onLongPress}

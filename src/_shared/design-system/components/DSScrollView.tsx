@@ -1,22 +1,42 @@
-import { useState, type ComponentRef, type Ref } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+import { Platform, ScrollView, TextInput, type ScrollViewProps } from 'react-native';
+
+type Scroller = ComponentRef<typeof ScrollView>;
+
+const BELOW_FIELD = 16;
+
+/** Scrolls to the focused field after the keyboard has taken a part of the height. */
+function showFocusedField(scroller: Scroller | null, height: number) {
+  const content = scroller?.getInnerViewRef();
+  if (!content) return;
+  TextInput.State.currentlyFocusedInput()?.measureLayout(content, (_x, y, _width, fieldHeight) => {
+    const end = y + fieldHeight + BELOW_FIELD;
+    if (end > height) scroller?.scrollTo({ y: end - height });
+  });
+}
 
 /** A scroll view that can be focused and scrolled by keyboard when its content overflows. */
 export function DSScrollView({
+  ref,
   onLayout,
   onContentSizeChange,
   ...props
-}: ScrollViewProps & { ref?: Ref<ComponentRef<typeof ScrollView>> }) {
+}: ScrollViewProps & { ref?: Ref<Scroller> }) {
+  const scroller = useRef<Scroller>(null);
+  useImperativeHandle(ref, () => scroller.current!, []);
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       {...props}
+      ref={scroller}
       tabIndex={length > room + 1 ? 0 : undefined}
       onLayout={(event) => {
         const { width, height } = event.nativeEvent.layout;
         setRoom(props.horizontal ? width : height);
+        // Android and browsers do that by themselves.
+        if (Platform.OS === 'ios' && !props.horizontal && height < room) showFocusedField(scroller.current, height);
         onLayout?.(event);
       }}
       onContentSizeChange={(width, height) => {

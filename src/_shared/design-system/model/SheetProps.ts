@@ -48,4 +48,6 @@ export interface BottomSheetPersistentProps {
   showExpandControl?: boolean;
   /** Doesn't dim the page behind the expanded sheet. */
   hideBackDrop?: boolean;
+  /** Called with the height of the collapsed sheet, which the page keeps free at its foot. */
+  onHeightChange?: (height: number) => void;
 }

@@ -1,6 +1,6 @@
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { isOwnPage } from '@/services/configuration/model/isOwnPage';
-import { joinAuthHeaders } from '@/services/HttpService';
+import { joinAuthHeaders } from '@/services/joinAuthHeaders';
 import type { Headers } from '@/services/model/endpoint';
 
 /** Adds the person's tokens for the hosts of the maker's cloud. They are never sent to another host. */

@@ -9,6 +9,7 @@ import { analytics, type AnalyticsSender } from '../analytics/logMixPanelEvent';
 import { analyticsSlice, resetActiveApplianceIdAndNavigate } from '../analytics/state/analyticsSlice';
 import type { OpenRoute } from './model/routes';
 import { onStateChange } from './onStateChange';
+import { showDashboard } from './showDashboard';
 import { navigationSlice } from './state/navigationSlice';
 
 const { actions, selectors } = navigationSlice;
@@ -127,4 +128,18 @@ test.each([
   NavigationService.navigate(name as 'Help');
   NavigationService.setTopLevelNavigator(null);
   expect(dispatch.mock.lastCall?.[0].payload).toMatchObject({ name, pop: returns });
+});
+
+test.each([
+  ['goes back to an open dashboard', ['MyAppliances', 'ApplianceDashboardWithTab'], ['ApplianceDashboardWithTab']],
+  [
+    'leaves no page of a started program below a new one',
+    ['MyAppliances'],
+    ['MyAppliances', 'ApplianceDashboardWithTab'],
+  ],
+])('what leads to the dashboard %s', (_, open, expected) => {
+  vi.spyOn(NavigationService, 'isOpen').mockImplementation((name) => open.includes(name));
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
+  showDashboard();
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(expected);
 });

@@ -16,10 +16,22 @@ test.each([
     4,
   ],
   [
-    'a tank without sterilisation stays hot',
-    /^ATW\.(ECO_MODE\.ENDS_STERIL|DHW_DETAIL\.DISABLE_DHW\.DESC)/,
+    'a tank without sterilisation stays hot, and is heated up after a holiday',
+    /^ATW\.(ECO_MODE\.ENDS_STERIL|DHW_DETAIL\.DISABLE_DHW\.DESC|HOLIDAY_MODE\.SUBTITLE)/,
     /60\s°C/,
+    3,
+  ],
+  [
+    'sterilisation has to be switched on',
+    /^WALKTHROUGH\.(WT|HPWH)\.STEP_03_DESC/,
+    /^(Switch on|Schalte .* ein|Activez|Activa|Attiva|Włącz)/,
     2,
+  ],
+  [
+    'a purifier with a dead sensor warns nobody',
+    /^AP\.CO_ALERT\.NO_MESSAGES$/,
+    /^No messages|keine Nachrichten|^Aucun message|ningún mensaje|nessun messaggio|żadne wiadomości nie/,
+    1,
   ],
   ['the tank is sterilised after a holiday', /^HPWH\.VAC_MODE\.END_.*DESCR/, /st[eé]r[iy]li|Legionellenschutz/, 2],
   [
@@ -90,6 +102,12 @@ test.each([
     /won’t tell|nicht|no te avisará|ne vous préviendra pas|non ti avviserà|nie da/,
     1,
   ],
+  [
+    'a program with a probe may end before the food is done',
+    /(WITH_PROBE_HELP|PROBE\.(OVEN|CONNECT)\.DESCRIPTION|CONTINUE_DESCRIPTION_SUBTITLE|_PAGE\.PROBE\.TIP.*|ENDS_BY_PROBE)$/,
+    /time|Zeit|temps|durée|tiempo|tempo|czas/,
+    7,
+  ],
   ['a kettle isn’t heated empty', /^KT\.DASHBOARD\.BEFORE_START$/, /water|Wasser|agua|eau|acqua|wod/, 1],
   [
     'an oven that burns its dirt off harms children and birds',
@@ -106,6 +124,12 @@ test.each([
     1,
   ],
   [
+    'lukewarm washing doesn’t kill germs',
+    /(_OTHER_OPTIONS\.HYGIENE|^PET\.DASHBOARD\.DISCOVER_WASHING)_DESCRIPTION$/,
+    /60\s°C/,
+    2,
+  ],
+  [
     'no child or pet is in a drum',
     /^(Hang laundry up soon|The drum and the drawer then dry)/,
     /child|Kinder|niño|enfant|bambin|dziecko/,
@@ -116,6 +140,18 @@ test.each([
     /^(TD_CMD&CTRL\.SCHEDULE_CYCLE\.DONT_FORGET|.*\.WDWM_REMOTE_CONTROL_SUBTITLE)$/,
     /only|nur|solo|que du linge|tylko/,
     2,
+  ],
+  [
+    'what was frozen keeps for days only, whatever the packet says',
+    /^(REF\.SMART_INVENTORY\.THAWED_DATE_ALERT|HUBS\.WIDGET\.SMART_INVENTORY_POSITION\.DELETE_POPUP_CONTENT)$/,
+    /doesn’t keep|hält (dort )?nicht|no aguanta|ne s[e’].* garde pas|(non|lì) dura|dura poco|nie wytrzyma/,
+    2,
+  ],
+  [
+    'raw meat and fish don’t lie at 8 °C',
+    /^REF_CMD&CTRL\.MODE_SELECTION_UPRIGHT_ECO_MODE\.DETAIL_FRIDGE$/,
+    /^(Not for|Nicht für|No para|Pas pour|Non per|Nie dla)/,
+    1,
   ],
   [
     'a bottle that freezes may burst',

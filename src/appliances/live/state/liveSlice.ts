@@ -1,36 +1,47 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 
 interface LiveState {
-  /** The MQTT connection is open, and the appliances' values have been requested since. */
-  isLive: boolean;
-  /** The time of the last change of `isLive`, in milliseconds; null until the first connection. */
-  since: number | null;
-  /** When the appliances' state was last requested, in milliseconds. */
+  /**
+   * The MQTT connection is open, and the appliances' values have been requested since. Null until the first connection.
+   */
+  isLive: boolean | null;
+  /** The time from which the values are, unless they are live; in milliseconds, like the next one. */
+  knownAt: number;
+  /** When the appliances' state was last requested. */
   readAt: number;
 }
 
-const initialState: LiveState = { isLive: false, since: null, readAt: 0 };
+const initialState: LiveState = { isLive: null, knownAt: 0, readAt: 0 };
 
 /** Whether the appliances' values in the store are up to date. */
 export const liveSlice = defineSlice({
   name: 'live',
   initialState,
   reducers: {
-    setLive(state, { payload }: PayloadAction<boolean>) {
-      if (state.isLive === payload && state.since !== null) return;
-      state.isLive = payload;
-      state.since = Date.now();
+    setLive(state) {
+      state.isLive = true;
     },
+    /** Values after this time were missed. A phone that has slept may first hear that the connection has just ended. */
+    setStale(state, { payload: since }: PayloadAction<number>) {
+      state.knownAt = state.isLive ? since : Math.min(since, state.knownAt);
+      state.isLive = false;
+    },
+    setKnownAt: settersOf<LiveState>()('knownAt'),
     /** Requests the appliances' current state without a loader. */
     readAgain(state) {
       state.readAt = Date.now();
     },
+    /**
+     * Requests again what the cloud is going to do with the appliances, which no message tells: their schedules, energy
+     * plans, scenarios and holidays.
+     */
+    readPlansAgain: request(),
   },
   selectors: {
-    isLive: (state) => state.isLive,
+    isLive: (state) => state.isLive === true,
     getReadAt: (state) => state.readAt,
     /** The time since which values may be outdated; null while they are live, and until the first connection. */
-    getStaleSince: (state) => (state.isLive ? null : state.since),
+    getStaleSince: (state) => (state.isLive === false ? state.knownAt : null),
   },
 });

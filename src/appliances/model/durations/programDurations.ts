@@ -1,17 +1,10 @@
 import type { NamedValue } from '../Appliance';
-import type { CommandDefinition } from '../ApplianceCommands';
+import type { CommandDefinition, Durations } from '../ApplianceCommands';
 import { mapCommandParameters } from '../commandValues';
 import { getCycleDurationInSelection } from './getCycleDurationInSelection';
 import { getWashingTypeFromParams, WashingTypes } from './WashingTypes';
 
 type Values = Readonly<Record<string, unknown>>;
-
-/** The minutes of a program: as normally shown, and those of the whole cycle when it also or only dries. */
-export interface Durations {
-  standard?: number;
-  'W+D'?: number;
-  D?: number;
-}
 
 interface OneProgram {
   applianceType: string | undefined;

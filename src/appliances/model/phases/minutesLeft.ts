@@ -27,18 +27,24 @@ function latestOf(...parameters: (ShadowParameter | undefined)[]) {
 export interface Countdown {
   minutes: number | null;
   since?: number;
+  /** The appliance isn't heard, so nobody knows what has come after the end. */
+  isStale?: boolean;
 }
 
-/** The minutes that are left now. What is overdue stays at one minute until the appliance reports its new phase. */
-export function minutesLeftNow({ minutes, since }: Countdown, now: number): number | null {
+/**
+ * The minutes that are left now. What is overdue stays at one minute until the appliance reports its new phase; if it
+ * isn't heard, nothing is left.
+ */
+export function minutesLeftNow({ minutes, since, isStale }: Countdown, now: number): number | null {
   if (!minutes || since === undefined) return minutes;
   const passed = Math.max(0, Math.floor((now - since) / MINUTE_MS));
-  return Math.min(minutes, Math.max(1, minutes - passed));
+  return Math.min(minutes, Math.max(isStale ? 0 : 1, minutes - passed));
 }
 
 /** The moment at which it ends. It stays the same from minute to minute. */
-export function endOf({ minutes, since = Infinity }: Countdown, now: number): number | undefined {
-  return minutes ? Math.max(now, Math.min(now, since) + minutes * MINUTE_MS) : undefined;
+export function endOf({ minutes, since = Infinity, isStale }: Countdown, now: number): number | undefined {
+  const end = Math.min(now, since) + (minutes ?? 0) * MINUTE_MS;
+  return minutes && (end > now || !isStale) ? Math.max(now, end) : undefined;
 }
 
 /**

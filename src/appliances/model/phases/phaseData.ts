@@ -82,7 +82,8 @@ const kitchen: PhaseMap = {
   [OVPhases.PREHEATING]: cooking('PREHEATING'),
   [OVPhases.COOKING]: cooking('COOKING', moreTime),
   [OVPhases.WATER_DISCHARGE]: endless('WATER_DISCHARGE', 'processing', stopCooking),
-  [OVPhases.END]: resting('END_MODE', 'ready'),
+  // Whether the food is done isn't known.
+  [OVPhases.END]: resting('END', 'ready'),
   [BLPhases.BLENDING]: cooking('BLENDING'),
 };
 

@@ -195,6 +195,18 @@ test('a program ends at the same minute from one report to the next', () => {
   expect(ends).toEqual(['10:40', '10:40', '10:40', '10:50']);
 });
 
+test('without a live connection, nothing is told of a time that has passed', () => {
+  const countdown = { ...programCountdown(shadow('remainingTimeMM=40@10:00 machMode=2'), true), isStale: true };
+  const at = (time: string) => {
+    const now = Date.parse(`2025-06-01T${time}Z`);
+    return [minutesLeftNow(countdown, now), endOf(countdown, now) !== undefined];
+  };
+  expect([at('10:39'), at('10:40')]).toEqual([
+    [1, true],
+    [0, false],
+  ]);
+});
+
 test('the time until a delayed start runs down from the moment at which it was set', () => {
   const countdown = delayCountdown(shadow('delayTime=240 machMode=5@10:02'));
   expect(minutesLeftNow(countdown, Date.parse('2025-06-01T11:02:30Z'))).toBe(180);

@@ -3,12 +3,14 @@ import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { SwipeWrapper } from '@/_shared/design-system/components/items/SwipeWrapper';
 import { timeOfDay, timeText } from '@/app/core/dates';
+import { DAY_MS } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useNow } from '@/app/core/useNow';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { actionOf } from '../../manager/confirmNotice';
-import type { NotificationAction } from '../../model/NotificationAction';
+import { sendsCommand, type NotificationAction } from '../../model/NotificationAction';
 import { idOf, type NotificationEntry } from '../../model/notificationRecords';
 import { noticeVariables } from '../../model/noticeVariables';
 import { notificationsSlice } from '../../state/notificationsSlice';
@@ -27,6 +29,7 @@ export function HistoryRow({ entry, choice }: HistoryRowProps) {
   const applianceLabel = useAppSelector((state) =>
     getApplianceLabel(appliancesSlice.selectors.getAppliance(state, entry.macAddress ?? '')),
   );
+  const isPast = useNow((now) => now - Date.parse(entry.date) > DAY_MS);
   const text = (key: string) => translate(key, noticeVariables(entry, applianceLabel));
   const shown = {
     title: text(entry.title),
@@ -51,7 +54,7 @@ export function HistoryRow({ entry, choice }: HistoryRowProps) {
     if (!entry.readed) dispatch(setAsReadNotification({ id: idOf(entry), title: entry.title }));
   };
   const buttonOf = (label: string | undefined, action: NotificationAction | undefined) => {
-    if (!label || !action) return undefined;
+    if (!label || !action || (isPast && sendsCommand(action))) return undefined;
     const onPress = () => {
       read();
       dispatch(actionOf(entry, action));

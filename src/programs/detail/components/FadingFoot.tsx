@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { LinearGradientBox } from '@/_shared/design-system/components/layout/LinearGradientBox';
 import { useKeepFootClear } from '@/_shared/design-system/components/page/useKeepFootClear';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 
 const FADE = 16;
 
@@ -22,6 +23,7 @@ export function FadingFoot({ children }: { children: ReactNode }) {
         />
       </View>
       {children}
+      <Shield />
     </View>
   );
 }

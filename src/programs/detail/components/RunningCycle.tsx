@@ -15,15 +15,19 @@ interface Props {
 
 const useFacts = (macAddress: string) => useAppSelector((state) => getDashboardFacts(state, macAddress), shallowEqual);
 
-/** At the top of the running program's page: when it ends, and that its settings can't be changed. */
+/** At the top of the running or scheduled program's page: when it ends, and when its settings can be changed. */
 export function RunningNote({ macAddress }: Props) {
   const facts = useFacts(macAddress);
   const { figure, caption } = useCycleTimes(facts);
   const title = facts.isOffline
     ? translate('APPLIANCE_DASHBOARD.OFFLINE_TITLE')
     : [figure, caption].filter(Boolean).join(' · ');
+  const isScheduled = facts.phase === 'SCHEDULED';
   return (
-    <InfoBoxStandalone title={title || detailText('RUNNING_TITLE')} description={detailText('RUNNING_DESCRIPTION')} />
+    <InfoBoxStandalone
+      title={title || detailText('RUNNING_TITLE')}
+      description={detailText(isScheduled ? 'SCHEDULED_DESCRIPTION' : 'RUNNING_DESCRIPTION')}
+    />
   );
 }
 

@@ -1,12 +1,11 @@
-import { useState } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
-import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
+import { useLeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
+import { needsNoQuestion } from '@/app/frame/navigation/withoutQuestion';
 import { CommandName } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
@@ -18,19 +17,17 @@ import { detailText } from '../model/detailText';
 import { markSavedAs } from './markSavedAs';
 import { useOpenFavourite } from './useOpenFavourite';
 
-/** For a favourite with unsaved changes. Going back asks before they are lost; a start uses them without saving. */
+/** For a favourite with unsaved changes: asks before they are lost. A start or a schedule uses them without saving. */
 export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProgram }) {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) ?? '';
   const favourite = useOpenFavourite(draft);
-  const [heldBack, setHeldBack] = useState<{ leave: () => void }>();
-  const { submit, isSaving, hasFailed } = useChange({
-    textIfLeft: translate('SCHEDULES.NOT_SAVED'),
+  const { submit, isSaving, outcome } = useChange({
+    textIfLeft: 'SCHEDULES.NOT_SAVED',
   });
-  useLeaveGuard(!!favourite && isChanged, ({ isBack, leave }) =>
-    isBack && !isSaving ? setHeldBack({ leave }) : leave(),
-  );
+  const { ask, question } = useLeaveQuestion(detailText('EXIT_DESCRIPTION'));
+  useLeaveGuard(!!favourite && isChanged, ask, { isOver: () => isSaving || needsNoQuestion() });
   if (!favourite || !isChanged) return null;
 
   const save = () => {
@@ -44,20 +41,11 @@ export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProg
   };
   return (
     <>
-      {hasFailed && <NotSavedNote />}
+      <NotSavedNote outcome={outcome} />
       <Box alignItems="center" paddingVertical={8}>
         <LinkButton label={detailText('SAVE_CHANGES')} isDisabled={isSaving} onPress={save} />
       </Box>
-      <QuestionDialog
-        isVisible={!!heldBack}
-        title={detailText('EXIT_TITLE')}
-        description={detailText('EXIT_DESCRIPTION')}
-        button={{ label: detailText('EXIT_CONFIRM') }}
-        onAnswer={(isConfirmed) => {
-          setHeldBack(undefined);
-          if (isConfirmed) heldBack?.leave();
-        }}
-      />
+      {question}
     </>
   );
 }

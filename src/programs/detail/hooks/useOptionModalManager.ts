@@ -5,7 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { NotificationIds, type NotificationId } from '@/notifications/model/NotificationIds';
-import type { NoticeProps } from '@/notifications/model/notices';
+import type { NotificationProps } from '@/notifications/model/NotificationRequest';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { useNotification } from '@/notifications/useNotification';
 import { KINDRA_KEYS } from '../../engine/model/options/commandProgramsMap';
@@ -15,7 +15,7 @@ import { detailText } from '../model/detailText';
 
 const { WASH_ID } = NotificationIds;
 
-type Popup = NoticeProps['immersivePopupV2'];
+type Popup = NotificationProps['immersivePopupV2'];
 
 interface Explanation extends Pick<Popup, 'illustrationName' | 'mediaUrl' | 'secondaryButton'> {
   id: NotificationId;

@@ -1,10 +1,13 @@
 import { translate } from '@/app/core/translate';
+import { restsAtNight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/model/night';
 import { ActionCycle } from '@/screens/appliance-dashboard/dashboards/laundry/model/vocabulary';
+import { otherText } from '../../engine/model/labels/textKeys';
 import type { OpenProgram } from '../../engine/useProgramDraft';
 import type { StartHost } from '../../start/startQuestions';
 import { useAutodoseCheck } from '../../start/useAutodoseCheck';
 import { useStartObstacle } from '../../start/useStartObstacle';
 import { useStartProgram } from '../../start/useStartProgram';
+import { detailText } from '../model/detailText';
 import { getDurationValue, hasDuration } from '../model/resultFigures';
 import { useEStrovaTutorial } from '../tutorial/useEStrovaTutorial';
 import { useSchedule } from './useSchedule';
@@ -24,6 +27,7 @@ export function useProgramActions(open: OpenProgram, host: StartHost, toldDurati
     else scheduleAfterCheck(open.command());
   }
 
+  const cannotWait = open.cycle.restsOnlyAtOnce && restsAtNight(open.draft.command.parameters);
   const duration = toldDuration ?? (hasDuration(minutes) && getDurationValue(minutes));
   const state = { isDisabled: !!disabledReason || isStarting, disabledReason };
   return {
@@ -36,6 +40,10 @@ export function useProgramActions(open: OpenProgram, host: StartHost, toldDurati
     },
     scheduleButton: schedule && {
       ...state,
+      ...(cannotWait && {
+        isDisabled: true,
+        disabledReason: detailText('OPTION_RULED_OUT', { option: translate(otherText('GOODNIGHT')) }),
+      }),
       iconMonochromeName: 'icon.cross.schedule' as const,
       accessibilityLabel: translate('GLOBALS.GENERAL.SCHEDULE'),
       onPress: () => press(ActionCycle.SCHEDULE),

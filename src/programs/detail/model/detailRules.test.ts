@@ -100,6 +100,7 @@ describe('the figures', () => {
   test.each([
     [washingMachines.kw5, COTTON, { steamLevel: '1' }, [1, 2, 3, 4, 5, 6]],
     [washingMachines.kw5, 'PROGRAMS.WM_WD.PETS', {}, [1, 2, 3, 4, 5, 7]],
+    [washingMachines.kw5, 'PROGRAMS.WM_WD.AUTOCLEAN', {}, [2, 3, 4]],
     [washerDryers.lindraPro, 'PROGRAMS.WM_WD.DRY_COTTON', {}, [1, 2, 4]],
     [dryers.kw5, 'PROGRAMS.TD.CHECKUP', {}, [2]],
     [garmentCabinets.cabinet, 'PROGRAMS.NC.SUITS', {}, [2]],

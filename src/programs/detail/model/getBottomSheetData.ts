@@ -11,7 +11,7 @@ export function efficiencyText(level: number) {
   return label && translate(label);
 }
 
-/** The summary of a program as it's set. What isn't known is left out, but for the load. */
+/** The summary of a program as it's set. What isn't known is left out. */
 export function getBottomSheetData({ loadCapacity, energy, water, minutes }: CycleFigures): PersistentSheetItem[] {
   const items = [
     ['icon.cross.weight', 'LOAD_CAPABILITY', getLoadCapacityWithKg(loadCapacity)],

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -16,12 +16,10 @@ function SummarySheet({ open }: { open: OpenProgram }) {
   const { startButton, scheduleButton } = useProgramActions(open, 'newDetail');
   const onLayout = useKeepFootClear();
   const data = getBottomSheetData(open.figures);
+  const [barHeight, setBarHeight] = useState<number>(sheet.kuv_comp_bottomSheetPersistent_header_height);
   return (
     <>
-      <View
-        onLayout={onLayout}
-        style={[styles.place, { paddingBottom: sheet.kuv_comp_bottomSheetPersistent_header_height + bottom }]}
-      >
+      <View onLayout={onLayout} style={[styles.place, { paddingBottom: barHeight + bottom }]}>
         <SaveChangesLink open={open} />
       </View>
       <View style={styles.over}>
@@ -32,6 +30,7 @@ function SummarySheet({ open }: { open: OpenProgram }) {
             action={scheduleButton}
             showExpandControl={data.length > 0}
             hideBackDrop
+            onHeightChange={setBarHeight}
           />
         </View>
       </View>

@@ -19,7 +19,7 @@ interface RemoveFavouriteDialogProps {
 function Question({ favoriteId, goBack, onClose, onRemoved }: RemoveFavouriteDialogProps) {
   const favorite = useAppSelector((state) => programsSlice.selectors.getFavoriteCommand(state, favoriteId));
   const [name] = useState(() => favorite?.favouriteName || commandTitle(favorite?.command ?? {}));
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, outcome } = useChange();
   const remove = () =>
     submit(programsSlice.actions.deleteFavoriteCommand({ commandId: favoriteId, goBack }), () => {
       onClose();
@@ -28,17 +28,14 @@ function Question({ favoriteId, goBack, onClose, onRemoved }: RemoveFavouriteDia
   return (
     <QuestionDialog
       title={translate('FAVOURITES.REMOVE_QUESTION', { name })}
-      description={translate(hasFailed ? 'FAVOURITES.NOT_REMOVED' : 'FAVOURITES.REMOVE_DESCRIPTION')}
-      button={{
-        label: translate(hasFailed ? 'GLOBALS.GENERAL.TRY_AGAIN' : 'FAVOURITES.REMOVE'),
-        variant: 'dangerPrimary',
-        testID: 'remove-favourite',
-      }}
+      description={translate('FAVOURITES.REMOVE_DESCRIPTION')}
+      button={{ label: translate('FAVOURITES.REMOVE'), variant: 'dangerPrimary', testID: 'remove-favourite' }}
       isSaving={isSaving}
+      outcome={outcome}
       onAnswer={(isConfirmed) => (isConfirmed ? remove() : onClose())}
     />
   );
 }
 
-/** Asks before a favourite is deleted, and shows when that has failed. */
+/** Asks before a favourite is deleted. */
 export const RemoveFavouriteDialog = (props: RemoveFavouriteDialogProps) => props.isVisible && <Question {...props} />;

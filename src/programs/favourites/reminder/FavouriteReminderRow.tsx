@@ -24,7 +24,7 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
   // Kept after a failed request, so that the person can retry without choosing again.
   const [wish, setWish] = useState<Reminder | null>();
   const { submit, isSaving, hasFailed } = useChange({
-    textIfLeft: translate('SCHEDULES.NOT_SAVED'),
+    textIfLeft: 'SCHEDULES.NOT_SAVED',
   });
 
   const isOffline = useIsOffline();

@@ -94,13 +94,7 @@ export function JollyCycleListScreen() {
       subtitle={translate('STAR_CYCLE.DESCRIPTION')}
       buttons={page.status ? undefined : buttons}
     >
-      {hasFailed && (
-        <InfoBoxStandalone
-          type="error"
-          title={translate('STAR_CYCLE.FAILED_TITLE')}
-          description={translate('STAR_CYCLE.FAILED_DESCRIPTION')}
-        />
-      )}
+      {hasFailed && <InfoBoxStandalone type="error" description={translate('DS.SETTING.FAILED')} />}
       {changed && current && isReachable && !isWaiting && (
         <InfoBoxStandalone
           title={translate('STAR_CYCLE.CHANGED_TITLE')}

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { filtersSlice } from '@/app/frame/state/filtersSlice';
 import { isDW } from '@/appliances/model/ApplianceType';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
@@ -14,7 +15,6 @@ import { FavouriteNameDialog } from '../../favourites/components/FavouriteNameDi
 import { RemoveFavouriteDialog } from '../../favourites/components/RemoveFavouriteDialog';
 import { entryId, type ProgramListEntry } from '../../model/ProgramListEntry';
 import { useStartObstacle } from '../../start/useStartObstacle';
-import { showDashboard } from '../../start/useStartProgram';
 import { programsSlice } from '../../state/programsSlice';
 import { useGoToProgramCycleDetail } from '../../useGoToProgramCycleDetail';
 import type { QuickFilters } from '../hooks/useQuickFilters';

@@ -1,6 +1,5 @@
 import { useAppDispatch } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { usePlainStart } from '@/screens/appliance-dashboard/components/usePlainStart';
@@ -11,7 +10,7 @@ export function useDirectStart() {
   const dispatch = useAppDispatch();
   const { start } = usePlainStart(() => {
     dispatch(programsSlice.actions.startedFromList());
-    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+    showDashboard();
   });
 
   return ({ command }: FavoriteCommand, isFavorite: boolean) =>

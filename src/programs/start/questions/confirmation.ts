@@ -3,14 +3,12 @@ import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { isTD, isWD, isWM } from '@/appliances/model/ApplianceType';
 import { hasTrait } from '@/appliances/model/laundryTraits';
-import { PlaftormWashing } from '@/appliances/model/PlaftormWashing';
 import { CANCEL, type StartQuestion } from '@/appliances/start/askInTurn';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { DRY_KEYS } from '@/programs/engine/model/definitions';
 import { isOn } from '@/programs/engine/model/values';
-import { restsAtNight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/model/night';
 import { isRcOn } from '@/screens/appliance-dashboard/dashboards/laundry/model/isRcOn';
 import { hasDryer } from '@/screens/appliance-dashboard/dashboards/laundry/state/hasDryer';
 import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
@@ -37,9 +35,6 @@ function endOf({ type, appliance, values, minutes = 0 }: Subject) {
   return Date.now() + (countsToTheEnd ? Math.max(delay, minutes) : delay + minutes) * MINUTE_MS;
 }
 
-const canWait = ({ offers, attributes, values }: Subject) =>
-  offers('delayTime') && !(attributes.platform === PlaftormWashing.VQP && restsAtNight(values));
-
 const weekdayAndTime = (moment: number) => `${dateText(moment, { weekday: 'long' })}, ${timeText(timeOfDay(moment))}`;
 
 /** Warns of rain at the end of the program, and offers to put it off. */
@@ -53,7 +48,7 @@ export const showBadWeatherModal: StartQuestion<ProgramStart> = async (start, as
   const step = start.hasPostponed ? Step.POSTPONED : Step.BAD_WEATHER;
   const { stepTitles, stepConfirmText, stepCancelText } = stepsGeneralTexts(type);
   const ignoreBadWeather = washingSlice.selectors.getEcoDelayStartOf(state, macAddress)?.isActive;
-  const isPostponingDisabled = !canWait(subject);
+  const isPostponingDisabled = !subject.canWait;
   const offersLater = !ignoreBadWeather && !isPostponingDisabled && !start.hasPostponed && !!start.postpone;
   const answer = await ask(asking, {
     id: WASH_ID.BAD_WEATHER_MODAL,

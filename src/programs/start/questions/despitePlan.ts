@@ -1,18 +1,37 @@
+import { firstValueFrom, race, timer } from 'rxjs';
 import { translate } from '@/app/core/translate';
-import { CANCEL, type StartQuestion } from '@/appliances/start/askInTurn';
+import type { AppState } from '@/app/core/AppState';
+import { whenState } from '@/app/core/whenState';
+import { CANCEL, type Asking, type StartQuestion } from '@/appliances/start/askInTurn';
+import { getInverter } from '@/appliances/state/applianceFacts';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { isOn } from '@/programs/engine/model/values';
 import { presetAhead } from '@/scheduling/delayed-start/model/presetOf';
-import { getScenarioDescription } from '@/screens/appliance-dashboard/dashboards/energy/model/scenarioStatus';
+import { getScenarioDescription } from '@/scheduling/smart-energy/model/scenarioStatus';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
-import { getSmartGridPlan } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import type { ProgramStart } from '../model/ProgramStart';
 
+const { getInverterPresets, getPresetsReading } = energySlice.selectors;
+
+const PATIENCE_MS = 2000;
+
+/** Reads the inverter's scenarios if no page has done so: the pages give their own requests precedence for seconds. */
+async function whenScenariosAreRead({ getState, dispatch }: Asking) {
+  const inverterMacAddress = getInverter(getState())?.macAddress;
+  const areRead = (state: AppState) => getPresetsReading(state) === 'read';
+  if (!inverterMacAddress || areRead(getState())) return;
+  dispatch(energySlice.actions.retrieveInverterPresets({ inverterMacAddress }));
+  await firstValueFrom(race(whenState(areRead), timer(PATIENCE_MS)));
+}
+
 /** Asks before starting an appliance that is going to start by itself in any case: with cheap energy, or with the sun. */
-export const despitePlan: StartQuestion<ProgramStart> = async (start, { macAddress, getState, popup }) => {
+export const despitePlan: StartQuestion<ProgramStart> = async (start, asking) => {
+  const { macAddress, getState, popup } = asking;
+  await whenScenariosAreRead(asking);
   const now = new Date();
-  const scenario = presetAhead(energySlice.selectors.getInverterPresets(getState()), macAddress, now);
-  const hasPlan = !!getSmartGridPlan(getState(), macAddress);
+  const scenario = presetAhead(getInverterPresets(getState()), macAddress, now);
+  const hasPlan = !!configSlice.selectors.getSmartGridPlan(getState(), macAddress);
   if (!hasPlan && !scenario) return start;
   const startsLater = isOn(start.selected.command.parameters.delayTime);
   const question = hasPlan ? (startsLater ? 'SECOND_PLAN' : 'ACTIVE_WASHING') : 'SOLAR_START';

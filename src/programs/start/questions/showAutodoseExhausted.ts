@@ -1,19 +1,25 @@
 import { translate } from '@/app/core/translate';
+import { isAutodoseMultiTankParam, liquidOf } from '@/appliances/model/autodoseTanks';
 import { hasFlag, LaundryFlag } from '@/appliances/model/laundryStatus';
 import { hasTrait } from '@/appliances/model/laundryTraits';
+import { parameterOf } from '@/appliances/model/parameterOf';
 import { CANCEL, type StartQuestion } from '@/appliances/start/askInTurn';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { cannotDose, tankBadge } from '@/programs/detail/model/levelBadges';
+import { getBoxLiquid, SET_ASIDE } from '@/programs/engine/model/options/multiTank';
 import { isOn } from '@/programs/engine/model/values';
 import { pause } from '../ask';
 import type { ProgramStart } from '../model/ProgramStart';
 import { assetAddress } from '../assetAddress';
-import { subjectOf } from '../subjectOf';
+import { subjectOf, type Subject } from '../subjectOf';
 
 const tanks = {
   detergent: { low: LaundryFlag.DETERGENT_LOW, dosedBy: ['autoDetergentStatus', 'detergentPercent'] },
   softener: { low: LaundryFlag.SOFTENER_LOW, dosedBy: ['autoSoftenerStatus', 'softenerPercent'] },
 } as const;
+
+type Tank = (typeof tanks)[keyof typeof tanks];
 
 /** Only the first matching warning is shown. */
 const warnings = [
@@ -22,15 +28,37 @@ const warnings = [
   { of: [tanks.softener], name: 'SOFTENER', alert: 'softnerAlert' },
 ] as const;
 
+type Warning = (typeof warnings)[number];
+
+/** Of more than two tanks each has a dose and a state of its own. */
+const emptyAmongMany = ({ appliance, values }: Subject) =>
+  Object.entries(values).flatMap(([key, dose]) => {
+    const isDosed = isAutodoseMultiTankParam(key) && isOn(dose) && dose !== SET_ASIDE;
+    if (!isDosed || !cannotDose(tankBadge(appliance, key))) return [];
+    const liquid = parameterOf(appliance.lastShadow?.parameters, getBoxLiquid(key))?.parNewVal;
+    return liquidOf(liquid).letter === 'S' ? tanks.softener : tanks.detergent;
+  });
+
 /** Warns of a tank that the program doses from and that is nearly empty. */
 export const showAutodoseExhausted: StartQuestion<ProgramStart> = async (start, asking) => {
   const { macAddress, dispatch, popup } = asking;
-  const { state, appliance, values } = subjectOf(start, asking);
+  const subject = subjectOf(start, asking);
+  const { state, appliance, values } = subject;
+  const empty = emptyAmongMany(subject);
+  const isLow = ({ low }: Tank) => hasFlag(appliance, low);
   const warning = warnings.find(({ of }) =>
-    of.every(({ low, dosedBy }) => hasFlag(appliance, low) && dosedBy.some((name) => isOn(values[name]))),
+    of.every((tank) => empty.includes(tank) || (isLow(tank) && tank.dosedBy.some((name) => isOn(values[name])))),
   );
-  const acknowledged = notificationsSlice.selectors.alertsAutodose(state)[macAddress];
-  if (!warning || acknowledged?.[warning.alert]) return start;
+
+  const remember = (alerts: readonly Warning[]) => {
+    const marks = Object.fromEntries(alerts.map(({ alert }) => [alert, true]));
+    dispatch(notificationsSlice.actions.setAlertAutodose({ id: macAddress, values: marks }));
+  };
+  const known = notificationsSlice.selectors.alertsAutodose(state)[macAddress] ?? {};
+  // A tank that has been refilled is told again when it runs low.
+  const acknowledged = warnings.filter(({ of, alert }) => known[alert] && of.every(isLow));
+  if (acknowledged.length < Object.keys(known).length) remember(acknowledged);
+  if (!warning || acknowledged.includes(warning)) return start;
 
   await pause(300);
   const answer = await popup<'goOn'>((say) => ({
@@ -48,9 +76,6 @@ export const showAutodoseExhausted: StartQuestion<ProgramStart> = async (start, 
     },
   }));
   if (answer !== 'goOn') return CANCEL;
-  if (hasTrait(appliance.series, 'warnsOfDosingOnce')) {
-    const alerts = { ...acknowledged, [warning.alert]: true };
-    dispatch(notificationsSlice.actions.setAlertAutodose({ id: macAddress, values: alerts }));
-  }
+  if (hasTrait(appliance.series, 'warnsOfDosingOnce')) remember([...acknowledged, warning]);
   return start;
 };

@@ -7,9 +7,9 @@ import { subjectOf } from '../subjectOf';
 
 /** Who has set up eco delay start is reminded of the cheap hours before a program starts at once. */
 export const showEcoDelayModal: StartQuestion<ProgramStart> = async (start, asking) => {
-  const { state, offers, minutes } = subjectOf(start, asking);
+  const { state, canWait, minutes } = subjectOf(start, asking);
   const isActive = washingSlice.selectors.getEcoDelayStartOf(state, asking.macAddress)?.isActive;
-  if (!isActive || !start.postpone || !offers('delayTime')) return start;
+  if (!isActive || !start.postpone || !canWait) return start;
 
   const answer = await ask(asking, {
     id: NotificationIds.WASH_ID.START_ECO_DELAY,

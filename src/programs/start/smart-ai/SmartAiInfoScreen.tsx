@@ -8,13 +8,13 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { useProgramActions } from '@/programs/detail/hooks/useProgramActions';
 import { otherText } from '@/programs/engine/model/labels/textKeys';
 import { isOn, OFF, ON } from '@/programs/engine/model/values';
 import { useProgramDraft, type OpenProgram } from '@/programs/engine/useProgramDraft';
-import { showDashboard } from '../useStartProgram';
 import { DryingWeather } from './DryingWeather';
 import { SMART_AI_POPUP } from './model/smartAiPopup';
 

@@ -44,9 +44,20 @@ export function DelayedStartForm({ toDelay, params, cheap, now }: Props) {
   const proposed = suggested ?? cheapest ?? soonest;
   const { tab, run, onScheduleTabChange, chooseTime } = useChosenRun(timing, proposed, now, cheap?.reason);
   const { isGoodnight, setIsGoodnight } = useGoodnightChoice(toDelay, run);
-  const [isUnfinished, setIsUnfinished] = useState(false);
+  const [typed, setTyped] = useState<{ text: string; time?: number }>({ text: '' });
+  const isUnfinished = typed.text !== '' && typed.time === undefined;
   const hangsOut = useAppSelector((state) => isWM(type) && !hasDryer(state, macAddress));
   const button = useScheduleButton(toDelay, params, isUnfinished ? translate('DELAYED_START.NO_TIME') : undefined);
+
+  function takeTyped(text: string, time?: number) {
+    setTyped({ text, time });
+    if (time !== undefined) chooseTime(time);
+  }
+  /** The time that was chosen last counts, also after one that is only half typed. */
+  function chooseInstead(time: number) {
+    setTyped({ text: '' });
+    chooseTime(time);
+  }
   const reason = cheap?.isCheap(run.start) ? cheap.reason : 'ownTime';
   return (
     <PageFrame buttons={{ buttonPrimary: button({ run, reason, isGoodnight }) }}>
@@ -57,20 +68,18 @@ export function DelayedStartForm({ toDelay, params, cheap, now }: Props) {
             accessibilityLabel={translate('DELAYED_START.WHEN')}
             segments={TABS.map((value) => ({ value, label: translate(scheduleTabs[value].label) }))}
             value={tab}
-            onChange={onScheduleTabChange}
+            onChange={(next) => {
+              setTyped({ text: '' });
+              onScheduleTabChange(next);
+            }}
           />
         )}
-        <TimeSpinnerTab key={tab} tab={tab} runs={runs} chosen={run} onChoose={chooseTime} />
-        <TypedTime
-          earliest={timeIn(tab, soonest)}
-          step={timing.step}
-          onChoose={chooseTime}
-          onUnfinishedChange={setIsUnfinished}
-        />
+        <TimeSpinnerTab key={tab} tab={tab} runs={runs} chosen={run} onChoose={chooseInstead} />
+        <TypedTime text={typed.text} onType={takeTyped} earliest={timeIn(tab, soonest)} step={timing.step} />
         <Panel>
           <RunTimes start={run.start} end={isGoodnight ? undefined : run.end} />
           {cheap && (
-            <CheapHoursNote cheap={cheap} run={run} onMove={cheapest && (() => chooseTime(timeIn(tab, cheapest)))} />
+            <CheapHoursNote cheap={cheap} run={run} onMove={cheapest && (() => chooseInstead(timeIn(tab, cheapest)))} />
           )}
           {(hangsOut || params.badWeatherProp) && <WeatherAtEnd macAddress={macAddress} end={run.end ?? run.start} />}
         </Panel>

@@ -15,6 +15,7 @@ export interface ProgramToDelay {
   /** Of a laundry centre, the unit that runs the program. */
   type: string;
   program: CommandDefinition;
+  restsOnlyAtOnce: boolean;
   selected: ProgramCommand;
   timing: Timing;
 }
@@ -26,7 +27,7 @@ export function programToDelay(
   list: readonly Pick<ProgramListEntry, 'key' | 'duration'>[] = [],
 ): ProgramToDelay | undefined {
   const programName = selectedCommand?.command?.programName ?? activeCommandId ?? '';
-  const { type, program } = cycleOf(machine, programName);
+  const { type, program, restsOnlyAtOnce } = cycleOf(machine, programName);
   const canWait = checkSchedulableProgram(program.parameters.delayTime?.typology);
   if (!canWait || programDontAllowSchedule(programName)) return undefined;
 
@@ -49,5 +50,6 @@ export function programToDelay(
     allProgramsList: list,
   });
   const duration = resolveCycleDuration({ type, program, parameters, cycleDurationFromDetails, listed });
-  return { machine, type, program, selected, timing: timingOf(type, machine.appliance.series, program, duration) };
+  const timing = timingOf(type, machine.appliance.series, program, duration);
+  return { machine, type, program, restsOnlyAtOnce, selected, timing };
 }

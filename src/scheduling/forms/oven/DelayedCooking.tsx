@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useStart } from '@/appliances/hooks/useStart';
 import { commandStamp } from '@/appliances/mapSendCommandPayload';
@@ -30,7 +31,6 @@ import { getCookingObstacle } from '@/screens/appliance-dashboard/dashboards/ove
 import { getIsProbeDrained } from '@/screens/appliance-dashboard/dashboards/ovens/state/getIsProbeDrained';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { getDayString } from '../../model/scheduleRows';
-import { openDashboard } from '../../smart-energy/openDashboard';
 import {
   delayedCommand,
   delayProblem,
@@ -113,7 +113,7 @@ export function DelayedCooking({
       };
       const originScreen = isOwnRecipe(cooking) ? AnalyticsScreen.OV_U_CREATE : cooking.originScreen;
       dispatch(appliancesSlice.actions.sendApplianceCommand({ ...requestOf(delayed), originScreen }));
-      openDashboard();
+      showDashboard();
     },
   });
 

@@ -4,19 +4,27 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useNotification } from '@/notifications/useNotification';
 import { Note } from '@/screens/appliance-dashboard/components/Note';
-import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { endPlan } from '../endPlan';
 
 const { selectors } = configSlice;
 
-/** Shows on a dashboard that cancelling or changing a plan has failed, so that the old plan will still start. */
-export function PlanRefusedNote({ macAddress }: { macAddress: string }) {
+interface Props {
+  macAddress: string;
+  /** A program runs that wasn't started in the app, so nobody has been asked about the plan. */
+  isRunByHand?: boolean;
+}
+
+/**
+ * Shows on a dashboard that a plan will still start the appliance, although cancelling or changing it was tried, or the
+ * same load is washed now.
+ */
+export function PlanRefusedNote({ macAddress, isRunByHand = false }: Props) {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector((state) => selectors.isSmartGridRefused(state, macAddress));
-  const plan = useAppSelector((state) => selectors.getAllSmartGridOptions(state)?.[macAddress]);
+  const plan = useAppSelector((state) => selectors.getSmartGridPlan(state, macAddress));
   const isSending = useAppSelector(selectors.getSmartSolarLoader);
-  const isStillOn = hasFailed && plan?.toggleFeature === ToggleFeature.ENABLE;
+  const isStillOn = hasFailed && !!plan;
 
   // Also a toast, as the note may be scrolled out of view.
   const { toastMessageV2 } = useNotification();
@@ -25,9 +33,13 @@ export function PlanRefusedNote({ macAddress }: { macAddress: string }) {
     if (isStillOn) tell();
   }, [isStillOn]);
 
-  if (!isStillOn) return null;
+  if (!plan || !(hasFailed || isRunByHand)) return null;
   return (
-    <Note isProblem title="SMART_ENERGY.PLAN.STILL_ON_TITLE" description="SMART_ENERGY.PLAN.STILL_ON_DESCRIPTION">
+    <Note
+      isProblem={hasFailed}
+      title="SMART_ENERGY.PLAN.STILL_ON_TITLE"
+      description={hasFailed ? 'SMART_ENERGY.PLAN.STILL_ON_DESCRIPTION' : 'LAUNDRY.ASK.SECOND_PLAN.MESSAGE'}
+    >
       <Button.Action
         size="sm"
         variant="secondary"

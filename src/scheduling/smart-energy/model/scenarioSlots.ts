@@ -1,9 +1,9 @@
 import { isoDay, minutesOfTime, timeOfDay } from '@/app/core/dates';
-import { slotOf } from '@/screens/appliance-dashboard/dashboards/energy/model/scenarioStatus';
 import type { InverterPreset, ScenarioSlot } from '@/services/model/records/scenarios';
 import type { WeatherForecast } from '@/services/model/WeatherForecast';
 import { atTime } from '../../model/firings';
 import { homeClock, type HomeClock } from '../../model/homeClock';
+import { slotOf } from './scenarioStatus';
 
 /** The days that the weather forecast covers. */
 const DAYS_AHEAD = [0, 1, 2, 3, 4];

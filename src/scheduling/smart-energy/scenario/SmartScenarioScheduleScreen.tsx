@@ -12,6 +12,7 @@ import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { getInverter } from '@/appliances/state/applianceFacts';
@@ -19,7 +20,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { programDontAllowSchedule } from '@/programs/model/schedulable';
 import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsNote';
-import { getScenarioDescription, slotOf } from '@/screens/appliance-dashboard/dashboards/energy/model/scenarioStatus';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import { startablePrograms } from '@/screens/appliance-dashboard/model/programFacts';
 import type { InverterPreset, PresetAddress } from '@/services/model/records/scenarios';
@@ -29,10 +29,10 @@ import { programTitle } from '../../forms/model/stepValues';
 import { phoneZoneRow } from '../../forms/phoneZoneRow';
 import { withOffset } from '../../scheduleRequests';
 import { useScheduleChange } from '../../useScheduleChange';
+import { getScenarioDescription, slotOf } from '../model/scenarioStatus';
 import { ReplacedPlanNote } from '../components/ReplacedPlanNote';
 import { scenarioDuration } from '../model/scenarioDuration';
 import { isOver, scenarioFor } from '../model/scenarioSlots';
-import { openDashboard } from '../openDashboard';
 import { ActionCard } from './ActionCard';
 import { scenarioCommand } from './scenarioCommand';
 
@@ -96,7 +96,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
   }
   function save(scenario: InverterPreset) {
     const body = withOffset({ ...scenario, isActive: true });
-    submit(actions.upsertInverterAppliancePresets({ ...address, body }), selectedCommand ? openDashboard : closePage);
+    submit(actions.upsertInverterAppliancePresets({ ...address, body }), selectedCommand ? showDashboard : closePage);
   }
 
   return (

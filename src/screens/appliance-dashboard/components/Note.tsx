@@ -4,14 +4,14 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { translate } from '@/app/core/translate';
+import { translate, type TextVariables } from '@/app/core/translate';
 
 interface Props {
   /** Text keys. */
   title: string;
   description: string;
   /** Variables for the description. */
-  values?: Record<string, string>;
+  values?: TextVariables;
   isProblem?: boolean;
   children?: ReactNode;
 }

@@ -6,7 +6,9 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { claimFailure } from '@/appliances/claimFailure';
-import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useLastKnown } from '@/appliances/hooks/useLastKnown';
+import { getAllErrorCodes } from '@/appliances/model/applianceErrors';
 import { ApplianceTimeoutErrors } from '@/appliances/model/ApplianceTimeoutErrors';
 import { canBeSentAgain, commandProblemContent } from '@/appliances/model/commandProblems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -30,9 +32,10 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemote
   const dispatch = useAppDispatch();
   const reported = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
   const problem = reported === 'APPLIANCE_GONE' ? undefined : reported;
-  const errorCode = useAppSelector((state) => getErrorCode(appliancesSlice.selectors.getAppliance(state, macAddress)));
+  const errorCodes = useFromAppliance(getAllErrorCodes, macAddress);
   const type = useAppSelector((state) => appliancesSlice.selectors.getAppliance(state, macAddress)?.applianceTypeName);
   const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;
+  const moment = useLastKnown();
   const navigation = use(NavigationContext);
   useEffect(() => {
     if (problem && navigation?.isFocused()) claimFailure(macAddress);
@@ -59,7 +62,7 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemote
       </Note>
     );
   }
-  if (reach !== 'OFFLINE' && isError(errorCode)) {
+  if (reach !== 'OFFLINE' && errorCodes.length > 0) {
     if (faultNote) return faultNote;
     return (
       <Note
@@ -71,7 +74,9 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemote
           size="sm"
           variant="secondary"
           label={translate('GLOBALS.GENERAL.VIEW_ERROR')}
-          onPress={() => NavigationService.navigate(Screen.ApplianceHelp, { applianceId: macAddress, errorCode })}
+          onPress={() =>
+            NavigationService.navigate(Screen.ApplianceHelp, { applianceId: macAddress, errorCode: errorCodes })
+          }
           testID="fault-help"
         />
       </Note>
@@ -79,7 +84,11 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemote
   }
   if (reach === 'REACHABLE' || reach === 'CONTENTS_ONLY') return null;
   return (
-    <Note title={`APPLIANCE_DASHBOARD.${reach}_TITLE`} description={`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`}>
+    <Note
+      title={`APPLIANCE_DASHBOARD.${reach}_TITLE`}
+      description={`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`}
+      values={{ moment }}
+    >
       {reach === 'OFFLINE' && (
         <Button.Action
           size="sm"

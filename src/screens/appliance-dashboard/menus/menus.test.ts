@@ -50,7 +50,7 @@ async function menuOf(type: MenuType, { record, flags = [], own, ...given }: Giv
     search: (section) => flags.includes(section),
     dispatch: world.store.dispatch,
     toast: vi.fn<MenuFacts['toast']>(),
-    notices: { immersivePopup: () => {}, toastMessage: () => {} },
+    notify: { immersivePopup: () => {}, toastMessage: () => {} },
     showFeatureNotAvailableToast: vi.fn<() => void>(),
     ...menu.select?.(state()),
     ...own,

@@ -46,7 +46,7 @@ function useMenuFacts(): MenuFacts {
     search: useApplianceSection().search,
     dispatch: useAppDispatch(),
     toast,
-    notices: useNotification(),
+    notify: useNotification(),
     showFeatureNotAvailableToast: () =>
       toast(NotificationIds.GENERAL.FEATURE_NOT_AVAILABLE, 'ATW.DASHBOARD.COMING_SOON_TITLE'),
   };

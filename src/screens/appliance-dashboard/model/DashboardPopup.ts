@@ -1,4 +1,4 @@
-import type { NoticeProps } from '@/notifications/model/notices';
+import type { NotificationProps } from '@/notifications/model/NotificationRequest';
 import type { NotificationId } from '@/notifications/model/NotificationIds';
 
 /** A popup that a dashboard opens automatically each time `isDue` becomes true, and closes when it becomes false. */
@@ -7,5 +7,5 @@ export interface DashboardPopup<Facts> {
   isDue: (facts: Facts) => boolean;
   /** Only the first time while the dashboard is open. */
   isOnce?: boolean;
-  content: (facts: Facts) => NoticeProps['immersivePopup'];
+  content: (facts: Facts) => NotificationProps['immersivePopup'];
 }

@@ -14,6 +14,7 @@ import { useToday } from '@/app/core/useToday';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getAllErrorCodes } from '@/appliances/model/applianceErrors';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
+import { faultCodesOf } from '@/screens/support/appliance-help/model/faults';
 import { useReach } from '../components/useReach';
 import { lastHeardOf } from '../model/factsOf';
 
@@ -27,7 +28,9 @@ const openHelp = (errorCode: string) =>
 export function ApplianceErrorListScreen() {
   const { colors } = useDesignSystem().semanticTkn;
   const today = useToday();
-  const codes = useFromAppliance(getAllErrorCodes);
+  const codes = useFromAppliance((appliance) =>
+    faultCodesOf({ errorCode: getAllErrorCodes(appliance) }, appliance?.applianceTypeName),
+  );
   const time = useFromAppliance((appliance) => momentText(appliance && lastHeardOf(appliance), today));
   const reach = useReach();
   const isOld = reach === 'OFFLINE' || reach === 'STALE';

@@ -5,7 +5,6 @@ const subject = { activeAppliance: true } as const;
 
 export const applianceSettings: Subsystem = {
   name: 'applianceSettings',
-  logic: { slices: ['purchaseDate'], load: async () => (await import('./logic')).logic },
   screens: {
     ApplianceSettings: {
       load: async () => (await import('./ApplianceSettingsScreen')).ApplianceSettingsScreen,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { failureText } from '@/_shared/blocks/change/failureText';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -94,7 +95,10 @@ export function EnergyProviderScreen() {
         actionOnChange={setSearch}
       />
       {saving.hasFailed && (
-        <InfoBox.Standalone type="error" description={translate('MARKETING.ENERGY_PROVIDER.SAVE_FAILED')} />
+        <InfoBox.Standalone
+          type="error"
+          description={failureText(saving.outcome, 'MARKETING.ENERGY_PROVIDER.SAVE_FAILED')}
+        />
       )}
       {found.length > 0 ? (
         <List.Item>

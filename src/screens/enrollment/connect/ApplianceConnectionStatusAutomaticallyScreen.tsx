@@ -21,11 +21,12 @@ import { RemainingTime } from './RemainingTime';
 const ble = easyEnrollSlice.actions;
 const wifi = stdEnrollSlice.actions;
 
-/** The actions that start an attempt, by connection mode. */
+/** The actions that start an attempt, by connection mode. One that has the network already is only waited for. */
 function startsOf(mode: SelectedEnrollmentMode | undefined, deviceId: string | undefined, state: AppState) {
   const { applianceTypeName, macAddress } = selectors.getApplianceData(state);
-  if (mode === SelectedEnrollmentMode.BLE)
-    return [ble.startDeviceEnrollment({ deviceId }), ble.startBleFwLogging({ deviceId })];
+  const log = ble.startBleFwLogging({ deviceId });
+  if (selectors.isHandedOver(state)) return [actions.registerAppliance({ macAddress }), log];
+  if (mode === SelectedEnrollmentMode.BLE) return [ble.startDeviceEnrollment({ deviceId }), log];
   if (mode === SelectedEnrollmentMode.ON_APPLIANCE) return [actions.registerAppliance({ macAddress })];
   const start = selectors.isNewEnrollmentFlow(state)
     ? wifi.startStandardEnrollmentPatch3
@@ -37,7 +38,7 @@ function Attempt() {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const { enrollmentType, deviceFoundId } = useKuvRoute<'ApplianceConnectionStatusAutomatically'>().params;
-  const isHandedOver = useAppSelector((state) => !!selectors.getPollingApplianceInfo(state));
+  const isHandedOver = useAppSelector(selectors.isHandedOver);
   const { getDevicePosition } = useCheckGpsAndBle();
   useKeepAwake();
 
@@ -61,7 +62,8 @@ function Attempt() {
       illustrationName="WIFI"
       status="brand"
       stage="connect"
-      ghost={button('GLOBALS.GENERAL.CANCEL', NavigationService.goBack)}
+      // It goes on joining, whatever the person does here.
+      ghost={button(isHandedOver ? 'GLOBALS.GENERAL.BACK' : 'GLOBALS.GENERAL.CANCEL', NavigationService.goBack)}
     >
       <RemainingTime />
     </EnrollmentPage>

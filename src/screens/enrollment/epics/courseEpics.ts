@@ -1,11 +1,14 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, map, of, takeUntil, timer } from 'rxjs';
+import { concat, map, mergeMap, of, takeUntil, timer } from 'rxjs';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { patience } from '@/app/core/patience';
+import { getStore } from '@/app/core/storeHandle';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -16,6 +19,7 @@ import { timeUntil } from '../model/countdown';
 import { ConnectionType, ReportEnrollment } from '../model/enrollmentEnums';
 import type { NextStep } from '../model/enrollmentRecords';
 import { failures } from '../model/failures';
+import { numberedName } from '../model/numberedName';
 import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 import { firstPages, handOverStep, openInstead } from '../steps';
@@ -28,7 +32,7 @@ const client = httpClients.enrollmentMicroService;
 const ble = easyEnrollSlice.actions;
 
 const radiosOff = () => [actions.stopSearchWifiNetworks(), ble.stopSearching(), ble.cleanBle()];
-const attemptOver = () => [actions.cleanEnrollmentTimer(), actions.stopPollingAppliance(), ...radiosOff()];
+const waitingOver = () => [actions.cleanEnrollmentTimer(), ...radiosOff()];
 
 function* retry(state: AppState): Generator<Action, NextStep> {
   const { retryAt = 'credentials' } = failures[selectors.error(state)?.errorCode ?? 'TIMEOUT'];
@@ -72,14 +76,28 @@ export const courseEpics = [
   defineEpic('failEnrollment', actions.failEnrollment, 'latest', ({ payload: { errorCode, ownerEmail } }) => {
     const { route, errorType } = failures[errorCode];
     if (route) openInstead({ screen: route, params: { errorType, ownerEmail } });
-    return [...attemptOver(), actions.setBleRadarStatus(RadarType.ERROR)];
+    return [actions.stopPollingAppliance(), ...waitingOver(), actions.setBleRadarStatus(RadarType.ERROR)];
   }),
 
-  defineEpic('stopConnecting', actions.stopConnecting, 'latest', attemptOver),
+  defineEpic('stopConnecting', actions.stopConnecting, 'latest', waitingOver),
   defineEpic('enrollmentCompleted', actions.completedEnrollmentReceived, 'latest', () => [
     ...radiosOff(),
     appliancesSlice.actions.retrieveAppliances(),
   ]),
+
+  /** Two ovens that nobody has named would both be "Oven". The number can be changed like any name. */
+  defineEpic('numberNewAppliance', actions.completedEnrollmentReceived, 'latest', (_, state) => {
+    const { macAddress = '' } = selectors.getApplianceData(state);
+    if (selectors.isChangeWifiOnly(state)) return [];
+    const isListed = whenState((now) => !!appliancesSlice.selectors.getAppliance(now, macAddress));
+    return untilSessionEnds(isListed).pipe(
+      mergeMap(() => {
+        const { [macAddress]: added, ...others } = appliancesSlice.selectors.getAppliances(getStore().getState());
+        const name = added && numberedName(added, Object.values(others));
+        return name ? [appliancesSlice.actions.firstUpdateApplianceName({ macAddress, name })] : [];
+      }),
+    );
+  }),
 
   defineEpic('retryEnrollment', actions.retryEnrollment, 'latest', function* (_, state) {
     openInstead(yield* retry(state));

@@ -3,7 +3,7 @@ import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { IconIllustrative } from '@/_shared/design-system/components/icon/IconIllustrative';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { seriesCVC, type TypeCVC } from '@/screens/appliance-dashboard/dashboards/cordless-vacuum/model/typeCVC';
+import { seriesCVC, type TypeCVC } from '../model/typeCVC';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
 

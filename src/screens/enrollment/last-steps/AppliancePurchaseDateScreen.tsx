@@ -1,4 +1,4 @@
-import { PurchaseDatePage } from '@/screens/appliance-dashboard/settings/info/PurchaseDatePage';
+import { PurchaseDatePage } from '@/screens/support/receipts/appliance/PurchaseDatePage';
 import { button } from '../components/pageTexts';
 import { useAddedAppliance } from './useAddedAppliance';
 

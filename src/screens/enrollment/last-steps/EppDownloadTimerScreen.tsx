@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { failureText } from '@/_shared/blocks/change/failureText';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -20,7 +21,7 @@ function TimeIsUp({ appliance, onWait }: { appliance: EnrollmentApplianceData; o
   const dispatch = useAppDispatch();
   const { macAddress: applianceMacAddress, serialNumber, connectivity, applianceTypeName: applianceType } = appliance;
   const [isAsked, setIsAsked] = useState(false);
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, hasFailed, outcome } = useChange();
 
   function remove() {
     const request = { applianceMacAddress, serialNumber, connectivity, applianceType };
@@ -36,7 +37,7 @@ function TimeIsUp({ appliance, onWait }: { appliance: EnrollmentApplianceData; o
       secondary={button('GLOBALS.GENERAL.BACK_TO_HOMEPAGE', goHome)}
       ghost={{ ...button('EPP.REMOVE', () => setIsAsked(true)), isLoading: isSaving }}
     >
-      {hasFailed && <InfoBox.Standalone type="error" description={translate('EPP.NOT_REMOVED')} />}
+      {hasFailed && <InfoBox.Standalone type="error" description={failureText(outcome, 'EPP.NOT_REMOVED')} />}
       <FullAssistance />
       <QuestionDialog
         {...pageTexts('EPP.REMOVE_QUESTION')}

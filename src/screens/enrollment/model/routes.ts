@@ -1,6 +1,6 @@
 import type { NoParams } from '@/app/core/Routes';
-import type { TypeCVC } from '@/screens/appliance-dashboard/dashboards/cordless-vacuum/model/typeCVC';
 import type { ConnectionWaitingStatusType } from '../radio/model/connectionStatusTypes';
+import type { TypeCVC } from './typeCVC';
 import type { ConnectionType, EnrollOption, SelectedEnrollmentMode } from './enrollmentEnums';
 import type { NextStep } from './enrollmentRecords';
 

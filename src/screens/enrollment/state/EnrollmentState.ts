@@ -46,7 +46,10 @@ export interface EnrollmentState {
   attemptsConnectionBle: number;
   attemptsConnectionWifi: number;
   timer?: Countdown;
-  /** Set while polling whether this appliance is registered. */
+  /**
+   * The appliance that has got the network, and is awaited in the cloud. It goes on joining if the person turns to
+   * something else, so it's kept until the attempt has failed.
+   */
   pollingApplianceInfo: { macAddress: string } | null;
   submittedEnrollment: boolean;
   isCompleted: boolean;

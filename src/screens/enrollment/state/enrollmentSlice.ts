@@ -56,7 +56,7 @@ export const enrollmentSlice = defineSlice({
     forgetFoundAppliance(state) {
       state.appliance = { applianceTypeName: state.appliance.applianceTypeName };
       if (state.connectionType !== ConnectionType.WIFI) state.connectionType = undefined;
-      Object.assign(state, { owner: undefined, submittedEnrollment: false });
+      Object.assign(state, { owner: undefined, submittedEnrollment: false, pollingApplianceInfo: null });
     },
     stopEnrollmentCheck(state) {
       state.checkEnrollmentLoading = false;
@@ -86,6 +86,8 @@ export const enrollmentSlice = defineSlice({
     setCredentialsWifi: to('wifiCredentials'),
     /** As the person has confirmed them. */
     saveCredentialsWifi(state, { payload }: PayloadAction<WifiCredentials>) {
+      const { wifiName, pwd } = state.wifiCredentials ?? {};
+      if (wifiName !== payload.wifiName || pwd !== payload.pwd) state.pollingApplianceInfo = null;
       Object.assign(state, { wifiCredentials: payload, requiredCredentialsFlow: false, error: undefined });
     },
     setFirmwareNetworks: to('firmwareNetworks'),
@@ -173,6 +175,7 @@ export const enrollmentSlice = defineSlice({
     getAttemptsConnectionWifi: (state) => state.attemptsConnectionWifi,
     getEnrollmentTimer: (state) => state.timer,
     getPollingApplianceInfo: (state) => state.pollingApplianceInfo,
+    isHandedOver: (state) => !!state.pollingApplianceInfo,
     getSubmittedEnrollment: (state) => state.submittedEnrollment,
     getIsCompleted: (state) => state.isCompleted,
     getEnrollSynch: (state) => state.enrollSynch,

@@ -5,6 +5,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { ProgressBar } from '@/_shared/design-system/components/progress/ProgressBar';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
+import { failureText } from '@/_shared/blocks/change/failureText';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -34,7 +35,7 @@ export function HubActivateWidgetScreen() {
   // Uses the widget from the store, as the one in the route's parameters may come from a link.
   const widget = allWidget.find(({ name }) => name === names[page]);
   const { isOff, progress, screen } = useHubWidget(widget ?? widgetSelected);
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, hasFailed, outcome } = useChange();
   const [tried, setTried] = useState<string>();
 
   function button(): ButtonRecord | undefined {
@@ -79,7 +80,7 @@ export function HubActivateWidgetScreen() {
         )}
       </Box>
       {hasFailed && tried === names[page] && (
-        <InfoBox.Standalone type="error" description={translate('HUBS.REFUSED.ACTIVATION')} />
+        <InfoBox.Standalone type="error" description={failureText(outcome, 'HUBS.REFUSED.ACTIVATION')} />
       )}
       {progress !== undefined && (
         <Box gap={12}>

@@ -10,6 +10,7 @@ import { measureUnitsOf, type MeasureUnits } from '@/app/frame/widgets/model/Mea
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { CacheService } from '@/services/CacheService';
+import { refusal } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import { addressOf } from '@/services/model/microServices';
 import { withStatus } from '../model/withStatus';
@@ -97,7 +98,7 @@ export const widgetEpics = [
     order: 'inTurn',
     call: (widget) => client.updateWidgets([{ ...widget, default: false }]),
     store({ payload: [written] }, widget) {
-      if (!written) throw new Error('The service has written no widget');
+      if (!written) throw refusal('The service has written no widget');
       const isPets = written.Attributes.default && written.Attributes.name.includes('PET');
       return [
         // Updated at once: otherwise saving the list before it's reloaded would deactivate the widget again.

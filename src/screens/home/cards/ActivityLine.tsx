@@ -1,7 +1,7 @@
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsStale } from '@/appliances/hooks/useIsStale';
 import type { Activity } from './model/Activity';
-import { useIsStale } from './useIsStale';
 
 /** What an appliance does, in one or two lines. A countdown stands out, unless it's only an estimate. */
 export function ActivityLine({ text, detail, timer, isFault }: Activity) {

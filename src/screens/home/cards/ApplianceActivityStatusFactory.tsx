@@ -1,10 +1,10 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { iconStateVariants } from '@/_shared/design-system/model/iconStyles';
+import { useIsStale } from '@/appliances/hooks/useIsStale';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import type { Portrait } from '@/media/appliances/model/Drawing';
 import type { WorkingState } from './model/mapPhaseToCardStatus';
-import { useIsStale } from './useIsStale';
 
 /** The appliance's picture on a tile in the colour of its state, animated while the appliance is active. */
 export function ApplianceActivityStatusFactory({

@@ -34,6 +34,7 @@ test.each<[string, Line, Partial<Appliance>, Record<string, string>, string]>([
     'Set to 8\u00A0°C',
   ],
   ['upright with one room', ActivityInfoREF, {}, { tempSelZ3: '-18' }, 'Set to -18\u00A0°C'],
+  ['fridge that stands open', ActivityInfoREF, {}, { tempSelZ1: '4', door2StatusZ1: '1' }, 'A door is open'],
   ['fridge on holiday', ActivityInfoREF, {}, { tempSelZ1: '4', holidayMode: '1' }, 'Holiday'],
   [
     'freezer with two zones',

@@ -1,8 +1,6 @@
-import { MINUTE_MS } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
-import { useNow } from '@/app/core/useNow';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { useMinutesLeft } from '@/appliances/hooks/useMinutesLeft';
+import { useDelayLeft, useMinutesLeft } from '@/appliances/hooks/useMinutesLeft';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { activityTime, isRunningPhase } from './model/activityTime';
 import type { CardLineProps } from './model/cardLines';
@@ -15,9 +13,9 @@ export function useApplianceActivityTime({ macAddress }: Pick<CardLineProps, 'ma
   // Only a scheduled start needs the dictionary. Other cards don't subscribe to it, so they don't re-render.
   const commands = useAppSelector((state) => (phase === 'SCHEDULED' ? getCommandsOf(state, macAddress) : undefined));
   const minutesLeft = useMinutesLeft(isRunningPhase(phase), macAddress);
-  const minute = useNow((now) => (phase === 'SCHEDULED' ? now - (now % MINUTE_MS) : 0));
+  const delayLeft = useDelayLeft(macAddress);
   const timer = useFromAppliance(
-    (appliance) => appliance && activityTime(appliance, { phase, minutesLeft, commands, now: minute }),
+    (appliance) => appliance && activityTime(appliance, { phase, minutesLeft, delayLeft, commands }),
     macAddress,
   );
   return { timer };

@@ -4,17 +4,18 @@ import { SkeletonBlock } from '@/_shared/design-system/components/layout/Skeleto
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
-import { callNumber } from '@/app/core/callNumber';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
-import { openAddress } from '@/app/core/openAddress';
 import { getTranslatedText, translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { modelQueryOf } from '../model/queries';
 import type { ApplianceHelpParams } from '../model/routes';
+import { waysToAssistance } from '../model/waysToAssistance';
 import { useAssistance } from '../useAssistance';
 import { ApplianceHelpHeaderContainer } from './components/ApplianceHelpHeader';
+import { AssistanceLinks } from './components/AssistanceLinks';
 import { TroubleshootingPage } from './components/TroubleshootingPage';
 import { faultCodesOf } from './model/faults';
 import type { HelpFlow } from './model/HelpFlow';
@@ -26,17 +27,6 @@ interface FlowProps {
   flow: HelpFlow;
   appliance: Appliance;
   params: ApplianceHelpParams;
-}
-
-function useAssistanceLinks() {
-  const {
-    phones: [phone],
-    link,
-  } = useAssistance();
-  return [
-    ...(phone ? [{ label: translate('SUPPORT.CONTACTS.CALL'), onPress: () => callNumber(phone) }] : []),
-    ...(link ? [{ label: translate('SUPPORT.CONTACTS.WRITE'), onPress: () => void openAddress(link) }] : []),
-  ];
 }
 
 function Flow({ flow, appliance, params }: FlowProps) {
@@ -51,7 +41,7 @@ function Flow({ flow, appliance, params }: FlowProps) {
     errorCodes,
     hasCategory: !!category,
   });
-  const links = useAssistanceLinks();
+  const assistance = waysToAssistance(useAssistance(modelQueryOf(appliance)));
   const [index, setIndex] = useState(0);
   const slides = fromCloud.slides.length > 0 ? fromCloud.slides : flow.slides;
   const isTrouble = flow.ending === 'troubleshooting';
@@ -78,11 +68,12 @@ function Flow({ flow, appliance, params }: FlowProps) {
             slides={slides}
             index={index}
             onIndexChange={setIndex}
-            links={isTrouble ? links : undefined}
             nextLabel={translate(buttonTextNext)}
             doneLabel={translate(buttonTextDone)}
             onDone={ending.finish}
-          />
+          >
+            {isTrouble && <AssistanceLinks {...assistance} />}
+          </TroubleshootingPage>
         )}
         <Popup.Standard
           isVisible={ending.isAsking}

@@ -69,7 +69,12 @@ export function useHelpEnding({ ending, counter, appliance, errorCodes, hasCateg
       }),
     toDashboard: () => toDashboard(),
     toMaintenanceTab: () => toDashboard(maintenance),
-    toMaintenance: () => (isOpen(maintenance) ? navigate(maintenance) : toDashboard(maintenance)),
+    toMaintenance() {
+      // "More" opens the page that all types have.
+      const opened = [maintenance, Screen.Maintenance].find(isOpen);
+      if (opened) navigate(opened);
+      else toDashboard(maintenance);
+    },
     toHome: goHome,
     recordCoilDust: () => dispatch(maintenanceSlice.actions.putAsCleanCoilDustReminder(macAddress)),
     resetWaterFilter: () => reset('waterFilter'),

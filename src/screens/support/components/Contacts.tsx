@@ -6,13 +6,19 @@ import { callNumber } from '@/app/core/callNumber';
 import { useAppSelector } from '@/app/core/hooks';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { modelQueryOf } from '../model/queries';
 import { waysToAssistance } from '../model/waysToAssistance';
 import { supportSlice } from '../state/supportSlice';
 import { LeadingRow } from './LeadingRow';
 
-/** The ways to a human, as far as they are known, and further rows after them. */
+/** The ways to a human who looks after the active appliance, as far as they are known, and further rows after them. */
 export function Contacts({ children }: { children?: ReactNode }) {
-  const { isLocal, phones, link } = waysToAssistance(useAppSelector(supportSlice.selectors.getAssistance));
+  const appliance = useAppSelector(appliancesSlice.selectors.getActiveAppliance);
+  const contacts = useAppSelector((state) =>
+    supportSlice.selectors.getAssistance(state, appliance && modelQueryOf(appliance)),
+  );
+  const { isLocal, phones, link } = waysToAssistance(contacts);
   const hasRows = phones.length > 0 || !!link || !!children;
   if (!isLocal && !hasRows) return null;
   return (

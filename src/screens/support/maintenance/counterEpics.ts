@@ -19,7 +19,7 @@ const { appliancesMicroService, cronMicroservice, utilityMicroService } = httpCl
 const LOADER_STAYS_MS = 3000;
 
 /** These screens can also be open as a tab of the dashboard. In that case they aren't opened as a page. */
-const pages = new Set<string | undefined>([Screen.Maintenance, Screen.MaintenanceCVC]);
+const pages = new Set<string | undefined>([Screen.Maintenance, Screen.MaintenanceAP, Screen.MaintenanceCVC]);
 
 /** A failure is stored for the appliance that was active when the request was sent. */
 const changeOf = (macAddress: string, failureText: string, change: Observable<Action>) =>

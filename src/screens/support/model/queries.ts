@@ -28,6 +28,10 @@ export const modelQueryOf = ({ applianceTypeName, brand, series, seriesVersion }
   seriesVersion,
 });
 
+/** Tells models apart; the same for all requests without one. */
+export const subjectOf = ({ applianceType, brand, series, seriesVersion }: ModelQuery = {}) =>
+  [applianceType, brand, series, seriesVersion].join();
+
 export const guideQueryOf = (appliance: Appliance, brand?: string): ModelQuery => ({
   ...modelQueryOf(appliance),
   series: controlFamilies.get(appliance.seriesVersion) ?? appliance.series,

@@ -14,6 +14,8 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { currentLanguage } from '@/session/configuration/currentLanguage';
+import { modelQueryOf } from '../model/queries';
+import { waysToAssistance } from '../model/waysToAssistance';
 import { useAssistance } from '../useAssistance';
 import { ProblemAnalysisStatus } from './model/ProblemAnalysisStatus';
 import { applianceProblem, enrollmentProblem } from './problemEvent';
@@ -30,10 +32,8 @@ export function ProblemAnalysisScreen() {
   const { macAddress = '' } = useKuvRoute<'ProblemAnalysis'>().params;
   const appliance = useAppSelector((state) => appliancesSlice.selectors.getAppliance(state, macAddress));
   const status = useAppSelector(chatbotSlice.selectors.getSendEventDataToEurodataStatus);
-  const {
-    phones: [phone],
-    link,
-  } = useAssistance();
+  const { isLocal, phones, link } = waysToAssistance(useAssistance(appliance && modelQueryOf(appliance)));
+  const [phone] = phones;
   const [hasNothingToSend, setHasNothingToSend] = useState(false);
 
   function handOver() {
@@ -78,6 +78,11 @@ export function ProblemAnalysisScreen() {
       <Box flexGrow={1} justifyContent="center">
         <SearchRadar status={radars[status]} iconName="headphones" />
       </Box>
+      {isLocal && (
+        <Typography variant="body_md_bold" textAlign="center">
+          {translate('AC.TROUBLESHOOTING.CONTACT_LOCAL')}
+        </Typography>
+      )}
       {!!phone && (
         <Box alignItems="center">
           <LinkButton

@@ -1,11 +1,11 @@
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import type { Appliance } from '@/appliances/model/Appliance';
-import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { getAllErrorCodes } from '@/appliances/model/applianceErrors';
 import { storage } from '@/platform/storage/storage';
 
 export function applianceProblem(appliance: Appliance) {
   const { applianceTypeName: applianceType, modelName, serialNumber, connectionStatus } = appliance;
-  const state = { errorCode: getErrorCode(appliance), connection: connectionStatus?.category };
+  const state = { errorCode: getAllErrorCodes(appliance).join(', ') || '00', connection: connectionStatus?.category };
   return { name: 'appliance-problem', diagnostic: { applianceType, modelName, serialNumber, ...state } };
 }
 

@@ -1,5 +1,5 @@
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
-import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
+import { receiptsSlice } from './state/receiptsSlice';
 
 /** Clears the photos, documents and texts of a receipt after saving or cancelling. */
 export const forgetDraft = () => [

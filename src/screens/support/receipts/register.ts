@@ -11,7 +11,7 @@ export const receiptWallet: Subsystem = {
   logic: {
     slices: ['receipts'],
     on: [downloadGenericFiles, uploadFile, retrieveApplianceReceipts, deleteVirtualWalletFile],
-    load: async () => (await import('@/screens/home/receipts/logic')).logic,
+    load: async () => (await import('./logic')).logic,
   },
   screens: {
     [Screen.HubReceiptWalletWidget]: {

@@ -1,13 +1,13 @@
 import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 
 const { navigate } = NavigationService;
 
 export const virtualWallet: RouteHeader = () => ({
   kind: 'AssistanceHeader',
   title: 'CVC.HEADERS.VIRTUAL_WALLET',
-  onPressLeft: () => navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard }),
+  onPressLeft: showDashboard,
   onPressInfo: () => navigate('VirtualWalletInfoView'),
 });
 

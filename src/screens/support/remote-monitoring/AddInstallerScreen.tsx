@@ -32,8 +32,8 @@ export function AddInstallerScreen() {
   const { toastMessageV2 } = useNotification();
   const policy = usePrivacyPolicy();
   const closePage = useClosePage();
-  const { submit, isSaving, isSaved, hasFailed, isUnconfirmed } = useChange({
-    textIfLeft: translate('REMOTE_MONITORING.FORM.FAILED'),
+  const { submit, isSaving, isSaved, hasFailed, outcome } = useChange({
+    textIfLeft: 'REMOTE_MONITORING.FORM.FAILED',
     isOnlyShownInDemo: true,
   });
   const isKnown = useAppSelector(installersSlice.selectors.isKnown);
@@ -66,12 +66,11 @@ export function AddInstallerScreen() {
         },
       }}
     >
-      {hasFailed &&
-        (isKnown ? (
-          <InfoBox.Standalone type="error" description={translate('REMOTE_MONITORING.FORM.KNOWN')} />
-        ) : (
-          <NotSavedNote isUnconfirmed={isUnconfirmed} />
-        ))}
+      {hasFailed && isKnown ? (
+        <InfoBox.Standalone type="error" description={translate('REMOTE_MONITORING.FORM.KNOWN')} />
+      ) : (
+        <NotSavedNote outcome={outcome} />
+      )}
       <Box gap={16}>
         {fields.map(({ name, label, keyboard }) => (
           <TextField

@@ -40,8 +40,8 @@ interface Change {
 
 function Installers({ cards }: { cards: readonly RemoteMonitoringCard[] }) {
   const policy = usePrivacyPolicy();
-  const { submit, isSaving, hasFailed, isUnconfirmed } = useChange({
-    textIfLeft: translate('REMOTE_MONITORING.CHANGE_FAILED'),
+  const { submit, isSaving, outcome } = useChange({
+    textIfLeft: 'REMOTE_MONITORING.CHANGE_FAILED',
     isOnlyShownInDemo: true,
   });
   const [width, setWidth] = useState(0);
@@ -68,7 +68,7 @@ function Installers({ cards }: { cards: readonly RemoteMonitoringCard[] }) {
 
   return (
     <>
-      {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
+      <NotSavedNote outcome={outcome} />
       <View style={{ marginHorizontal: -4 }} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         {width > 0 && (
           <CarouselViewReanimated data={cards} renderItem={renderCard} width={width} loop={false} paginated />

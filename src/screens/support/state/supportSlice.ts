@@ -10,10 +10,11 @@ import type {
   SupportSteps,
   VideoTutorial,
 } from '@/services/model/records/supportRecords';
-import type { ModelQuery, StepsQuery, VideoTutorialQuery } from '../model/queries';
+import { subjectOf, type ModelQuery, type StepsQuery, type VideoTutorialQuery } from '../model/queries';
 
 interface Contents {
-  assistance?: AssistanceContacts;
+  /** By `subjectOf`: another appliance's contacts may be those of another brand. */
+  assistance?: { readonly [subject: string]: AssistanceContacts };
   videoTutorial?: readonly VideoTutorial[];
   helpTutorial?: HelpTutorial;
   supportCategory?: SupportCategories;
@@ -63,7 +64,9 @@ export const supportSlice = defineSlice({
   reducers: {
     /** The contacts of the person's country; with a model, those that look after it. */
     retrieveAssistance: asksFor<ModelQuery | undefined>('assistance'),
-    storeContacts: stores('assistance'),
+    storeContacts(state, { payload }: PayloadAction<{ model?: ModelQuery; contacts: AssistanceContacts }>) {
+      state.assistance = { ...state.assistance, [subjectOf(payload.model)]: payload.contacts };
+    },
 
     retrieveVideoTutorial: asksFor<VideoTutorialQuery>('videoTutorial'),
     storeVideoTutorial: storesOfAppliance('videoTutorial'),
@@ -99,7 +102,7 @@ export const supportSlice = defineSlice({
     storeSupportGuideHelpSteps: 'support/STORE_SUPPORT_STEPS',
   },
   selectors: {
-    getAssistance: (state) => state.assistance,
+    getAssistance: (state, model?: ModelQuery) => state.assistance?.[subjectOf(model)],
     getVideoTutorials: (state) => state.videoTutorial,
     getHelpTutorial: (state) => state.helpTutorial,
     getSupportCategories: (state) => state.supportCategory,

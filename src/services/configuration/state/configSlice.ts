@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice } from '@/app/core/defineSlice';
+import { ToggleFeature } from '../model/configEnums';
 import type { Configuration, GoodnightOption, InfinityLoader, SmartGridOptions } from '../model/Configuration';
 import { persistedFields } from './persistedFields';
 import { requestCases } from './requestCases';
@@ -127,6 +128,11 @@ export const configSlice = defineSlice({
 
     /** By MAC address. */
     getAllSmartGridOptions: (state) => state.smartGridOptions,
+    /** The appliance's plan for starting when energy is cheap; undefined while it's off. */
+    getSmartGridPlan(state, macAddress: string) {
+      const options = state.smartGridOptions?.[macAddress];
+      return options?.toggleFeature === ToggleFeature.ENABLE ? options : undefined;
+    },
     isSmartGridRead: (state, macAddress: string) => state.smartGridRead?.[macAddress] ?? false,
     isSmartGridRefused: (state, macAddress: string) => state.smartGridRefused?.[macAddress] ?? false,
     getSmartSolar: (state) => state.smartSolar,

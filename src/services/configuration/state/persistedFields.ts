@@ -2,8 +2,9 @@ import type { Configuration } from '../model/Configuration';
 
 /**
  * The persisted fields, so that screens have data before the cloud responds. `discover` must not be added: its links
- * contain the person's token. Neither must loaders, errors, the login link of an energy provider, and the current
- * availability of the service. `allergicProfile` is health data, which is never stored on the device.
+ * contain the person's token. Neither must loaders, errors, the login link of an energy provider, and what the
+ * cloud may take back by the next start: that the service is unavailable, or that this version is blocked.
+ * `allergicProfile` is health data, which is never stored on the device.
  */
 export const persistedFields = [
   'assets',
@@ -12,7 +13,6 @@ export const persistedFields = [
   'appUrls',
   'configurations',
   'minVersionApp',
-  'forceUserAppUpdate',
   'appUpdate',
   'demoExclusionLanguage',
   'accessibilityBoxInfoConfig',

@@ -1,14 +1,14 @@
 import { Children, type ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
 import { CardFrame } from './CardFrame';
 import { ModeSummaryHeader, type ModeSummaryHeaderProps } from './ModeSummaryHeader';
+import { useHalfPage } from './useHalfPage';
 
 interface ModeSummaryCardProps extends Omit<ModeSummaryHeaderProps, 'isMuted' | 'isTitleFirst'> {
   description?: string;
-  /** Reserves three lines for it instead of one. */
+  /** Gives it up to three lines instead of one. */
   largeDescription?: boolean;
   isFullWidth?: boolean;
   onPress?: () => void;
@@ -25,8 +25,7 @@ export function ModeSummaryCard(props: ModeSummaryCardProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { modeSummaryCard: card } = componentTkn;
   const { colors } = semanticTkn;
-  // The width at which two cards fit side by side.
-  const halfPage = (useWindowDimensions().width - 3 * semanticTkn.grid.kuv_sem_grid_columns_margin) / 2;
+  const halfPage = useHalfPage();
   const shownBadges = Children.toArray(badges);
   return (
     <CardFrame

@@ -1,5 +1,6 @@
 import type { IllustrationName } from '@/media/icons/model/illustrations';
 import { Box } from '../Box';
+import { useHalfPage } from '../cards/useHalfPage';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Illustration } from '../icon/Illustration';
 import { Typography } from '../Typography';
@@ -21,7 +22,7 @@ export function DataVisualizationDataCounter(props: DataCounterProps) {
   const { sizes, spacing } = useDesignSystem().semanticTkn;
   return (
     <Box
-      minWidth={sizes.kuv_sem_size_156}
+      minWidth={Math.min(sizes.kuv_sem_size_156, useHalfPage())}
       padding={spacing.kuv_sem_spacing_lg}
       borderRadiusKey="kuv_sem_border_radius_md"
       backgroundColorKey="kuv_sem_color_surface_containerLow"

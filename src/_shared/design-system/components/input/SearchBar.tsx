@@ -14,6 +14,8 @@ export interface SearchBarProps {
   /** What is searched; also read out. */
   placeholder: string;
   onSubmit?: () => void;
+  /** False keeps the keyboard open after `onSubmit`, for adding one thing after the other. */
+  blurOnSubmit?: boolean;
   onFocus?: () => void;
   /** Opens the search elsewhere: the field is then a button, as merely tabbing past it must not open anything. */
   onOpen?: () => void;
@@ -25,7 +27,7 @@ export interface SearchBarProps {
 const takeFocus = (view: ComponentRef<typeof View> | null) => view?.focus();
 
 export function SearchBar(props: SearchBarProps) {
-  const { value, onChange, placeholder, onSubmit, onFocus, onOpen, onEscape, autoFocus, testID } = props;
+  const { value, onChange, placeholder, onSubmit, blurOnSubmit, onFocus, onOpen, onEscape, autoFocus, testID } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { colors } = semanticTkn;
   const { searchBar } = componentTkn;
@@ -65,6 +67,7 @@ export function SearchBar(props: SearchBarProps) {
           value={value}
           onChangeText={onChange}
           onSubmitEditing={onSubmit}
+          blurOnSubmit={blurOnSubmit}
           onFocus={onFocus}
           onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && onEscape?.()}
           placeholder={placeholder}

@@ -12,6 +12,7 @@ export interface ItemAlertProps {
   title?: string;
   description?: string;
   feedback?: string;
+  /** With the icon "icon.common.chevron-right" the whole row triggers the action. */
   trailingAction?: TrailingAction;
   onPressMoreInfo?: () => void;
 }
@@ -22,9 +23,10 @@ export function ItemAlert(props: ItemAlertProps) {
   const variants = itemVariants({ componentTokens: useDesignSystem().componentTkn });
   if (!isVisible) return null;
   const { color } = variants[leadingIcon?.variant ?? 'destructive'] ?? variants.destructive;
+  const leads = trailingAction?.iconMonochromeName === 'icon.common.chevron-right';
   const isCompact = !description && !feedback && !onPressMoreInfo;
   return (
-    <ItemFrame alignItems={isCompact ? 'center' : 'flex-start'}>
+    <ItemFrame onPress={leads ? trailingAction.onPress : undefined} alignItems={isCompact ? 'center' : 'flex-start'}>
       <IconMonochrome name={leadingIcon?.iconMonochromeName ?? 'icon.cross.danger'} size="md" color={color} />
       <ItemCore
         title={title}
@@ -32,7 +34,8 @@ export function ItemAlert(props: ItemAlertProps) {
         feedback={{ label: feedback }}
         onPressMoreInfo={onPressMoreInfo}
       />
-      {trailingAction && <ItemTrailingAction action={trailingAction} title={title} />}
+      {leads && <IconMonochrome name="icon.common.chevron-right" size="sm" />}
+      {trailingAction && !leads && <ItemTrailingAction action={trailingAction} title={title} />}
     </ItemFrame>
   );
 }

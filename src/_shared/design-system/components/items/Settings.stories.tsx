@@ -55,7 +55,7 @@ export const WaitingFailedDisabled: StoryObj = {
   ),
   play: async ({ canvas }) => {
     await expect(canvas.getByRole('switch', { name: 'Auto dose' })).toHaveAttribute('aria-busy', 'true');
-    await expect(canvas.getByRole('alert')).toHaveTextContent('Not changed');
+    await expect(canvas.getByRole('alert')).toHaveTextContent('Not confirmed');
 
     await userEvent.click(canvas.getByRole('switch', { name: 'Mop' }));
     await screen.findByText('Fill the tank first.');

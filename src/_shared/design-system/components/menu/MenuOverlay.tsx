@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { MenuAnchor, MenuItem } from '../../model/MenuProps';
 import { OverlayWindow } from '../overlay/OverlayWindow';
+import { Cover } from '../taps/Cover';
 import { DropdownMenuExposed } from './DropdownMenuExposed';
 
 export interface MenuOverlayProps {
@@ -28,12 +29,7 @@ export function MenuOverlay({ isVisible, items, anchor, onClose, accessibilityLa
 
   return (
     <OverlayWindow onClose={onClose} accessibilityLabel={accessibilityLabel}>
-      <View
-        aria-hidden
-        style={StyleSheet.absoluteFill}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={onClose}
-      />
+      <Cover onPress={onClose} />
       <View
         onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
         // Invisible until its size has been measured.

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { TapShield } from '../taps/TapShield';
 import { InSight } from './InSight';
 import type { OverlayWindowProps } from './OverlayWindow';
 
@@ -18,6 +19,7 @@ export const OverlayWindow = ({ onClose, accessibilityLabel, children }: Overlay
       >
         {children}
       </View>
+      <TapShield />
     </FullWindowOverlay>
   </InSight>
 );

@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { expect, fn, userEvent } from 'storybook/test';
+import { expect, fn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '../Box';
 import { ActionButton } from '../button/ActionButton';
 import { Typography } from '../Typography';
@@ -85,5 +85,36 @@ export const BackOnline: Story = {
     onRetry.mockClear();
     await userEvent.click(canvas.getByRole('button', { name: 'Connect' }));
     await expect(onRetry).toHaveBeenCalledOnce();
+  },
+};
+
+/** A press that was meant for the loader's page must not reach the buttons that come in its place. */
+export const Loaded: Story = {
+  render: function Loaded(args) {
+    const [isLoaded, setIsLoaded] = useState(false);
+    const button = (label: string) => ({ label, onPress: fn() });
+    return (
+      <>
+        <PageFrame
+          {...args}
+          status={isLoaded ? undefined : 'loading'}
+          buttons={{ buttonPrimary: isLoaded ? button('Start') : undefined }}
+        >
+          <ActionButton {...button('Start later')} />
+        </PageFrame>
+        <ActionButton label="Load" onPress={() => setIsLoaded(true)} />
+      </>
+    );
+  },
+  play: async ({ canvas }) => {
+    await userEvent.click(canvas.getByRole('button', { name: 'Load' }));
+    const buttons = ['Start', 'Start later'].map((name) => canvas.getByRole('button', { name }));
+    const whichCanBeHit = () =>
+      buttons.map((button) => {
+        const { left, top, width, height } = button.getBoundingClientRect();
+        return button.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+      });
+    await expect(whichCanBeHit()).toEqual([false, false]);
+    await waitFor(() => expect(whichCanBeHit()).toEqual([true, true]));
   },
 };

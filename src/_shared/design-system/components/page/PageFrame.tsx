@@ -1,5 +1,5 @@
 import { use, type ReactNode } from 'react';
-import { KeyboardAvoidingView, RefreshControl, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { AnyIcon } from '../../model/AnyIcon';
@@ -7,10 +7,12 @@ import type { ButtonGroupProps } from '../button/ButtonGroup';
 import { StickyBottomPanel } from '../button/StickyBottomPanel';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { DSScrollView } from '../DSScrollView';
+import { Shield } from '../taps/Shield';
 import { Typography } from '../Typography';
 import type { EmptyStateProps } from './EmptyState';
 import { InTabContext } from './InTabContext';
 import { PageBar } from './PageBar';
+import { PageGround } from './PageGround';
 import { PageStatus, type PageStatusName } from './PageStatus';
 import { TabTitle } from './TabTitle';
 import { UnderHeaderContext } from './UnderHeaderContext';
@@ -49,6 +51,7 @@ function Foot(buttons: ButtonGroupProps) {
   return (
     <View onLayout={useKeepFootClear()} style={[styles.column, { padding: margin, paddingBottom: margin + bottom }]}>
       <StickyBottomPanel {...buttons} />
+      {buttons.buttonPrimary && <Shield />}
     </View>
   );
 }
@@ -71,16 +74,20 @@ export function PageFrame(props: PageFrameProps) {
           {subtitle}
         </Typography>
       )}
-      {status ? <PageStatus status={status} onRetry={onRetry} emptyState={emptyState} skeleton={skeleton} /> : children}
+      {status ? (
+        <PageStatus status={status} onRetry={onRetry} emptyState={emptyState} skeleton={skeleton} />
+      ) : (
+        <>
+          {children}
+          <Shield />
+        </>
+      )}
     </>
   );
   const column = { padding: margin, paddingTop: spacing.kuv_sem_spacing_sm, gap: spacing.kuv_sem_spacing_xxl };
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low }]}
-    >
+    <PageGround>
       {!isUnderHeader && !isInTab && (
         <PageBar
           title={title}
@@ -110,7 +117,7 @@ export function PageFrame(props: PageFrameProps) {
         </View>
       )}
       {buttons && <Foot {...buttons} />}
-    </KeyboardAvoidingView>
+    </PageGround>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { OverlayWindow } from '../overlay/OverlayWindow';
+import { Cover } from '../taps/Cover';
 
 export interface CustomModalProps {
   isVisible?: boolean;
@@ -23,33 +24,20 @@ export function CustomModal({ isVisible = false, onClose, accessibilityLabel, ch
   if (!isVisible) return null;
   return (
     <OverlayWindow onClose={onClose} accessibilityLabel={accessibilityLabel}>
-      <Animated.View
-        style={[
-          styles.layer,
-          {
-            opacity,
-            backgroundColor: colors.kuv_sem_color_elevation_scrim,
-            paddingHorizontal: spacing.kuv_sem_spacing_xl,
-          },
-        ]}
-      >
-        <View
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={() => onClose?.()}
-          aria-hidden
-        />
-        {children}
+      <Animated.View style={[styles.layer, { opacity, backgroundColor: colors.kuv_sem_color_elevation_scrim }]}>
+        <Cover onPress={onClose} />
+        <KeyboardAvoidingView
+          behavior="padding"
+          style={[styles.room, { paddingHorizontal: spacing.kuv_sem_spacing_xl }]}
+        >
+          {children}
+        </KeyboardAvoidingView>
       </Animated.View>
     </OverlayWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    zIndex: 99999999,
-  },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 99999999 },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
 });

@@ -47,8 +47,9 @@ export function PopupStandardContent({
         footer={
           <ButtonGroup
             buttonPrimary={primaryButton && { ...primaryButton, onPress: confirm }}
-            buttonSecondary={secondaryButton}
-            buttonGhost={ghostButton}
+            // Of two buttons, the "no" is the lower one, as in every question.
+            buttonSecondary={ghostButton && secondaryButton}
+            buttonGhost={ghostButton ?? secondaryButton}
           />
         }
       >

@@ -16,7 +16,7 @@ import { Typography } from '../Typography';
  * A sheet that is always visible at the bottom of a page with the page's main button, and can be expanded for details.
  */
 export function BottomSheetPersistent(props: BottomSheetPersistentProps) {
-  const { data = [], buttonPrimary, action, showExpandControl = false, hideBackDrop = false } = props;
+  const { data = [], buttonPrimary, action, showExpandControl = false, hideBackDrop = false, onHeightChange } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { bottomSheetPersistent: sheet } = componentTkn;
   const { bottom } = useSafeAreaInsets();
@@ -65,6 +65,7 @@ export function BottomSheetPersistent(props: BottomSheetPersistentProps) {
           gap={sheet.kuv_comp_bottomSheetPersistent_gap}
           padding={sheet.kuv_comp_bottomSheetPersistent_header_padding}
           minHeight={sheet.kuv_comp_bottomSheetPersistent_header_height}
+          onLayout={({ nativeEvent }) => onHeightChange?.(nativeEvent.layout.height)}
           style={{
             borderBottomWidth: sheet.kuv_comp_bottomSheetPersistent_header_borderWidth,
             borderBottomColor: isOpen ? sheet.kuv_comp_bottomSheetPersistent_header_expandedBorderColor : 'transparent',

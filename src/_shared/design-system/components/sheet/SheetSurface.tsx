@@ -14,6 +14,7 @@ import { useDesignSystem } from '../DesignSystemProvider';
 import { DSScrollView } from '../DSScrollView';
 import { OverlayWindow } from '../overlay/OverlayWindow';
 import { GestureArea } from '../sliders/GestureArea';
+import { Cover } from '../taps/Cover';
 import { BottomSheetDragHandle } from './BottomSheetDragHandle';
 import { useKeepClear } from './sheetClearance';
 import { useSheetMotion } from './useSheetMotion';
@@ -48,7 +49,7 @@ export interface SheetSurfaceProps {
 /** The base of every sheet: as high as its content, which scrolls if it would exceed the window. */
 export function SheetSurface(props: SheetSurfaceProps) {
   const { isVisible = false, onClose, accessibilityLabel, header, footer, children } = props;
-  const { maxHeight = Infinity, hasBackdrop = true, isScrollable = true, scrollRef, style, contentStyle } = props;
+  const { maxHeight, hasBackdrop = true, isScrollable = true, scrollRef, style, contentStyle } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { kuv_comp_bottomSheetPersistent_cornerRadius: radius, kuv_comp_bottomSheetPersistent_padding: padding } =
     componentTkn.bottomSheetPersistent;
@@ -65,22 +66,21 @@ export function SheetSurface(props: SheetSurfaceProps) {
   return (
     <OverlayWindow onClose={onClose} accessibilityLabel={accessibilityLabel}>
       <Animated.View
-        aria-hidden
         style={[
           styles.fill,
           { backgroundColor: semanticTkn.colors.kuv_sem_color_elevation_scrim },
           !hasBackdrop && styles.clear,
           dim,
         ]}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={() => onClose?.()}
-      />
-      <KeyboardAvoidingView behavior="padding" style={styles.foot}>
+      >
+        <Cover onPress={onClose} />
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" style={[styles.foot, { paddingTop: insets.top + 24 }]}>
         <Animated.View
           style={[
             styles.sheet,
             {
-              maxHeight: Math.min(maxHeight, height - insets.top - 24),
+              maxHeight,
               borderTopLeftRadius: radius,
               borderTopRightRadius: radius,
               backgroundColor: semanticTkn.colors.kuv_sem_color_surface_containerLow,
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFill },
   clear: { backgroundColor: 'transparent' },
   foot: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'box-none' },
-  sheet: { width: '100%', maxWidth: 640 },
+  sheet: { flexShrink: 1, width: '100%', maxWidth: 640 },
   handle: { alignItems: 'center', paddingVertical: 12 },
   content: { flexGrow: 0, flexShrink: 1 },
 });

@@ -155,7 +155,14 @@ export const Vertical: Story = {
     await expect(onTouch).toHaveBeenCalledOnce();
     await expect(onMove).not.toHaveBeenCalled();
 
-    // A tap on the track sets the value there.
+    // A tap near its top edge, as beside the heading above it, doesn't set the highest value.
+    const { height } = slider.getBoundingClientRect();
+    await dragInStory(slider, [], [0, 22 - height / 2]);
+    await waitFor(() => expect(onTouch).toHaveBeenCalledTimes(2));
+    await expect(onMove).not.toHaveBeenCalled();
+    await expect(onRelease).toHaveBeenLastCalledWith(20);
+
+    // A tap further down sets the value there.
     await dragInStory(slider, [], [0, 100]);
     await waitFor(() => expect(onMove).toHaveBeenCalledWith(17.5));
     await expect(slider).toHaveAttribute('aria-valuetext', '17.5 °C');

@@ -27,6 +27,8 @@ interface VerticalDragOptions {
 
 /** How far from the middle of the handle a touch still grabs it. */
 export const REACH = 24;
+/** A tap this near to the track's top edge was meant for what stands above, and must not set the highest value. */
+const TOP_ZONE = 50;
 const NO_TOUCH = { id: -1, y: 0, origin: 0, value: 0 };
 
 /**
@@ -116,7 +118,7 @@ export function useVerticalDrag({ scale, value, height, handle, onBegin, onMove,
     onDeactivate: ({ y, canceled }) => {
       'worklet';
       if (canceled || isOnHandle(y)) return;
-      moveTo(y);
+      if (y >= TOP_ZONE) moveTo(y);
       scheduleOnRN(begin);
       scheduleOnRN(end, current.get(), false);
     },

@@ -1,28 +1,35 @@
-import { useSyncExternalStore } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { lastTap } from './lastTap';
+import { Cover } from './Cover';
+import { lastClosing, lastConfirmation, lastTap, useRecent } from './recent';
+import { Shield } from './Shield';
 
 /** The maximum distance between the two taps of a double tap. */
 const REACH = 24;
 
 /**
- * Briefly covers the position of the last tap, so that the second tap of a double tap can't hit an element that has
- * just appeared there. It has to be the last child of every window.
+ * Takes the presses that were meant for something else: for what lay below a window that has just opened, for a window
+ * that has just closed, or for a button that has just been pressed. It has to be the last child of every window.
  */
 export function TapShield() {
-  const spot = useSyncExternalStore(lastTap.subscribe, lastTap.getSpot);
-  if (!spot) return null;
+  const tap = useRecent(lastTap);
+  const closing = useRecent(lastClosing);
+  useLayoutEffect(
+    () => () => {
+      lastClosing.note({});
+      lastConfirmation.renew();
+    },
+    [],
+  );
   return (
-    <View aria-hidden style={[styles.window, { direction: 'ltr' }]}>
-      <View
-        onStartShouldSetResponder={() => true}
-        style={[styles.shield, { transform: [{ translateX: spot.x - REACH }, { translateY: spot.y - REACH }] }]}
-      />
+    <View style={[styles.window, { direction: 'ltr' }]}>
+      {tap && <Cover style={{ left: tap.x - REACH, top: tap.y - REACH, width: 2 * REACH, height: 2 * REACH }} />}
+      {closing && <Cover />}
+      <Shield />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none', zIndex: 9999 },
-  shield: { width: 2 * REACH, height: 2 * REACH },
 });

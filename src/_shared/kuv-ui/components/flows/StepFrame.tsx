@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
+import { PageGround } from '@/_shared/design-system/components/page/PageGround';
 import { Typography } from '@/_shared/design-system/components/Typography';
 
 export interface StepFrameProps {
@@ -21,10 +22,7 @@ export function StepFrame({ title, description, isCentred = false, footer, child
   const margin = grid.kuv_sem_grid_columns_margin;
   const textAlign = isCentred ? 'center' : undefined;
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low }]}
-    >
+    <PageGround>
       <DSScrollView
         style={styles.page}
         contentContainerStyle={[styles.column, { padding: margin, gap: spacing.kuv_sem_spacing_xxl }]}
@@ -50,7 +48,7 @@ export function StepFrame({ title, description, isCentred = false, footer, child
         {children}
       </DSScrollView>
       {footer && <View style={[styles.foot, { padding: margin, paddingBottom: margin + bottom }]}>{footer}</View>}
-    </KeyboardAvoidingView>
+    </PageGround>
   );
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { translate } from '@/app/core/translate';
 import { dateColumns, possibleDay, type CalendarDay, type DayLimits } from './model/dateColumns';
 import type { WheelItem } from './model/WheelItem';
+import { useTurnStart } from './useTurnStart';
 import { Wheel } from './Wheel';
 import type { WheelTextSizes } from './WheelRow';
 
@@ -31,6 +32,9 @@ export function DateWheels(props: DateWheelsProps) {
     month: hasLongMonths ? months.map((month) => ({ ...month, label: month.spoken ?? month.label })) : months,
     year: hasShortYears ? years.map((year) => ({ ...year, label: year.label.slice(-2), spoken: year.label })) : years,
   };
+  const turned = (day: CalendarDay, part: keyof CalendarDay, value: number) =>
+    possibleDay({ ...day, [part]: value }, limits);
+  const startOf = useTurnStart(chosen, (earlier, part: keyof CalendarDay) => turned(earlier, part, chosen[part]));
   return (
     <View style={[styles.row, style]}>
       {parts.map(({ part, name }) => (
@@ -39,7 +43,7 @@ export function DateWheels(props: DateWheelsProps) {
           accessibilityLabel={translate(name)}
           data={data[part]}
           value={chosen[part]}
-          onChange={(value) => onChange(possibleDay({ ...chosen, [part]: value }, limits))}
+          onChange={(value) => onChange(turned(startOf(part), part, value))}
           textSizes={textSizes}
           style={{ flexBasis: 0, flexGrow: longestOf(data[part]) + 1 }}
         />

@@ -9,6 +9,7 @@ import { columnsOfText } from './model/columnsOfText';
 import { firstColumns } from './model/firstColumns';
 import type { WheelPickerProps } from './model/WheelPickerProps';
 import { pickedBy } from './model/wheelPickerRules';
+import { useTurnStart } from './useTurnStart';
 import { Wheel } from './Wheel';
 
 const names = {
@@ -27,6 +28,11 @@ export function WheelPicker(props: WheelPickerProps) {
   const { data, columns, value, text } = pickedBy(props, chosen);
   /** The text that is being typed. The wheels follow as soon as it can be parsed. */
   const [typed, setTyped] = useState<string>();
+
+  const startOf = useTurnStart(
+    columns,
+    (earlier, column: number) => pickedBy(props, earlier.with(column, columns[column]!)).columns,
+  );
 
   const report = useEffectEvent(() => {
     if (value === undefined) return;
@@ -74,7 +80,7 @@ export function WheelPicker(props: WheelPickerProps) {
             value={columns[column]}
             onChange={(turned) => {
               setTyped(undefined);
-              setChosen(columns.with(column, turned));
+              setChosen(startOf(column).with(column, turned));
             }}
             height={wheelPicker.kuv_comp_wheelPicker_height}
             rowHeight={ROW}

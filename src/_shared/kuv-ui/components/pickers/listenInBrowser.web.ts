@@ -5,6 +5,16 @@ const REST = 100;
 /** How far a wheel continues after a fling with the mouse, in milliseconds at its last speed. */
 const GLIDE = 180;
 
+/** On a turned phone a drawer is lower than its content. The middle of its wheel tells what would be confirmed. */
+function showInDrawer(wheel: HTMLElement, rowHeight: number) {
+  let room = wheel.closest('[aria-modal]') && wheel.parentElement;
+  while (room && getComputedStyle(room).overflowY !== 'auto') room = room.parentElement;
+  if (!room) return;
+  const [seen, whole] = [room.getBoundingClientRect(), wheel.getBoundingClientRect()];
+  const distance = whole.top + whole.height / 2 - (seen.top + seen.height / 2);
+  if (distance > (seen.height - rowHeight) / 2) room.scrollTop += distance;
+}
+
 /**
  * Adds what browsers lack: an event for the end of a scroll, dragging with the mouse, and ignoring wheels while the
  * page scrolls past.
@@ -13,6 +23,7 @@ export function listenInBrowser(scroller: unknown, rowHeight: number, { onBegin,
   const node = scroller as HTMLElement;
   const listeners = new AbortController();
   const { signal } = listeners;
+  showInDrawer(node, rowHeight);
 
   let isHeld = false;
   let rest: ReturnType<typeof setTimeout> | undefined;

@@ -42,6 +42,8 @@ export function cycleOf({ appliance, commands }: Machine, programName: string) {
     type: isLC(applianceTypeName) ? unitOfProgram(remapProgramTitleLc(programName)) : applianceTypeName,
     hasHalfLoadPro: hasHalfLoadProOption(commands.applianceModel),
     isTresk: brand === Brand.tresk && attributes.platform === PlaftormWashing.VQP,
+    /** A wash with the night pause can't start later there. */
+    restsOnlyAtOnce: attributes.platform === PlaftormWashing.VQP,
   };
 }
 export type Cycle = ReturnType<typeof cycleOf>;

@@ -25,7 +25,8 @@ function forPlatform(machine: Machine, draft: ProgramDraft): ProgramCommand {
   const selected = commandOf(draft);
   if (isDW(type) || isNC(type) || ancillaryParameters.programType === WashingTypes.DRY) return selected;
   const shown = (key: string) => (records[key]?.isVisible ? selected.command.parameters[key] : undefined);
-  const autodose = {
+  // Washers that dose by level, or from more tanks, lack both switches. An "off" could end all their dosing.
+  const autodose = (records.autoDetergentStatus || records.autoSoftenerStatus) && {
     autoDetergentStatus: shown('autoDetergentStatus'),
     autoSoftenerStatus: shown('autoSoftenerStatus'),
   };

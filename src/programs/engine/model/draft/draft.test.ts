@@ -180,6 +180,14 @@ test.each<[string, Model, string, Changes[], object]>([
   expect(prepare(model, name, changes).payload.parameters).toMatchObject(expected);
 });
 
+test.each<[string, Model, unknown]>([
+  ['two switches', washingMachines.wash4k7, '1'],
+  ['levels', washingMachines.doseLevels, undefined],
+  ['four tanks', fourTanks, undefined],
+])('a washer that doses by %s is told about no switch that it lacks', (_, model, isDosing) => {
+  expect(prepare(model, COTTON).payload.parameters.autoDetergentStatus).toBe(isDosing);
+});
+
 /** The model with a dictionary that lacks this member everywhere. */
 function lacking(member: 'incrementValue' | 'defaultValue', model: Model): Model {
   const text = JSON.stringify(model.programs(model.attributes), (key, value: unknown) =>

@@ -11,6 +11,7 @@ import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { useRequestStatus } from '../../dashboards/cooking/lists/useRequestStatus';
 import { hobsSlice } from '../../dashboards/cooking/state/hobsSlice';
+import { getKeptFilter } from '../../dashboards/cooking/state/keptDiet';
 import { recipesSlice } from '../../dashboards/cooking/state/recipesSlice';
 import { NotLoadedNote } from '../components/NotLoadedNote';
 
@@ -24,13 +25,14 @@ export function KsdaRecipesCarousel() {
   const { applianceTypeName: applianceType, brand, series } = useApplianceRecord() ?? {};
   const recipes = useAppSelector(selectors.getRecipesKSDA)?.recipes;
   const status = useRequestStatus('ksdaRecipes');
+  const keptFilter = useAppSelector(getKeptFilter);
   const favouriteRecipes = useAppSelector(hobsSlice.selectors.getFavouriteRecipes);
 
   function load() {
     if (applianceType) dispatch(actions.retrieveRecipes({ applianceType, brand, series }));
   }
   const begin = useEffectEvent(load);
-  useEffect(() => begin(), [macAddress]);
+  useEffect(() => begin(), [macAddress, keptFilter]);
 
   if (!recipes && status !== 'loading') return <NotLoadedNote title="CONTENTS.NO_RECIPES" onRetry={load} />;
   if (recipes?.length === 0) return null;

@@ -11,7 +11,6 @@ export const climate: Subsystem = {
     ...settingsFor(['AC', 'AP', 'AS'], async () => (await import('./climateSettings')).settings),
 
     maintenanceSections.with({ for: ['AC', 'VE', 'AS', 'AP'], load: async () => (await import('./upkeep')).upkeep }),
-    cardLines.with({ for: ['VE'], load: async () => (await import('./ActivityInfoVE')).ActivityInfoVE }),
     cardLines.with({ for: ['AP', 'AS'], load: async () => (await import('./ActivityInfoAP')).ActivityInfoAP }),
   ],
 };

@@ -40,6 +40,20 @@ test('suggestions keep to the diet of a kept filter', async () => {
   expect([suitedVideos < videos, suitedSeasonal < seasonal]).toEqual([true, true]);
 });
 
+test('a small appliance’s dashboard shows no pesto to whoever eats no nuts', async () => {
+  const macAddress = await open('CH');
+  const [PESTO, SALSA] = ['73#CH', '74#CH'];
+  const suggested = () => selectors.getRecipesKSDA(state())?.recipes.map(({ idRef }) => idRef);
+  const load = () => world.store.dispatch(actions.retrieveRecipes({ applianceType: 'CH' }));
+  load();
+  await vi.waitFor(() => expect(suggested()).toEqual([PESTO, SALSA]));
+  const withoutNuts = { selectedIntolerances: ['RECIPES.INTOLERANCE.NUTS'] };
+  world.store.dispatch(actions.storePermanentFilters({ macAddress, permanentFilters: withoutNuts }));
+  expect(suggested()).toBeUndefined();
+  load();
+  await vi.waitFor(() => expect(suggested()).toEqual([SALSA]));
+});
+
 test('the dashboard’s unfiltered recipes don’t replace those that were searched without gluten', async () => {
   const macAddress = await open('IH');
   world.store.dispatch(hob.sendFilters({ ...permanentFilters, offset: 0 }));

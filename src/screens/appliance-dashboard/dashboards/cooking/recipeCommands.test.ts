@@ -14,16 +14,16 @@ const prepared = () => ({
 
 test('a start is sent with its title and a new timestamp, and its input isn’t changed', () => {
   const send = vi.fn<(request: SendCommandRequest) => void>();
-  const navigate = vi.fn<() => void>();
+  const leave = vi.fn<() => void>();
   const sendCommandPayload = Object.freeze(prepared());
-  sendCommandFromUtils(send, Object.freeze({ sendCommandPayload }), 'Pie', { macAddress: 'mac' }, { navigate });
+  sendCommandFromUtils(send, Object.freeze({ sendCommandPayload }), 'Pie', { macAddress: 'mac' }, leave);
 
   const [request] = send.mock.lastCall!;
   expect(request).toMatchObject({ commandName: 'startProgram', applianceMacAddress: 'mac' });
   const { timestamp, transactionId, attributes } = request.sendCommandPayload;
   expect([Date.parse(timestamp) > 0, transactionId]).toEqual([true, `mac_${timestamp}`]);
   expect(attributes).toEqual({ channel: 'mobileApp', origin: 'standardProgram', prStr: 'Pie' });
-  expect(navigate).toHaveBeenCalledWith('ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' });
+  expect(leave).toHaveBeenCalledOnce();
 });
 
 test.each([

@@ -1,10 +1,9 @@
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { buildCommand, commandStamp } from '@/appliances/mapSendCommandPayload';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { CommandName, type CommandPayload, type SendCommandRequest } from '@/appliances/model/CommandPayload';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import type { RecipeStep } from '@/services/model/records/Recipe';
 import { recipeNumberOf } from './model/recipePrograms';
 
@@ -26,7 +25,7 @@ export function sendCommandFromUtils(
   start: RecipeStart,
   prStr: string,
   { macAddress }: Pick<Appliance, 'macAddress'>,
-  navigation: Pick<typeof NavigationService, 'navigate'> = NavigationService,
+  leave: () => void = showDashboard,
 ) {
   const { sendCommandPayload: payload } = start;
   send({
@@ -35,7 +34,7 @@ export function sendCommandFromUtils(
     commandName: CommandName.startProgram,
     sendCommandPayload: { ...payload, attributes: { ...payload.attributes, prStr }, ...commandStamp(macAddress) },
   });
-  navigation.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+  leave();
 }
 
 const cooksRecipe = ({ parameters, ancillaryParameters }: CommandDefinition, number: string) =>

@@ -7,7 +7,7 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
-import { checkTypeCVC, seriesCVC } from './model/typeCVC';
+import { checkTypeCVC, seriesCVC } from '@/screens/enrollment/model/typeCVC';
 
 /** The type of vacuum that the help is for. */
 export function VacuumBadge({ description }: { description: string }) {

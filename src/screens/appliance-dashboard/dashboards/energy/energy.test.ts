@@ -115,11 +115,11 @@ test('a scenario that has started is done, and one that its appliance has missed
   await control('speed', { answerMs: 10 });
   await control(`appliances/${dishwasher}/answers`, { answers: 'refuses' });
   await control('clock', { to: `${date}T10:05Z` });
+  // The washer’s new status says that there is news.
+  await vi.waitFor(() => expect(pending()).toEqual([false, true]));
 
   await control('faults', { path: 'presets', status: 500 });
   world.store.dispatch(actions.retrieveInverterPresets({ inverterMacAddress }));
   await vi.waitFor(() => expect(selectors.getPresetsReading(state())).toBe('failed'));
-  expect(pending()).toEqual([true, true]);
-  world.store.dispatch(actions.retrieveInverterPresets({ inverterMacAddress }));
-  await vi.waitFor(() => expect(pending()).toEqual([false, true]));
+  expect(pending()).toEqual([false, true]);
 });

@@ -4,8 +4,10 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { openApplianceEpic } from '@/appliances/applianceEpic';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { presetOf } from '@/scheduling/delayed-start/model/presetOf';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
 import type { PresetWrite, RuleEngineRecord } from '@/services/model/records/scenarios';
@@ -17,6 +19,15 @@ const { appliancesMicroService: client } = httpClients;
 function presetsAgain(state: AppState) {
   const inverterMacAddress = getInverter(state)?.macAddress;
   return inverterMacAddress ? [actions.retrieveInverterPresets({ inverterMacAddress })] : [];
+}
+
+/** Reads the inverter's rule for the open appliance again. */
+function ruleAgain(state: AppState) {
+  const inverterMacAddress = getInverter(state)?.macAddress;
+  const applianceMacAddress = selectors.getScenarioOwner(state);
+  return inverterMacAddress && applianceMacAddress
+    ? [actions.retrieveScenario({ inverterMacAddress, applianceMacAddress })]
+    : [];
 }
 
 /** Until the scenario is read again, or if that fails, it's shown as it was saved. */
@@ -102,6 +113,17 @@ const { setUnlinkingResponseStatus, storeLinkedEnergyProviderUserContracts, stor
 
 export const energyEpics = [
   ...presetEpics,
+
+  /** The inverter may have done what was planned, and other phones may have changed it. */
+  defineEpic('readScenariosAgain', liveSlice.actions.readPlansAgain, 'latest', (_, state) => [
+    ...presetsAgain(state),
+    ...ruleAgain(state),
+  ]),
+  /** Only the cloud knows whether an appliance is at work because of its scenario. */
+  defineEpic('checkScenarioAtWork', appliancesSlice.actions.storeApplianceStatus, 'latest', ({ payload }, state) => [
+    ...(presetOf(selectors.getInverterPresets(state), payload.macAddress)?.isActive ? presetsAgain(state) : []),
+    ...(selectors.getScenarioOwner(state) === payload.macAddress ? ruleAgain(state) : []),
+  ]),
 
   defineEpic('forgetScenarioEpic', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload }, state) =>
     selectors.getScenarioOwner(state) === payload ? EMPTY : of(actions.forgetScenario()),

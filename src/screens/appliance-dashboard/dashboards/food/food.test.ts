@@ -110,6 +110,19 @@ test('items moved to a shopping list are removed from the inventory, and stay th
   expect(selectors.getGenericErrorInventory(state())).toBe(true);
 });
 
+test('a shopping list, which has no units, gets an amount as a note', async () => {
+  const macAddress = 'weighing';
+  const spinach = { ...item('Spinach'), quantity: 250, unit: 'g', note: 'young' };
+  const items = await fill(macAddress, spinach, { ...item('Eggs'), quantity: 6, unit: 'pz' });
+  send(inventory.moveSmartInventoryItemsToShoppingList({ macAddress, shoppingList: 'weights', items }));
+  await until(() => expect(entriesOf('weights')).toHaveLength(2));
+  expect(entriesOf('weights').find(({ name }) => name === 'Eggs')).toMatchObject({ quantity: 6 });
+  expect(entriesOf('weights').find(({ name }) => name === 'Spinach')).toMatchObject({
+    quantity: 1,
+    notes: '250\u00A0g, young',
+  });
+});
+
 test('after a failed removal, moving an item again doesn’t add a second entry', async () => {
   const macAddress = 'twice';
   const items = await fill(macAddress, item('Honey'));
@@ -227,14 +240,15 @@ test('scanned products are kept after a failed save, and are removed one by one'
   const macAddress = 'scanning';
   const MILK = '2000000000015';
   const packet = { name: 'Milk', quantity: 1, preservationType: 'pantry' };
-  const scanned = () => selectors.getSmartInventoryScannedItems(state());
+  const scanned = () => selectors.getSmartInventoryScannedItems(state(), macAddress);
   send(inventory.retrieveSmartInventoryAllPositions());
   await until(() => expect(selectors.getSmartInventoryPositions(state())).not.toEqual([]));
   const pantry = selectors.getSmartInventoryPositions(state()).find((place) => place.preservationType === 'pantry')!;
   for (const eanRecognized of [MILK, MILK, '123'])
-    send(inventory.sendSmartInventoryBarcode({ eanRecognized, inventoryId: pantry.id }));
+    send(inventory.sendSmartInventoryBarcode({ macAddress, eanRecognized, inventoryId: pantry.id }));
   await until(() => expect(selectors.getUnknownBarcode(state())).toBe('123'));
   expect(scanned()).toMatchObject([packet, packet]);
+  expect(selectors.getSmartInventoryScannedItems(state(), 'another')).toEqual([]);
 
   await failNext('scanning/items/bulk');
   send(inventory.setGenericErrorInventory(false));

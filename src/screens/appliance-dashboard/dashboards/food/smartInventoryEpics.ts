@@ -12,6 +12,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { itemToBuy } from './editor/model/entries';
 import { foodChangeEpic, tellFailure } from './foodChangeEpic';
 import type { OfInventory } from './model/inventoryKey';
 import { placeIdOf } from './model/places';
@@ -46,17 +47,16 @@ function itemsOf(macAddress: string, state: AppState) {
     .pipe(map((answer) => ({ ...answer, data: { payload: answer.data.payload.filter(belongs) } })));
 }
 
-/** Removes the items that have been stored from the list of scanned items. */
-function leaveScanned(stored: Items, state: AppState) {
+/** Removes the items that have been stored from the inventory's scanned items. */
+function leaveScanned({ macAddress, items: stored }: OfInventory<{ items: Items }>, state: AppState) {
   const ids = idsOf(stored);
-  return actions.setSmartInventoryScannedItem(
-    selectors.getSmartInventoryScannedItems(state).filter(({ id }) => !ids.includes(id)),
-  );
+  const items = selectors.getSmartInventoryScannedItems(state, macAddress).filter(({ id }) => !ids.includes(id));
+  return actions.setSmartInventoryScannedItem({ macAddress, items });
 }
 
 const afterInsert = (insert: OfInventory<{ items: Items }>, state: AppState) => [
   ...addedInDemo(insert, state),
-  leaveScanned(insert.items, state),
+  leaveScanned(insert, state),
   actions.showSmartInventoryAddItemAlert(true),
   reload(insert),
 ];
@@ -80,8 +80,9 @@ const withChanges = (known: Items, changes: readonly ItemChange[]) =>
 
 type ToList = OfInventory<{ shoppingList: SmartInventoryItem['id'] }>;
 
-function putOnList(data: SmartInventoryItem, list: ToList, state: AppState): Observable<Action> {
-  const leave = actions.deleteSmartInventoryItem({ macAddress: list.macAddress, itemId: data.id, fromDetails: false });
+function putOnList(item: SmartInventoryItem, list: ToList, state: AppState): Observable<Action> {
+  const leave = actions.deleteSmartInventoryItem({ macAddress: list.macAddress, itemId: item.id, fromDetails: false });
+  const data = itemToBuy(item);
   if (getIsDemoMode(state)) {
     const entry = { ...data, category: data.idMacrocategoryCategory };
     return of(shopping.addItemToSmartStorageShoppingList({ ...list, data: entry }), leave);
@@ -189,13 +190,14 @@ export const smartInventoryEpics = [
   /** Adds a recognised product to the scanned items, with the position that was chosen for it. */
   foodChangeEpic('sendSmartInventoryBarcodeEpic', {
     on: actions.sendSmartInventoryBarcode,
-    call: (code) => client.sendBarcode(code),
-    store({ payload }, { eanRecognized: eanCode, inventoryId }, state) {
+    call: ({ macAddress: _, ...code }) => client.sendBarcode(code),
+    store({ payload }, { macAddress, eanRecognized: eanCode, inventoryId }, state) {
       if (!payload) return [actions.setUnknownBarcode(eanCode), actions.showSmartInventoryAddItemManuallyAlert(true)];
       const { category: idMacrocategoryCategory, ...product } = payload;
       const position = getAllPositions(state).find(({ id }) => id === inventoryId);
       const packet = { id: `${eanCode}-${nanoid()}`, preservationType: position && placeIdOf(position) };
-      return actions.addSmartInventoryScannedItem({ ...product, ...packet, idMacrocategoryCategory, eanCode });
+      const item = { ...product, ...packet, idMacrocategoryCategory, eanCode };
+      return actions.addSmartInventoryScannedItem({ macAddress, item });
     },
     loader: LOADER,
   }),

@@ -1,6 +1,7 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { dashboardModules } from '@/appliances/modules/modulePoints';
+import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { menusFor } from '../../menus/model/applianceMenus';
@@ -31,9 +32,18 @@ export const heatPumps: Subsystem = {
       load: async () => (await import('./statistics/HeatPumpStatisticsScreen')).HeatPumpStatistics,
       subject,
     },
+    ATWWalkthrough: {
+      load: async () => (await import('./tutorials/ATWWalkthroughScreen')).ATWWalkthroughScreen,
+      subject,
+    },
+    WTWalkthrough: { load: async () => (await import('./tutorials/WTWalkthroughScreen')).WTWalkthroughScreen, subject },
   },
   brings: [
     dashboardBodies.with({ for: ['AW'], load: async () => (await import('./dashboard/AwDashboard')).AwDashboard }),
+    walkthroughs.with(
+      { ...firstSteps, for: ['AW'], route: 'ATWWalkthrough', atFirstOpening: () => 'ATW_Walkthrough' },
+      { ...firstSteps, for: ['WT'], route: 'WTWalkthrough', atFirstOpening: () => 'WT_Walkthrough' },
+    ),
     ...menusFor(['AW', 'WT'], async () => (await import('./heatPumpMenus')).menus),
     ...settingsFor(['AW'], async () => (await import('./heatPumpSettings')).settings),
 

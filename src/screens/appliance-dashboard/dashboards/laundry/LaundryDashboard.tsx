@@ -20,7 +20,7 @@ import { isOccupied } from './model/runningCycle';
 import { CurrentCycle } from './programs/CurrentCycle';
 import { Programs } from './programs/Programs';
 import { useLaundryStart } from './start/useLaundryStart';
-import { getDashboardFacts } from './state/dashboardFacts';
+import { getDashboardFacts, getRunningCycle } from './state/dashboardFacts';
 
 /** Lazy, as few people have an energy provider. If it can't be loaded, the dashboard is shown without the tips. */
 const SmartEnergyTips = lazy(() =>
@@ -35,6 +35,7 @@ export function LaundryDashboard({ macAddress }: DashboardBodyProps) {
   const facts = useAppSelector((state) => getDashboardFacts(state, macAddress), shallowEqual);
   const reach = useReach(macAddress);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
+  const isByHand = useAppSelector((state) => !getRunningCycle(state, macAddress)?.activityStarted);
   const isFocused = useIsFocused();
   const starter = useLaundryStart();
   const scrollView = useScrollToNews(macAddress, facts.commandId);
@@ -46,7 +47,7 @@ export function LaundryDashboard({ macAddress }: DashboardBodyProps) {
     <DashboardContainer ref={scrollView} style={styles.content}>
       {facts.unit !== '' && <UnitSwitch macAddress={macAddress} unit={facts.unit} />}
       <ApplianceDashboardHeader facts={facts} reach={reach} />
-      <PlanRefusedNote macAddress={macAddress} />
+      <PlanRefusedNote macAddress={macAddress} isRunByHand={hasCycle && isByHand} />
       <Attention facts={facts} reach={reach} starter={starter} />
       {hasCycle ? <CurrentCycle facts={facts} /> : <Programs facts={facts} reach={reach} starter={starter} />}
       <ScenarioOnDashboard />

@@ -11,7 +11,6 @@ import { getWmWdSendCommandPayload } from '@/programs/engine/getWmWdSendCommandP
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { endPlan } from '@/scheduling/smart-energy/endPlan';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { getSmartGridPlan } from './state/dashboardFacts';
 import { washingSlice } from './state/washingSlice';
 
 const { actions, selectors } = appliancesSlice;
@@ -63,7 +62,7 @@ export const sendLaundryCommand =
 export const withdrawSmartGridPlan =
   (macAddress: string, followsCommand = false): AppThunk =>
   (dispatch, getState) => {
-    const plan = getSmartGridPlan(getState(), macAddress);
+    const plan = configSlice.selectors.getSmartGridPlan(getState(), macAddress);
     if (plan) dispatch(endPlan(plan, followsCommand));
   };
 

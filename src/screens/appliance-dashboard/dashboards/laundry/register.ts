@@ -1,9 +1,12 @@
 import type { Subsystem } from '@/app/core/Subsystem';
+import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { noticeFinders } from '@/notifications/noticeFinders';
 import { menusFor } from '../../menus/model/applianceMenus';
 import { contentsOnlyBodies, dashboardBodies } from '../../model/dashboardBodies';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
+
+const subject = { activeAppliance: true } as const;
 
 export const laundry: Subsystem = {
   name: 'laundry',
@@ -17,8 +20,13 @@ export const laundry: Subsystem = {
     UserRankingDemo: {
       load: async () => (await import('./ranking/UserRankingDemoScreen')).UserRankingDemo,
       header: async () => (await import('@/screens/content/contentHeaders')).rankings,
-      subject: { activeAppliance: true },
+      subject,
     },
+    EcoDelayWalkthrough: {
+      load: async () => (await import('./tutorials/EcoDelayWalkthroughScreen')).EcoDelayWalkthroughScreen,
+      subject,
+    },
+    WalkthroughScreen: { load: async () => (await import('./tutorials/WalkthroughScreen')).WalkthroughScreen, subject },
   },
   brings: [
     ...menusFor(['WM', 'WD', 'TD', 'DW', 'LC', 'NC'], async () => (await import('./laundryMenus')).menus),
@@ -32,6 +40,21 @@ export const laundry: Subsystem = {
       for: ['WM', 'WD', 'TD', 'DW'],
       load: async () => (await import('./ContentsOnlyLaundry')).ContentsOnlyLaundry,
     }),
+
+    walkthroughs.with(
+      {
+        for: ['WM', 'WD', 'TD', 'DW'],
+        route: 'EcoDelayWalkthrough',
+        title: 'WALKTHROUGH.ECO_DELAY.NAME',
+        description: 'WALKTHROUGH.ECO_DELAY.TITLE_STEP_1',
+      },
+      {
+        for: ['WM', 'WD', 'DW'],
+        route: 'WalkthroughScreen',
+        title: 'SNAP_AND_WASH.TUTORIAL.NAME',
+        description: 'SNAP_AND_WASH.TUTORIAL.SUMMARY',
+      },
+    ),
 
     noticeFinders.with({
       for: ['WM', 'WD', 'TD', 'DW', 'LC', 'NC'],

@@ -1,6 +1,5 @@
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 
 /** For the recognition by the camera, whose steps can't be reopened by going back. */
 export const recognition: RouteHeader = () => ({
@@ -8,5 +7,5 @@ export const recognition: RouteHeader = () => ({
   title: 'OV.TOLVITASTE.TITLE',
   back: true,
   withXClose: true,
-  leftAction: () => NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard }),
+  leftAction: showDashboard,
 });

@@ -15,5 +15,5 @@ export const editOvenFunctions =
     if (!isRead) return isRead;
     await firstValueFrom(whenState((state) => selectors.getJollyChange(state) !== 'saving'));
     const end = selectors.getJollyChange(getState());
-    return end !== 'full' && end !== 'failed';
+    return end === 'unconfirmed' ? null : end !== 'full' && end !== 'failed';
   };

@@ -11,7 +11,9 @@ const { actions } = ovenFeaturesSlice;
 const { hobsMicroservice: client } = httpClients;
 
 const read = (macAddress: string) => client.getJollyFunction({ macAddress });
-const onFailure = () => [actions.setJollyChange('failed')];
+const onFailure = (_error: unknown, _payload: unknown, _state: unknown, isUnconfirmed: boolean) => [
+  actions.setJollyChange(isUnconfirmed ? 'unconfirmed' : 'failed'),
+];
 
 export const jollyEpics = [
   openApplianceEpic('retrieveJollyFunction', {

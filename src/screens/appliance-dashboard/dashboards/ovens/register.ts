@@ -1,7 +1,7 @@
 import type { Subsystem } from '@/app/core/Subsystem';
 import { COOKING_TYPES } from '@/appliances/modules/model/typeGroups';
 import { dashboardModules } from '@/appliances/modules/modulePoints';
-import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
+import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { menusFor } from '../../menus/model/applianceMenus';
@@ -51,10 +51,9 @@ export const ovens: Subsystem = {
       load: async () => (await import('./toaster/ToasterDashboardContainer')).ToasterDashboardContainer,
     }),
     walkthroughs.with({
+      ...firstSteps,
       for: ['OV'],
       route: 'OVWalkthrough',
-      title: 'SUPPORT.FIRST_ONBOARDING_TITLE',
-      description: 'WALKTHROUGH.FIRST_STEPS_DESCRIPTION',
       atFirstOpening: firstOvenTutorial,
     }),
     ...menusFor(['OV', 'MW'], async () => (await import('./ovenMenus')).menus),

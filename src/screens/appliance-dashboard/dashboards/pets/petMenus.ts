@@ -14,8 +14,8 @@ export const getPetTabNavigatorData = (facts: MenuFacts) => [
   moreTab(facts, { label: 'WC.DASHBOARD_MENU.MORE' }),
 ];
 
-const askToSwitchOff = ({ notices, dispatch }: MenuFacts) =>
-  notices.immersivePopup('', {
+const askToSwitchOff = ({ notify, dispatch }: MenuFacts) =>
+  notify.immersivePopup('', {
     title: translate('PET_MENU.SWITCH_OFF_TITLE'),
     description: translate('PET_MENU.SWITCH_OFF_DESCRIPTION'),
     primaryButtonText: translate('PET_MENU.SWITCH_OFF'),

@@ -1,11 +1,14 @@
 import type { Subsystem } from '@/app/core/Subsystem';
+import { homeModules } from '@/appliances/modules/modulePoints';
 import { menusFor } from '../../menus/model/applianceMenus';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
 import { exploreTabs, shopTabs } from '../wine/explore/model/familyTabs';
 
 export const pets: Subsystem = {
   name: 'pets',
+  logic: { slices: ['pets'], load: async () => (await import('./logic')).logic },
   brings: [
+    homeModules.with({ load: async () => (await import('./homeRows')).homeRows }),
     ...menusFor(['PET'], async () => (await import('./petMenus')).menus),
     ...settingsFor(['PET'], async () => (await import('./petSettings')).settings),
     exploreTabs.with({ for: ['PET'], load: async () => (await import('./explore/PetExploreScreen')).PetExploreScreen }),

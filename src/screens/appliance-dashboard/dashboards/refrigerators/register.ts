@@ -1,7 +1,7 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
+import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { noticeFinders } from '@/notifications/noticeFinders';
@@ -12,7 +12,6 @@ import { settingsFor } from '../../settings/model/settingsOfFamilies';
 
 const subject = { activeAppliance: true } as const;
 const tutorials = () => import('./walkthroughs/REFTutorial');
-const firstSteps = { title: 'SUPPORT.FIRST_ONBOARDING_TITLE', description: 'WALKTHROUGH.FIRST_STEPS_DESCRIPTION' };
 
 export const refrigerators: Subsystem = {
   name: 'refrigerators',

@@ -1,6 +1,11 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { addTexts } from '@/app/core/translate';
+import { createKuvStore } from '@/app/shell/store';
+import { subsystems } from '@/app/shell/subsystems';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { blenders, kettles, toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { machineOf } from '@/programs/engine/test/machineOf';
 import { percentDone, secondsUntil } from '../ovens/model/runTimes';
 import { hasSmallProgram } from './dashboard/model/smallAppliances';
 import { timeLeftText } from './dashboard/model/timeLeftText';
@@ -8,6 +13,7 @@ import { getTextureOrBtnRadioBL, ProgramNumberMapping } from './model/blenderTex
 import { getOptionsByJugType, JugNumberMapping, JugTypeMapping } from './model/jugs';
 import { smallDescriptionOf } from './programs/model/smallDescriptionOf';
 import { fitsJug, jugObstacle, jugsOf, settingsOf, valuesOf } from './programs/model/smallSettings';
+import { useSmallStart } from './programs/useSmallStart';
 
 const blending = blenders.kivra7.programs({});
 const heating = kettles.kivra7.programs({});
@@ -93,4 +99,21 @@ test('a program is described by its own text, else by the dictionary', () => {
   addTexts({ 'PROGRAMS.KT.GINGER_TEA_DESC': 'From the recipes.' });
   expect(smallDescriptionOf({ programName: 'PROGRAMS.KT.GINGER_TEA', description })).toBe('From the recipes.');
   expect(smallDescriptionOf({ programName: 'PROGRAMS.KT.NEW', description })).toBe(description);
+});
+
+test('a kettle’s start warns of water that is hotter than the program makes it, while it’s known', () => {
+  const store = createKuvStore();
+  store.register(subsystems.map(({ epics: _, ...subsystem }) => subsystem));
+  const { actions } = appliancesSlice;
+  const { appliance } = machineOf({ ...kettles.kivra7, status: { ...kettles.kivra7.status, temp: '95' } });
+  const cautions = (category: 'CONNECTED' | 'DISCONNECTED') => {
+    store.dispatch(actions.storeAppliances([{ ...appliance, connectionStatus: { category } }]));
+    store.dispatch(actions.setActiveApplianceId(appliance.macAddress));
+    store.dispatch(actions.storeApplianceStatus({ macAddress: appliance.macAddress, status: 'READY' }));
+    const { cautionFor } = valueOnce(store, () => useSmallStart(''));
+    return [45, 100].map(cautionFor);
+  };
+  // The texts aren't loaded here.
+  expect(cautions('CONNECTED')).toEqual(['Too hot', 'Before start']);
+  expect(cautions('DISCONNECTED')).toEqual(['Before start', 'Before start']);
 });

@@ -1,6 +1,6 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
+import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { cardInteractions, cardLines } from '@/screens/home/cards/model/cardLines';
 import { menusFor } from '../../menus/model/applianceMenus';
 import { dashboardBodies } from '../../model/dashboardBodies';
@@ -24,10 +24,9 @@ export const televisions: Subsystem = {
     }),
     cardLines.with({ for: ['TV'], load: async () => (await import('./ActivityInfoTV')).ActivityInfoTV }),
     walkthroughs.with({
+      ...firstSteps,
       for: ['TV'],
       route: Screen.TVWalkthrough,
-      title: 'SUPPORT.FIRST_ONBOARDING_TITLE',
-      description: 'WALKTHROUGH.FIRST_STEPS_DESCRIPTION',
     }),
   ],
 };

@@ -12,7 +12,7 @@ export function ActivityInfoHW(card: CardLineProps) {
   const minute = usePresentMinute();
   function rule(heater: Appliance, online: boolean): Activity {
     if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
-    const text = phaseText(heaterPhaseOf(heater, minute), valuesOf(heater));
+    const text = phaseText(heaterPhaseOf(heater, minute), valuesOf(heater), minute);
     return { text, detail: measured(heater, 'water', 'temp', localTemperature) };
   }
   return <RuleLine {...card} rule={rule} />;

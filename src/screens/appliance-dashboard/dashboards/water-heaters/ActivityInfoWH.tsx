@@ -25,7 +25,7 @@ export function ActivityInfoWH(card: CardLineProps) {
     if (next?.isToday && phase === 'OFF') return says('WH.CMD&CTRL.NEXT_SCHEDULE_TODAY', timeText(next.start));
     const temperature = localTemperature(reported(heater, 'temp'));
     return {
-      text: phaseText(phase, valuesOf(heater)),
+      text: phaseText(phase, valuesOf(heater), minute),
       detail: `${translate('WH.CMD&CTRL.ACTUAL_TEMPERATURE_SHORT')} ${temperature}`,
     };
   }

@@ -1,12 +1,12 @@
 import { translate } from '@/app/core/translate';
 import { CANCEL, type Asking } from '@/appliances/start/askInTurn';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { getSmartGridPlan } from '../laundry/state/dashboardFacts';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { endEnergyPlan } from './endEnergyPlan';
 
 /** Changing the mode or temperature manually ends the heater's energy plan, so that needs a confirmation. */
 export async function askAboutEnergyPlan<Wish>(wish: Wish, { macAddress, getState, dispatch, popup }: Asking) {
-  if (!getSmartGridPlan(getState(), macAddress)) return wish;
+  if (!configSlice.selectors.getSmartGridPlan(getState(), macAddress)) return wish;
   const answer = await popup((say) => ({
     id: NotificationIds.WATER_HEATER.SMART_SOLAR_CHANGE_TEMPERATURE,
     notificationTypes: 'immersivePopup',

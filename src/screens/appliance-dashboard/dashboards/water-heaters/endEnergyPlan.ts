@@ -3,13 +3,13 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { endPlan } from '@/scheduling/smart-energy/endPlan';
 import { setSmartGridOptionsFunction } from '@/scheduling/smart-energy/model/setSmartGridOptionsFunction';
 import { ProviderType } from '@/services/configuration/model/configEnums';
-import { getSmartGridPlan } from '../laundry/state/dashboardFacts';
+import { configSlice } from '@/services/configuration/state/configSlice';
 
 /** Switches off a heater's energy plan. If the request fails, the dashboard shows an error. */
 export const endEnergyPlan =
   (macAddress: string): AppThunk =>
   (dispatch, getState) => {
-    const plan = getSmartGridPlan(getState(), macAddress);
+    const plan = configSlice.selectors.getSmartGridPlan(getState(), macAddress);
     const heater = appliancesSlice.selectors.getAppliance(getState(), macAddress);
     if (!plan || !heater) return;
     const provider = plan.provider ?? ProviderType.EDISON;

@@ -1,6 +1,7 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { ownScheduleLists } from '@/scheduling/lists/model/ownScheduleLists';
+import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { menusFor } from '../../menus/model/applianceMenus';
@@ -25,6 +26,11 @@ export const waterHeaters: Subsystem = {
       load: async () => (await import('./schedules/SmartEnergyScreen')).SmartEnergyScreen,
       subject,
     },
+    WHWalkthrough: { load: async () => (await import('./tutorials/WHWalkthroughScreen')).WHWalkthroughScreen, subject },
+    HPWHWalkthrough: {
+      load: async () => (await import('./tutorials/HPWHWalkthroughScreen')).HPWHWalkthroughScreen,
+      subject,
+    },
   },
   brings: [
     ...menusFor(['WH', 'HW'], async () => (await import('./waterHeaterMenus')).menus),
@@ -34,6 +40,10 @@ export const waterHeaters: Subsystem = {
       for: ['WH', 'HW'],
       load: async () => (await import('./dashboard/WaterHeaterDashboard')).WaterHeaterDashboard,
     }),
+    walkthroughs.with(
+      { ...firstSteps, for: ['WH'], route: 'WHWalkthrough', atFirstOpening: () => 'WH_Walkthrough' },
+      { ...firstSteps, for: ['HW'], route: 'HPWHWalkthrough', atFirstOpening: () => 'HPWH_Walkthrough' },
+    ),
     ownScheduleLists.with({
       for: ['WH', 'HW'],
       load: async () => (await import('./schedules/WaterHeaterSchedules')).WaterHeaterSchedules,

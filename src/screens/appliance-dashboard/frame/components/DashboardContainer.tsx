@@ -1,5 +1,6 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { PageShield } from '@/_shared/design-system/components/taps/Shield';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { dashboardBannerOta } from '../model/framePoints';
 
@@ -20,6 +21,7 @@ export function DashboardContainer({ style, ref, children }: DashboardContainerP
     >
       <LazyEntryView point={dashboardBannerOta} for={undefined} props={{}} fallback={null} />
       {children}
+      <PageShield />
     </ScrollView>
   );
 }

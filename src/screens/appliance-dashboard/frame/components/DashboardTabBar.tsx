@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { Cover } from '@/_shared/design-system/components/taps/Cover';
+import { lastConfirmation, useRecent } from '@/_shared/design-system/components/taps/recent';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { theme } from '@/_shared/design-system/model/kitTheme';
 import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
@@ -18,6 +21,14 @@ interface DashboardTabBarProps {
   isRaised?: boolean;
   onPress: (item: TabNavigatorItem) => void;
 }
+
+/** Buttons that confirm a value lie where the power switch is: pressed twice, they mustn't switch anything off. */
+const SwitchShield = () => (
+  <>
+    {useRecent(lastConfirmation) && <Cover />}
+    <Shield />
+  </>
+);
 
 function roleOf({ isActionButton, isOn }: TabNavigatorItem) {
   if (!isActionButton) return 'tab';
@@ -39,7 +50,7 @@ export function DashboardTabBar({ data, selected, isShown, isRaised, onPress }: 
       disabledReason={item.disabledReason && translate(item.disabledReason)}
       onPress={() => onPress(item)}
       testID={item.testID ?? item.name}
-      style={[styles.tab, item.isActionButton ? styles.middle : styles.shares]}
+      style={[styles.tab, !item.isActionButton && styles.shares]}
     >
       {item.isActionButton ? (
         <ActionButtonMenu item={item} isRaised={isRaised} />
@@ -61,7 +72,12 @@ export function DashboardTabBar({ data, selected, isShown, isRaised, onPress }: 
           <View role="tablist" style={styles.side}>
             {others.slice(0, middle).map(draw)}
           </View>
-          {button && draw(button)}
+          {button && (
+            <View style={styles.middle}>
+              {draw(button)}
+              {button.isOn !== undefined && <SwitchShield />}
+            </View>
+          )}
           {button && (
             <View role="tablist" style={styles.side}>
               {others.slice(middle).map(draw)}

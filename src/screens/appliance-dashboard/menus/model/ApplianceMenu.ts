@@ -4,9 +4,9 @@ import type { AppDispatch } from '@/app/core/storeHandle';
 import type { WidgetTypeName } from '@/app/frame/widgets/model/widgetCatalogue';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { SECTION_ENUM } from '@/appliances/model/SECTION_ENUM';
-import type { ToastNotice } from '@/notifications/model/notices';
+import type { ToastMessageProps } from '@/notifications/model/NotificationRequest';
 import type { NotificationId } from '@/notifications/model/NotificationIds';
-import type { Notices } from '../../model/Notices';
+import type { Notify } from '../../model/Notify';
 import type { TabNavigatorItem } from '../../frame/model/TabNavigatorItem';
 import type { Reach } from '../../model/reach';
 import type { MenuSection } from './MenuDrawerItem';
@@ -34,9 +34,9 @@ export interface MenuFacts {
 
   dispatch: AppDispatch;
   /** Takes the key of a text. */
-  toast: (id: NotificationId, text: string, icon?: ToastNotice['icon']) => void;
+  toast: (id: NotificationId, text: string, icon?: ToastMessageProps['icon']) => void;
   /** For actions that need a confirmation. */
-  notices: Notices;
+  notify: Notify;
   showFeatureNotAvailableToast: () => void;
 }
 

@@ -10,7 +10,7 @@ import { useToday } from '@/app/core/useToday';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
-import { dayOf } from '@/screens/home/receipts/model/dayOf';
+import { dayOf } from '@/screens/support/receipts/model/dayOf';
 import { useReach } from '../../components/useReach';
 import { factsOf, lastHeardOf } from '../../model/factsOf';
 import { useIsShared } from './useIsShared';

@@ -46,5 +46,5 @@ test('a new name is being saved until its own request ends, whatever else fails 
 
   saving.error(new Error('cut'));
   expect(selectors.getIsNameLoading(store.getState())).toBe(false);
-  expect(await saved).toBe(false);
+  expect(await saved).toBeNull();
 });

@@ -6,6 +6,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
+import { useReachesClosedApp } from '@/app/frame/permissions/useReachesClosedApp';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { hiddenNotices } from '@/notifications/model/hiddenNotices';
@@ -27,6 +28,7 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
   const family = useLazyEntry(settingsOfFamilies, menuType);
   const { stored, switchOf, flip, status, retry } = useNoticeSettings(id, appliance?.unitName);
   const outsideDemo = useOutsideDemo();
+  const reachesClosedApp = useReachesClosedApp();
   const areOperationsOn = useAppSelector(
     (state) => !operationPopupsOf(menuType).some((popup) => selectors.getPopup(state, popup)),
   );
@@ -65,9 +67,10 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
     );
   }
 
+  const lines = [...(isAppliance ? ['SUBTITLE'] : []), ...(reachesClosedApp ? [] : ['ONLY_OPEN'])];
   return (
     <PageFrame
-      subtitle={isAppliance ? translate('APPLIANCE_SETTINGS.NOTICES.SUBTITLE') : undefined}
+      subtitle={lines.map((line) => translate(`APPLIANCE_SETTINGS.NOTICES.${line}`)).join(' ')}
       status={family.status === 'loading' || family.status === 'failed' ? family.status : status}
       onRetry={family.status === 'failed' ? family.retry : retry}
     >

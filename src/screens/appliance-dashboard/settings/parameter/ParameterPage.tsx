@@ -54,7 +54,7 @@ export function ParameterPage({ setting, subtitle, suggestion }: ParameterPagePr
       buttons={isSettable(definition) ? { buttonPrimary: save } : undefined}
     >
       <Box gap={16}>
-        <FailureNote isVisible={sent !== undefined && state === 'failed'} />
+        <FailureNote state={sent === undefined ? undefined : state} />
         <OneChoice
           choices={offeredValues(setting.values, definition).map(choiceOf)}
           value={shown}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useChange } from '@/_shared/blocks/change/useChange';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
@@ -17,7 +18,6 @@ import { disenrollmentOf } from '@/appliances/maintenance/model/disenrollmentOf'
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { FailureNote } from '../../components/FailureNote';
 import { useFamilySettings } from '../components/useFamilySettings';
 import { useIsShared } from '../info/useIsShared';
 import { cardsOf, UnpairingMode } from './model/unpairingCards';
@@ -30,7 +30,7 @@ function Unpairing({ appliance }: { appliance: Omit<Appliance, 'lastShadow'> }) 
   const { width } = useWindowDimensions();
   const [isGuided, setIsGuided] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, outcome } = useChange();
   const endGuide = () => setIsGuided(false);
   useStepBack(isGuided, endGuide);
   const { family, facts } = useFamilySettings({ id: appliance.macAddress, menuType: appliance.applianceTypeName });
@@ -65,7 +65,7 @@ function Unpairing({ appliance }: { appliance: Omit<Appliance, 'lastShadow'> }) 
       }}
     >
       <Box gap={16}>
-        <FailureNote isVisible={hasFailed} />
+        <NotSavedNote outcome={outcome} />
         <Box gap={8} alignItems="flex-start">
           <Typography variant="title_sm">{translate('APPLIANCE_UNPAIRING.HEADING', { name })}</Typography>
           {!own?.question && (

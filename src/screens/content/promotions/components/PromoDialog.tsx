@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ButtonGroup, type ButtonGroupProps } from '@/_shared/design-system/components/button/ButtonGroup';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
@@ -14,11 +14,11 @@ interface PromoDialogProps {
 /** Taps outside the card don't close it, as a promotion is only shown once. */
 export const PromoDialog = ({ buttons, onClose, children }: PromoDialogProps) => (
   <CustomModal isVisible onClose={onClose} accessibilityLabel={translate('PROMO.TITLE')}>
-    <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+    <View style={styles.layer}>
       <PopupCard onClose={onClose} footer={<ButtonGroup {...buttons} />}>
         {children}
       </PopupCard>
-    </KeyboardAvoidingView>
+    </View>
   </CustomModal>
 );
 

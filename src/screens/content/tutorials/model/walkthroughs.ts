@@ -13,6 +13,12 @@ export interface WalkthroughEntry {
   atFirstOpening?: (appliance: Appliance) => Promise<TutorialTypeKeys | undefined> | TutorialTypeKeys | undefined;
 }
 
+/** What the help's list says of the walkthrough that shows an appliance's first steps. */
+export const firstSteps = {
+  title: 'SUPPORT.FIRST_ONBOARDING_TITLE',
+  description: 'WALKTHROUGH.FIRST_STEPS_DESCRIPTION',
+} as const;
+
 /** The walkthroughs of all families. Their routes take `WalkthroughParams`. */
 export const walkthroughs = definePoint<WalkthroughEntry>();
 

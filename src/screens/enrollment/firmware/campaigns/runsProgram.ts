@@ -11,8 +11,9 @@ const withPrograms = new Set<string | undefined>([
   ...(['OV', 'MW', 'AF', 'TO', 'KT', 'BL', 'IH', 'RVC'] as const),
 ]);
 
+/** Turning the drum now and then against creases is all that a washer or dryer still does after its program. */
 const atRest = new Set<Phase | undefined>([
-  ...(['READY', 'END', 'END_MODE', 'EMPTY_TANK', 'KEEP_FRESH_MODE', 'STANDBY', 'CHARGING'] as const),
+  ...(['READY', 'END', 'END_MODE', 'EMPTY_TANK', 'KEEP_FRESH_MODE', 'TUMBLING_TD', 'STANDBY', 'CHARGING'] as const),
   ...(['ERROR', 'ERROR_FULL_TANK', 'UNKNOWN_STATUS', 'NOTCONNECTED', 'NOT_CONNECTED', undefined] as const),
 ]);
 

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { needsNoQuestion } from '@/app/frame/navigation/withoutQuestion';
 import { keepAwake } from '@/platform/keep-awake/keepAwake';
 import { useWithinEnrollment } from '../../components/useWithinEnrollment';
 import { useQuitQuestion } from '../../help/headers/useQuitQuestion';
@@ -21,9 +22,9 @@ export function useUpdateAttempts(start: () => Action) {
   // A phone that falls asleep breaks off the update. Its details may lie above the page meanwhile.
   const isRunning = status === FWVersionStatus.LOADING;
   useEffect(() => (isRunning ? keepAwake() : undefined), [isRunning]);
-  // "Close" in the header has already asked.
   const { question, ask } = useQuitQuestion({ route: useKuvRoute() });
-  useLeaveGuard(isRunning, ({ isBack, leave }) => (isBack ? ask(leave) : leave()));
+  // "Close" in the header has already asked.
+  useLeaveGuard(isRunning, ask, { isOver: needsNoQuestion });
 
   function attempt() {
     dispatch(actions.resetActionList());

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -13,7 +13,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelSupportTypes } from '@/app/frame/analytics/model/vocabulary';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { modelQueryOf } from '@/screens/support/model/queries';
+import { modelQueryOf, subjectOf } from '@/screens/support/model/queries';
 import { waysToAssistance } from '@/screens/support/model/waysToAssistance';
 import { supportSlice } from '@/screens/support/state/supportSlice';
 import type { SupportByEmail } from '@/services/configuration/model/Configuration';
@@ -39,18 +39,18 @@ export function ContactsScreen() {
   const dispatch = useAppDispatch();
   const { macAddress } = useKuvRoute<'Contacts'>().params;
   const appliance = useApplianceRecord(macAddress);
-  const assistance = useAppSelector(supportSlice.selectors.getAssistance);
+  const model = macAddress && appliance ? modelQueryOf(appliance) : undefined;
+  const assistance = useAppSelector((state) => supportSlice.selectors.getAssistance(state, model));
   const hasFailed = useAppSelector(supportSlice.selectors.hasAnyFailed);
   const mail = useAppSelector((state) => mailOf(configSlice.selectors.getSupportByEmail(state)));
   const canReport = useCanReport();
   const { isLocal, phones, link } = waysToAssistance(assistance);
 
   function load() {
-    dispatch(supportSlice.actions.retrieveAssistance(macAddress && appliance ? modelQueryOf(appliance) : undefined));
+    dispatch(supportSlice.actions.retrieveAssistance(model));
     dispatch(configSlice.actions.retrieveSupportByEmailConfig());
   }
-  const loadAtFirst = useEffectEvent(load);
-  useEffect(() => loadAtFirst(), []);
+  useKeptFresh(load, subjectOf(model));
 
   const trouble = useTrouble();
   const waiting = hasFailed ? trouble : 'loading';

@@ -1,14 +1,10 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { supportSlice } from '@/screens/support/state/supportSlice';
+import { useAssistance } from '@/screens/support/useAssistance';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { contactsOf } from '../model/contactsOf';
 
-export function useContacts() {
-  const dispatch = useAppDispatch();
-  useEffect(() => void dispatch(supportSlice.actions.retrieveAssistance()), [dispatch]);
-  return contactsOf(useAppSelector(supportSlice.selectors.getAssistance));
-}
+export const useContacts = () => contactsOf(useAssistance());
 
 export function useCanReport() {
   const dispatch = useAppDispatch();

@@ -5,16 +5,9 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { getCycleDurationInSelection } from '@/appliances/model/durations/getCycleDurationInSelection';
-import { unitInSight } from '@/appliances/model/laundryUnits';
-import type { Named } from '@/appliances/model/ParameterName';
-import { delayCountdown, minutesLeftNow } from '@/appliances/model/phases/minutesLeft';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
 import { waterHeaterSeriesCodes } from '@/appliances/model/series';
-
-declare module '@/appliances/model/ParameterName' {
-  interface StatusParameters extends Named<'delayTime'> {}
-}
 
 const { UB3, WQ5, KZ8, NV6, UB5 } = waterHeaterSeriesCodes;
 const { TUMBLING, CHECKUP, CHECKUP_TD } = specialProgramKeys;
@@ -49,16 +42,18 @@ function cycleMinutes(appliance: Appliance, commands: ApplianceCommands | undefi
 interface Moment {
   phase: Phase | undefined;
   minutesLeft: number | null;
+  delayLeft: number | null;
   commands?: ApplianceCommands;
-  now: number;
 }
 
 /** "1h 35m left", "20m to start", or undefined. */
-export function activityTime(appliance: Appliance, { phase, minutesLeft, commands, now }: Moment): string | undefined {
+export function activityTime(
+  appliance: Appliance,
+  { phase, minutesLeft, delayLeft, commands }: Moment,
+): string | undefined {
   if (!minutesLeft || untimedPrograms.has(currentProgramOf(appliance))) return undefined;
   if (phase === 'SCHEDULED') {
-    const delay = delayCountdown(appliance.lastShadow?.parameters ?? {}, unitInSight(appliance));
-    const wait = minutesLeftNow(delay, now) ?? minutesLeft - cycleMinutes(appliance, commands);
+    const wait = delayLeft ?? minutesLeft - cycleMinutes(appliance, commands);
     // One that waits for cheap energy has no delay.
     return wait > 0 ? `${hoursAndMinutes(wait)} ${translate('MY_APPLIANCES.DASHBOARD.TO_START')}` : undefined;
   }

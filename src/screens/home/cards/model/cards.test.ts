@@ -42,23 +42,21 @@ describe('the cards of a list', () => {
 
 describe('the countdown', () => {
   const running = (programName: string) => ({ lastActivity: { programName } });
-  const NOON = '2026-03-12T12:00:00.000Z';
-  const delayed = { lastShadow: { parameters: { delayTime: { parNewVal: '90', lastUpdate: NOON } } } };
-  const now = Date.parse(NOON) + 10 * 60_000;
   const commands = { startProgram: { COTTON: { remainingTimes: { remainingTime: { fixedValue: 60 } } } } };
 
-  test.each<[Phase, number | null, Partial<Appliance>, string | undefined]>([
+  test.each<[Phase, number | null, Partial<Appliance>, string | undefined, delayLeft?: number | null]>([
     ['SPIN', 95, {}, '1h 35m left'],
     ['COOKING', 25 * 60, {}, '25h left'],
     ['WASHING', 0, {}, undefined],
     ['WASHING', 5, running('PROGRAMS.WM_WD.CHECKUP'), undefined],
     ['READY', 30, {}, undefined],
     ['READY', 30, { series: 'wq5' }, '30m left'],
-    ['SCHEDULED', 200, delayed, '1h 20m TO_START'],
+    ['SCHEDULED', 200, {}, '1h 20m TO_START', 80],
     ['SCHEDULED', 200, running('COTTON'), '2h 20m TO_START'],
-    ['SCHEDULED', null, delayed, undefined],
-    ['SCHEDULED', 60, { lastShadow: { parameters: { delayTime: { parNewVal: '0', lastUpdate: NOON } } } }, undefined],
-  ])('%s with %s minutes, %j', (phase, minutesLeft, more, text) => {
-    expect(activityTime(a('WM', 'washer', more), { phase, minutesLeft, commands, now })).toBe(text);
+    ['SCHEDULED', null, {}, undefined, 80],
+    ['SCHEDULED', 60, {}, undefined, 0],
+  ])('%s with %s minutes, %j', (phase, minutesLeft, more, text, delayLeft = null) => {
+    const moment = { phase, minutesLeft, delayLeft, commands };
+    expect(activityTime(a('WM', 'washer', more), moment)).toBe(text);
   });
 });

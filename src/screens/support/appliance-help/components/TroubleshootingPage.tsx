@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
@@ -19,11 +19,12 @@ interface TroubleshootingPageProps {
   /** The current slide's index. */
   index: number;
   onIndexChange: (index: number) => void;
-  links?: readonly { label: string; onPress: () => void }[];
   nextLabel: string;
   doneLabel: string;
   /** The button on the last slide. */
   onDone: () => void;
+  /** Below the steps. */
+  children?: ReactNode;
 }
 
 const renderSlide = ({ item: { title, description, image } }: { item: HelpSlide }) => (
@@ -40,7 +41,7 @@ const renderSlide = ({ item: { title, description, image } }: { item: HelpSlide 
 
 /** Illustrated steps, one at a time. It's turned by the large button as well as by a swipe. */
 export function TroubleshootingPage(props: TroubleshootingPageProps) {
-  const { title, description, slides, index, onIndexChange, links = [], nextLabel, doneLabel, onDone } = props;
+  const { title, description, slides, index, onIndexChange, nextLabel, doneLabel, onDone, children } = props;
   const carousel = useRef<CarouselHandle>(null);
   const [width, setWidth] = useState(0);
   const following = slides[index + 1];
@@ -89,11 +90,7 @@ export function TroubleshootingPage(props: TroubleshootingPageProps) {
             />
           )}
         </Box>
-        <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={24}>
-          {links.map(({ label, onPress }) => (
-            <LinkButton key={label} label={label.toUpperCase()} onPress={onPress} />
-          ))}
-        </Box>
+        {children}
       </Box>
     </PageFrame>
   );

@@ -1,6 +1,6 @@
 import { isError } from '@/appliances/model/applianceErrors';
-import { isWashing } from '@/appliances/model/ApplianceType';
-import { getErrorCodes } from '@/appliances/model/getErrorCodes';
+import { isAP, isAW, isDW, isLC, isREF, isWashing, isWD, isWM } from '@/appliances/model/ApplianceType';
+import { masksOf } from '@/appliances/model/getErrorCodes';
 import type { FaultCatalogue } from '@/services/model/records/FaultCatalogue';
 import type { Remedy, Troubleshooting } from '@/services/model/records/supportRecords';
 import { fits, text } from '@/services/model/shape';
@@ -14,12 +14,19 @@ const plain = (code: unknown) =>
     .replace(/^E(?=0)/, '')
     .replace(/^0+/, '');
 
-/** Laundry appliances and dishwashers report several faults as one number, with a bit for each. "E07" names a single one. */
+/** These types report several faults as one number, with a bit for each. */
+const reportsMask = (type: string | undefined) => [isWashing, isREF, isAP, isAW].some((is) => is(type));
+
+/** Water in the base: the tap has to be turned off before anything else is tried. Dryers mean their compressor. */
+const isLeak = (code: string, type: string | undefined) =>
+  plain(code) === '8' && [isWM, isWD, isDW, isLC].some((is) => is(type));
+
+/** The single faults, the most urgent one first. "E07" names one, whoever reports it. */
 export function faultCodesOf({ errorCode, errorCodesHex }: ApplianceHelpParams, applianceType?: string): string[] {
   const codes = [errorCodesHex ?? errorCode ?? []].flat().map(String).filter(isError);
-  if (!isWashing(applianceType)) return codes;
-  const masksOf = (code: string) => getErrorCodes(code).map((fault) => fault.errorCodesHex);
-  return codes.flatMap((code) => (/^E0/i.test(code) ? code : masksOf(code)));
+  const single = (code: string) => (reportsMask(applianceType) && !/^E0/i.test(code) ? masksOf(code) : code);
+  const urgency = (code: string) => Number(isLeak(code, applianceType));
+  return codes.flatMap(single).sort((a, b) => urgency(b) - urgency(a));
 }
 
 const isTroubleshooting = (value: unknown): value is Troubleshooting =>

@@ -62,15 +62,25 @@ test('a remedy is found by its code, and only for its own type of appliance', ()
   expect(remediesFor({ applianceType: 'TD', remedies: null }, 'TD', ['07'])).toEqual([]);
 });
 
-test('a washer with two faults gets a remedy for one, and for water in its base what the fault check says', () => {
+test.each([
+  ['IH', ['2', '5'], ['2', '5']],
+  ['REF', ['0003'], ['01', '02']],
+  ['AP', ['05'], ['01', '04']],
+  ['AW', ['0A'], ['02', '08']],
+  ['TD', ['E07'], ['E07']],
+  ['TD', ['0C'], ['04', '08']],
+])('%s reports the faults %j, which are %j', (type, errorCode, single) => {
+  expect(faultCodesOf({ errorCode }, type)).toEqual(single);
+});
+
+test('a washer with two faults is first told what to do about water in its base, also if only the fault check knows', () => {
   const drain = { errorCode: '04', title: 'It doesn’t drain', steps: [] };
   const codes = faultCodesOf({ errorCode: '0C' }, 'WM');
-  expect(faultCodesOf({ errorCode: 'E07' }, 'TD')).toEqual(['E07']);
   const found = remediesFor(
     { applianceType: 'WM', remedies: [drain] },
     'WM',
     codes,
     faultCatalogueOf({ applianceType: 'WM' }),
   );
-  expect(found.map(({ title }) => title)).toEqual([drain.title, 'SMART_CHECK_UP.FAULT.LEAK.TITLE']);
+  expect(found.map(({ title }) => title)).toEqual(['SMART_CHECK_UP.FAULT.LEAK.TITLE', drain.title]);
 });

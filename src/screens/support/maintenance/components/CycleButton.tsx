@@ -1,13 +1,12 @@
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import { useStart } from '@/appliances/hooks/useStart';
 import type { CommandDetails } from '@/appliances/model/CommandOrder';
 import { activeApplianceStatus, getStartProgram } from '@/appliances/state/activeAppliance';
+import { showDashboardWith } from '@/app/frame/navigation/showDashboard';
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { isActiveUpdating } from '@/screens/enrollment/state/campaigns';
@@ -43,10 +42,7 @@ export function CycleButton({ appliance, cycle, label }: Props) {
     questions: [useEmptyBasketQuestion(appliance, cycle.isLimestone)],
     send(details) {
       sendCommand('startProgram', details);
-      NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
-        screen: Screen.ApplianceDashboard,
-        unitName: appliance.unitName,
-      });
+      showDashboardWith({ unitName: appliance.unitName });
     },
   });
 

@@ -27,5 +27,5 @@ export function useOutcomeToasts() {
   const areTabsSaved = useAppSelector(getIsShowToastSuccessfullyTabs);
   const hasChangeFailed = useAppSelector((state) => activeApplianceMaintenance(state)?.hasChangeFailed);
   useToldOnce(areTabsSaved, 'MAINTENANCE.TABS.SAVED', setIsShowToastSuccessfullyTabs);
-  useToldOnce(hasChangeFailed, 'MAINTENANCE.NOT_SAVED', setHasChangeFailed);
+  useToldOnce(hasChangeFailed, 'DS.SETTING.FAILED', setHasChangeFailed);
 }

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { PurchaseDatePage } from '@/screens/appliance-dashboard/settings/info/PurchaseDatePage';
 import { useWarrantyYears } from '@/screens/enrollment/useWarrantyYears';
-import { dayOf } from '@/screens/home/receipts/model/dayOf';
+import { dayOf } from '../model/dayOf';
 import { isWarrantyOver } from '../model/warranty';
 import { CongratulationModal } from './CongratulationModal';
+import { PurchaseDatePage } from './PurchaseDatePage';
 
 /** The day on which an appliance was bought. */
 export function MyReceiptsEditDateScreen() {

@@ -5,7 +5,7 @@ import { CustomModal } from '@/_shared/design-system/components/popup/CustomModa
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
-import { dayOf } from '@/screens/home/receipts/model/dayOf';
+import { dayOf } from '../model/dayOf';
 import { getDateString, mappedDataRadioGroup } from '../model/receiptDates';
 import { WarningModalType as Kind } from '../model/warningModals';
 

@@ -3,7 +3,7 @@ import { ProgressBar } from '@/_shared/design-system/components/progress/Progres
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
+import { receiptsSlice } from '../state/receiptsSlice';
 
 /** How far the files of a receipt have gone out, while they do. */
 export function UploadProgress() {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { createKuvStore } from '@/app/shell/store';
 import { valueOnce } from '@/app/shell/test/drawOnce';
-import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
+import { receiptsSlice } from '../state/receiptsSlice';
 import { useReceiptFiles } from './useReceiptFiles';
 
 vi.mock('@/_shared/blocks/webcam/usePictureExport', () => ({ usePictureExport: () => ({}) }));

@@ -6,8 +6,8 @@ import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { packagedName } from '@/media/pictures/model/contentPicture';
-import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
 import type { Receipt, ReceiptFile } from '@/services/model/records/Receipt';
+import { receiptsSlice } from '../state/receiptsSlice';
 import { joinPhotos } from './joinPhotos';
 import { isWeb, localCopy, sharedCopy } from './localCopy';
 

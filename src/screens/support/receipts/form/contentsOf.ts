@@ -1,6 +1,6 @@
 import type { ReceiptPhoto } from '@/app/frame/widgets/model/ReceiptPhoto';
-import type { ReceiptContent } from '@/screens/home/receipts/state/receiptsSlice';
 import type { Receipt } from '@/services/model/records/Receipt';
+import type { ReceiptContent } from '../state/receiptsSlice';
 
 interface Draft {
   receipt: Partial<Receipt>;

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ReceiptPhoto } from '@/app/frame/widgets/model/ReceiptPhoto';
-import { dayOf } from '@/screens/home/receipts/model/dayOf';
+import { dayOf } from '../model/dayOf';
 import { recogniseDates } from '../camera/recogniseDates';
 
 /**

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { wholeReceipt } from '@/screens/home/receipts/wholeReceipt';
+import { wholeReceipt } from '../wholeReceipt';
 import { getDateString, isDateIncludePurchaseDate, mappedDataRadioGroup } from './receiptDates';
 import { EventFromNav as Event, warningFor } from './warningModals';
 import { isWarrantyOver, offeredWarranty, warrantyEnd, warrantyState } from './warranty';

@@ -1,5 +1,5 @@
 import { dateText, isoDay, type Moment } from '@/app/core/dates';
-import { dayOf } from '@/screens/home/receipts/model/dayOf';
+import { dayOf } from './dayOf';
 
 /** "12/03/2026". */
 export const getDateString = (date: Moment | null | undefined): string | undefined =>

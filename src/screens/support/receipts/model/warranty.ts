@@ -1,7 +1,7 @@
 import { addYears, differenceInCalendarDays } from 'date-fns';
 import { isoDay } from '@/app/core/dates';
 import type { Appliance } from '@/appliances/model/Appliance';
-import { dayOf } from '@/screens/home/receipts/model/dayOf';
+import { dayOf } from './dayOf';
 
 /** What we count for everything that is bought. Some countries' laws give more. */
 export const LEGAL_YEARS = 2;

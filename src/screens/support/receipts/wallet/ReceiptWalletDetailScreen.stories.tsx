@@ -11,8 +11,8 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { asPage } from '@/notifications/asPage';
-import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
 import type { Answer } from '@/services/model/endpoint';
+import { receiptsSlice } from '../state/receiptsSlice';
 import texts from '../texts/en.json';
 import { ReceiptWalletDetailScreen } from './ReceiptWalletDetailScreen';
 

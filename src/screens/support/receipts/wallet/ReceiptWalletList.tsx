@@ -7,8 +7,8 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
 import { OTHER_RECEIPTS, type Receipt } from '@/services/model/records/Receipt';
+import { receiptsSlice } from '../state/receiptsSlice';
 import { categoryName } from './categoryName';
 import { ReceiptRow } from './ReceiptRow';
 

@@ -8,7 +8,7 @@ import { frame } from '@/app/frame/register';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
-import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
+import { receiptsSlice } from '../state/receiptsSlice';
 import { ReceiptWalletScreen } from './ReceiptWalletScreen';
 
 const { getReceiptsInWallet, storeReceiptsInWallet } = receiptsSlice.actions;

@@ -11,7 +11,7 @@ import { translate } from '@/app/core/translate';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { ReceiptSvg } from '@/generated/icons/receipts';
 import { uuid } from '@/notifications/model/uuid';
-import { receiptsSlice } from '@/screens/home/receipts/state/receiptsSlice';
+import { receiptsSlice } from '../state/receiptsSlice';
 import { forgetDraft } from '../draft';
 import { AddReceiptSheet } from '../files/AddReceiptSheet';
 import { useReceiptSources } from '../files/useReceiptSources';

@@ -12,7 +12,6 @@ import { PhaseLine } from '@/screens/home/cards/PhaseLine';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { comingStarts } from '@/scheduling/model/comingStarts';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
-import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { acScheduleOf, type ScheduleLists } from './model/acScheduleOf';
 import { getSchedulesOfGroups } from './state/unitFacts';
@@ -22,12 +21,11 @@ const { getAppliance, getStatusOf } = appliancesSlice.selectors;
 const { getACScheduledAllPrograms, getHolidayMode } = airConditionerSlice.selectors;
 
 function schedulesOf(state: AppState, macAddress: string, now: number): ScheduleLists {
-  const energy = configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress];
-  const isActive = energy?.toggleFeature === ToggleFeature.ENABLE;
+  const plan = configSlice.selectors.getSmartGridPlan(state, macAddress);
   const holiday = getHolidayMode(state, macAddress);
   return [
     comingStarts(getSchedulesOfGroups(state, macAddress), now, holiday),
-    [{ isActive, start: energy?.timeFrame?.start ?? energy?.startAfter, days: energy?.days }],
+    [{ isActive: !!plan, start: plan?.timeFrame?.start ?? plan?.startAfter, days: plan?.days }],
     comingStarts(getACScheduledAllPrograms(state)[macAddress], now, holiday),
   ];
 }

@@ -6,7 +6,7 @@ import { sendMenuCommand } from '../../../menus/power';
 import { despiteEnergyPlan, showToasts } from './energyPlanNotices';
 import { lastProgramName } from './model/AcProgram';
 import { getCurrentScheduled } from './model/acSchedules';
-import type { Notices } from '../../../model/Notices';
+import type { Notify } from '../../../model/Notify';
 import { valuesOfShadow } from './model/AcValues';
 import { programNameOf } from './model/programNameOf';
 import { startAcProgram } from './sendClimateCommand';
@@ -54,14 +54,13 @@ export const startAirConditioner =
 
 /** Switches the unit on or off. Asks for confirmation first if that would interrupt its energy plan. */
 export const toggleAirConditioner =
-  (macAddress: string, notices: Notices, lastCommands?: readonly CommandHistory[]): AppThunk =>
+  (macAddress: string, notify: Notify, lastCommands?: readonly CommandHistory[]): AppThunk =>
   (dispatch, getState) => {
     const start = () => dispatch(startAirConditioner(macAddress, lastCommands));
     function stop() {
       dispatch(stopAirConditioner(macAddress));
-      if (getCurrentScheduled(getSchedulesOf(getState(), macAddress).scheduledPrograms))
-        showToasts('schedule', notices);
+      if (getCurrentScheduled(getSchedulesOf(getState(), macAddress).scheduledPrograms)) showToasts('schedule', notify);
     }
     const { isOn } = getAirConditionerPower(getState(), macAddress);
-    dispatch(despiteEnergyPlan(macAddress, isOn ? 'stop' : 'start', notices, isOn ? stop : start));
+    dispatch(despiteEnergyPlan(macAddress, isOn ? 'stop' : 'start', notify, isOn ? stop : start));
   };

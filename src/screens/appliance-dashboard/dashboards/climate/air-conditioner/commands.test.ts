@@ -86,7 +86,7 @@ test('a program from the history opens on its page, which knows its eco mode and
   expect(navigate).toHaveBeenCalledWith('AirConditionerProgramDetail', { command: { command } });
 });
 
-const notices = { toastMessage: vi.fn<() => void>(), immersivePopup: vi.fn<() => void>() };
+const notify = { toastMessage: vi.fn<() => void>(), immersivePopup: vi.fn<() => void>() };
 
 test('a unit that ignores a new temperature can still be switched off', async () => {
   const [macAddress = ''] = selectors.getAppliancesGroup(state())[0]!.appliances;
@@ -96,6 +96,6 @@ test('a unit that ignores a new temperature can still be switched off', async ()
   expect(selectors.getCommandUnderWayOf(state(), macAddress)).toBeDefined();
   expect(power()).toMatchObject({ isOn: true, isWaiting: false });
 
-  world.store.dispatch(toggleAirConditioner(macAddress, notices));
+  world.store.dispatch(toggleAirConditioner(macAddress, notify));
   expect(power()).toMatchObject({ isOn: true, isWaiting: true });
 });

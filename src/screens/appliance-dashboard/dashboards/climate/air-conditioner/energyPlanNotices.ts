@@ -2,8 +2,8 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { endPlan } from '@/scheduling/smart-energy/endPlan';
-import type { Notices } from '../../../model/Notices';
-import { getEnergyPlan } from './state/acFacts';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import type { Notify } from '../../../model/Notify';
 
 const { COOL_ID } = NotificationIds;
 
@@ -38,7 +38,7 @@ export const modalContent = (kind: Intervention, onConfirm?: () => void) => ({
   isBgRed: kind !== 'start',
 });
 
-export const showToasts = (kind: 'smart_grid' | 'schedule', { toastMessage }: Notices) =>
+export const showToasts = (kind: 'smart_grid' | 'schedule', { toastMessage }: Notify) =>
   kind === 'smart_grid'
     ? toastMessage(COOL_ID.AC_DASH_HEADER_SMART_GRID_TOAST, {
         message: translate('AC.DASHBOARD.SMART_GRID_TOAST_MESSAGE'),
@@ -49,15 +49,15 @@ export const showToasts = (kind: 'smart_grid' | 'schedule', { toastMessage }: No
 
 /** Runs the action at once if the unit has no energy plan. Otherwise it asks for confirmation, and ends the plan. */
 export const despiteEnergyPlan =
-  (macAddress: string, kind: Intervention, notices: Notices, act: () => void): AppThunk =>
+  (macAddress: string, kind: Intervention, notify: Notify, act: () => void): AppThunk =>
   (dispatch, getState) => {
-    const plan = getEnergyPlan(getState(), macAddress);
+    const plan = configSlice.selectors.getSmartGridPlan(getState(), macAddress);
     if (!plan) return act();
     const { primaryButton, secondaryButton, buttonHandler, ...popup } = modalContent(kind, () => {
       dispatch(endPlan(plan));
       act();
     });
-    notices.immersivePopup(COOL_ID.AC_SMART_GRID_IMMERSIVE, {
+    notify.immersivePopup(COOL_ID.AC_SMART_GRID_IMMERSIVE, {
       ...popup,
       primaryButtonText: primaryButton,
       secondaryButtonText: secondaryButton,

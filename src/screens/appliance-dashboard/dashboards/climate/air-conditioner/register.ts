@@ -4,10 +4,12 @@ import type { Subsystem } from '@/app/core/Subsystem';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programPages } from '@/programs/model/programPages';
+import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { cardInteractions, cardLines } from '@/screens/home/cards/model/cardLines';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 
 const subject = { activeAppliance: true } as const;
+const firstTutorials = { CAC: 'CAC_Walkthrough', RAC: 'RAC_Walkthrough' } as const;
 const unitOrGroup = { activeAppliance: (state: AppState) => !getActiveApplianceGroup(state) };
 
 export const airConditioners: Subsystem = {
@@ -49,9 +51,19 @@ export const airConditioners: Subsystem = {
     [Screen.DeniedWeatherInformation]: {
       load: async () => (await import('./weather/DeniedWeatherInformationScreen')).DeniedWeatherInformation,
     },
+    ACWalkthrough: {
+      load: async () => (await import('../tutorials/ACWalkthroughScreen')).ACWalkthroughScreen,
+      subject,
+    },
   },
   brings: [
     dashboardBodies.with({ for: ['AC'], load: async () => (await import('./dashboard/AcDashboard')).AcDashboard }),
+    walkthroughs.with({
+      ...firstSteps,
+      for: ['AC'],
+      route: 'ACWalkthrough',
+      atFirstOpening: ({ applianceInstallationType: type }) => type && firstTutorials[type],
+    }),
     programPages.with({ for: ['AC'], load: async () => (await import('./programs/openProgram')).openProgram }),
     cardLines.with({ for: ['AC'], load: async () => (await import('./ActivityInfoAC')).ActivityInfoAC }),
     cardInteractions.with({

@@ -23,13 +23,13 @@ const loadPower = () => import('./airConditionerPower');
 export function useACWorkingState({ appliance: { macAddress }, applianceLastCommandSent }: AirConditioner) {
   const dispatch = useAppDispatch();
   const { isOn, isWaiting } = useAppSelector((state) => getAirConditionerPower(state, macAddress), shallowEqual);
-  const notices = useNotification();
+  const notify = useNotification();
   const [isLoading, setIsLoading] = useState(false);
 
   function toggle() {
     setIsLoading(true);
     loadPower()
-      .then(({ toggleAirConditioner }) => dispatch(toggleAirConditioner(macAddress, notices, applianceLastCommandSent)))
+      .then(({ toggleAirConditioner }) => dispatch(toggleAirConditioner(macAddress, notify, applianceLastCommandSent)))
       .catch((error: unknown) => {
         logger.warn('The air conditioner could not be switched', error);
         dispatch(appliancesSlice.actions.setHttpError(true));

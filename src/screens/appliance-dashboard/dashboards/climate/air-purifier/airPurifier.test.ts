@@ -8,6 +8,12 @@ import { httpClients } from '@/services/httpClients';
 import { humidityLevels } from './model/humidityLevels';
 import { airPurifierSlice } from './state/airPurifierSlice';
 
+/** A silent appliance would have half a minute. */
+vi.mock('@/appliances/answerOverdue', async () => {
+  const { timer } = await import('rxjs');
+  return { answerOverdue: () => timer(1000) };
+});
+
 const world = withCloud();
 const { actions, selectors } = airPurifierSlice;
 const state = () => world.store.getState();

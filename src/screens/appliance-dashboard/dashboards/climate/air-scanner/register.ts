@@ -1,6 +1,6 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
-import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
+import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 
 const subject = { activeAppliance: true } as const;
@@ -21,10 +21,9 @@ export const airScanners: Subsystem = {
       load: async () => (await import('./dashboard/AirScannerDashboard')).AirScannerDashboard,
     }),
     walkthroughs.with({
+      ...firstSteps,
       for: ['AS'],
       route: 'ASWalkthrough',
-      title: 'SUPPORT.FIRST_ONBOARDING_TITLE',
-      description: 'WALKTHROUGH.FIRST_STEPS_DESCRIPTION',
       atFirstOpening: () => 'AS_Walkthrough',
     }),
   ],

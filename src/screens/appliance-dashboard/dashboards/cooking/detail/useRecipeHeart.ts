@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
+import { failureText } from '@/_shared/blocks/change/failureText';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { useNotification } from '@/notifications/useNotification';
 import { hobsSlice } from '../state/hobsSlice';
@@ -14,10 +14,12 @@ const { actions, selectors } = hobsSlice;
  */
 export function useRecipeHeart(idRef = '') {
   const dispatch = useAppDispatch();
-  const { submit, hasFailed } = useChange({ isOnlyShownInDemo: true });
+  const { submit, hasFailed, outcome } = useChange({ isOnlyShownInDemo: true });
   const { toastMessageV2 } = useNotification();
 
-  const tellFailure = useEffectEvent(() => toastMessageV2('', { text: translate('RECIPE_PAGE.HEART_FAILED') }));
+  const tellFailure = useEffectEvent(() =>
+    toastMessageV2('', { text: failureText(outcome, 'RECIPE_PAGE.HEART_FAILED') }),
+  );
   useEffect(() => {
     if (hasFailed) tellFailure();
   }, [hasFailed]);

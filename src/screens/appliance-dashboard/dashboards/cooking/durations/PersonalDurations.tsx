@@ -81,7 +81,7 @@ function PersonalDurations({ category }: { category: DurationCategory }) {
         value={category}
         onChange={(other) => other !== category && NavigationService.replace(categories[other].route)}
       />
-      {reset.hasFailed && <NotSavedNote />}
+      <NotSavedNote outcome={reset.outcome} />
       {status ? (
         <PageStatus
           status={status}

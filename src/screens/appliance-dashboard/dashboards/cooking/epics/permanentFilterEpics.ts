@@ -44,5 +44,6 @@ export const permanentFilterEpics = [
   defineEpic('forgetUnsuitedRecipes', actions.storePermanentFilters, 'latest', () => [
     hobsSlice.actions.storeVideoRecipes(NO_RECIPES),
     hobsSlice.actions.storeSeasonalRecipes(NO_RECIPES),
+    actions.storeRecipesKSDA(undefined),
   ]),
 ];

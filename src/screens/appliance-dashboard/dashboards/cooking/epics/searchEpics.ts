@@ -78,8 +78,11 @@ export const searchEpics = [
     request: 'ksdaRecipes',
     loader: recipesSlice.actions.setKSDARecipesLoading,
     failureText: 'Error in Store retrieve-recipes epic inside resipes store',
-    call: ({ applianceType, brand, series }, { macAddress }) =>
-      client.sendFilters({ macAddress, applianceType, brand, series, monostepOnly: false }, { limit: 30, offset: 0 }),
+    call: ({ applianceType, brand, series }, { macAddress }, state) =>
+      client.sendFilters(
+        { ...dietOf(getKeptFilter(state)), macAddress, applianceType, brand, series, monostepOnly: false },
+        { limit: 30, offset: 0 },
+      ),
     store: (list) => [recipesSlice.actions.storeRecipesKSDA(list)],
   }),
 ];

@@ -3,10 +3,9 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
@@ -50,7 +49,7 @@ export function NewCooking({ oven, programName }: { oven: ApplianceRecord; progr
 
   function deliver(request: SendCommandRequest) {
     dispatch(appliancesSlice.actions.sendApplianceCommandMultilevel(request));
-    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+    showDashboard();
   }
   const { start, obstacle, isStarting } = useCookingStart({ deliver });
 

@@ -3,6 +3,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { createKuvStore } from '@/app/shell/store';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { findCookNotification } from './findCookNotification';
 import { finishedZoneText } from './finishedZone';
 
@@ -24,15 +25,18 @@ test.each([
   ['one after another that ended earlier', { prCodeZ1: ended, prCodeZ2: value('0', '3', 30) }, 'Place done'],
   ['one of two at once: which isn’t known', { prCodeZ1: ended, prCodeZ2: ended }, undefined],
   ['one that hasn’t been reported yet', { prCodeZ1: on, prCodeZ2: on }, undefined],
-])('a zone has finished, %s', (_, parameters, text) => {
+])('a zone has finished, also if another popup is still open: %s', (_, parameters, text) => {
   const store = createKuvStore();
-  store.register([{ name: 'test', slices: [appliancesSlice] }]);
+  store.register([{ name: 'test', slices: [appliancesSlice, notificationsSlice] }]);
   store.dispatch(appliancesSlice.actions.storeApplianceCommands({ applianceId: 'm', commands: {} }));
+  const activeNotification = { type: 'END_CYCLE_CLASSIC_IH' };
+  store.dispatch(notificationsSlice.actions.storeActiveNotification(activeNotification));
+  vi.setSystemTime(Date.parse(NOW) + 20 * 60_000);
   const appliance: Appliance = { macAddress: 'm', applianceTypeName: 'IH', lastShadow: { parameters } };
   const given = { appliance, applianceName: 'Hob', state: store.getState() };
-  const input = { ...given, activeNotification: { type: '' }, dispatch: vi.fn<never>(), assets: {} };
+  const input = { ...given, activeNotification, dispatch: vi.fn<never>(), assets: {} };
   expect(finishedZoneText(input)).toBe(text);
-  const popup = findCookNotification({ ...input, activeNotification: { type: 'END_CYCLE_CLASSIC_IH' } });
+  const popup = findCookNotification(input);
   expect(popup).toHaveProperty('props.description', text ?? 'Zone done');
 });
 

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
+import { showDashboardWith } from '@/app/frame/navigation/showDashboard';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { editOvenFunctions } from '../../ovens/editOvenFunctions';
@@ -16,12 +15,6 @@ import { ovenFeaturesSlice } from '../../ovens/state/ovenFeaturesSlice';
 
 const { actions, selectors } = ovenFeaturesSlice;
 const { START_PROGRAM } = NotificationIds.COOK_ID;
-
-const openDashboard = (savingJollyFunction: boolean) =>
-  NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
-    screen: Screen.ApplianceDashboard,
-    params: { savingJollyFunction },
-  });
 
 /** Stores a recipe in the active oven, or deletes one from it. Opens the dashboard after the cloud has confirmed it. */
 export function useOvenFunctions() {
@@ -56,7 +49,9 @@ export function useOvenFunctions() {
   }, [saving.hasFailed]);
 
   function edit(wanted: JollyEdit) {
-    const isSent = submit(editOvenFunctions(macAddress, wanted), () => openDashboard('keep' in wanted));
+    const isSent = submit(editOvenFunctions(macAddress, wanted), () =>
+      showDashboardWith({ params: { savingJollyFunction: 'keep' in wanted } }),
+    );
     if (!isSent) notifications.toastMessageV2('', { text: translate('OWN_RECIPES.OVEN_BUSY') });
   }
 

@@ -39,6 +39,7 @@ export function AddIngredient() {
         value={typed}
         onChange={setTyped}
         onSubmit={() => add(offers[0])}
+        blurOnSubmit={false}
         placeholder={translate('SNAP_AND_COOK.ADD_INGREDIENT')}
         testID="add-ingredient"
       />

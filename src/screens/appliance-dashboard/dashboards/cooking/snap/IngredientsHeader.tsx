@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { ViewHeader } from '@/_shared/kuv-ui/components/headers/ViewHeader';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
@@ -33,7 +33,7 @@ export function IngredientsHeader() {
             variant="dangerPrimary"
             iconMonochromeName={GlyphMap['x-close']}
             accessibilityLabel={translate('GLOBALS.GENERAL.BACK')}
-            onPress={() => NavigationService.navigate('ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' })}
+            onPress={showDashboard}
             testID="Back"
           />
         </View>

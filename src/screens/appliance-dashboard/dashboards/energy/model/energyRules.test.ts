@@ -6,13 +6,13 @@ import { machineOf } from '@/programs/engine/test/machineOf';
 import { demoTariff } from '@/services/clients/SmartgridDemoAnswers';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { createKuvStore } from '@/app/shell/store';
+import { getScenarioDescription, getScenarioStatus } from '@/scheduling/smart-energy/model/scenarioStatus';
 import { getScenarioCardData } from '../scenarios/scenarioCards';
 import { getSolarProvider } from '../state/getSolarProvider';
 import { cheapStartOf } from '../tariff/cheapStartOf';
 import { formOfScenario, meetsSchedule } from './acScenario';
 import { providerRoute } from './providerRoute';
 import { getBadge } from './scenarioBadges';
-import { getScenarioDescription, getScenarioStatus } from './scenarioStatus';
 import { runOfChoice } from './tariffChoice';
 
 afterEach(() => vi.unstubAllEnvs());

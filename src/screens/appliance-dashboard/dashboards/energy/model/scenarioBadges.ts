@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/translate';
-import type { ScenarioStatus } from './scenarioStatus';
+import type { ScenarioStatus } from '@/scheduling/smart-energy/model/scenarioStatus';
 
 export interface ScenarioBadge {
   label: string;

@@ -13,6 +13,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { rangeOf } from '@/scheduling/forms/model/StepDrawer';
@@ -21,7 +22,6 @@ import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
 import { useSchedulingConflict } from '@/scheduling/forms/useSchedulingConflict';
 import { filterProgramsList } from '@/scheduling/model/programLists';
 import { HolidayNote } from '@/scheduling/smart-energy/components/HolidayNote';
-import { openDashboard } from '@/scheduling/smart-energy/openDashboard';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import { ProgramsNote } from '../../../components/ProgramsNote';
@@ -44,7 +44,7 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
   const commands = useAppSelector(getActiveApplianceCommands);
   const isRunning = useAppSelector((state) => getIsRunning(state, macAddress));
   const { scheduledPrograms } = useAppSelector(airConditionerSlice.selectors.getACScheduledPrograms);
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, isSaving, outcome } = useScheduleChange();
   const { openSchedulingConflictModal } = useSchedulingConflict();
   const { values: form, change, isChanged } = useDraft(formOfScenario(scenario));
   const markSaved = useAskBeforeLeaving(isChanged);
@@ -62,7 +62,7 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
     const body = scenarioOfForm(form, applianceTypeName, parameters);
     submit(energySlice.actions.createScenario({ inverterMacAddress, applianceMacAddress: macAddress, body }), () => {
       markSaved();
-      openDashboard();
+      showDashboard();
     });
   }
   const hasConflict = form.isActive && (isRunning || meetsSchedule(form, scheduledPrograms));
@@ -88,7 +88,7 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
         emptyState={{ illustrationName: 'SMART_GRID_HOME', title: translate('SMART_ENERGY.SCENARIO.NO_INVERTER') }}
         buttons={status ? undefined : { buttonPrimary: save }}
       >
-        {hasFailed && <NotSavedNote />}
+        <NotSavedNote outcome={outcome} />
         {!commands && <ProgramsNote macAddress={macAddress} />}
         {form.isActive && <HolidayNote {...appliance} />}
         <PagePicture name="smart-energy-cooling" />

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -72,11 +73,8 @@ export function InverterScenarios() {
     for (const applianceMacAddress of Object.keys(ruled))
       dispatch(actions.retrieveRulesEnginePresets({ inverterMacAddress, applianceMacAddress }));
   }
-  const readOnSight = useEffectEvent(read);
-  useEffect(() => {
-    if (isFocused) readOnSight();
-    // After a reload the inverter is only known once the appliances have been loaded.
-  }, [isFocused, inverterMacAddress]);
+  // After a reload the inverter is only known once the appliances have been loaded.
+  useKeptFresh(read, `${inverterMacAddress} ${isFocused}`);
 
   const plan = (macAddress: string) =>
     macAddress in cooling

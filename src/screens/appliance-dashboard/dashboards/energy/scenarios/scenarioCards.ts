@@ -7,14 +7,14 @@ import type { Phase } from '@/appliances/model/phases/Phase';
 import { programTitle } from '@/scheduling/forms/model/stepValues';
 import { homeClock } from '@/scheduling/model/homeClock';
 import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/scenarios';
-import { getAcBadge, getBadge, type ScenarioBadge } from '../model/scenarioBadges';
 import {
   getRuleEngineStatus,
   getScenarioDescription,
   getScenarioStatus,
   type Running,
   type ScenarioStatus,
-} from '../model/scenarioStatus';
+} from '@/scheduling/smart-energy/model/scenarioStatus';
+import { getAcBadge, getBadge, type ScenarioBadge } from '../model/scenarioBadges';
 import { scenarioIconOf } from '../model/smartEnergyAppliances';
 
 export interface ScenarioCardData {

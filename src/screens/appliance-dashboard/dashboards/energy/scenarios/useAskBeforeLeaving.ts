@@ -10,18 +10,16 @@ const id = NotificationIds.COOL_ID.AC_SCENARY_NOT_SAVE;
 export function useAskBeforeLeaving(isChanged: boolean) {
   const { immersivePopup, isAlreadyPushed } = useNotification();
   const isSaved = useRef(false);
-  useLeaveGuard(isChanged, ({ leave, hold }) => {
-    if (isSaved.current) return leave();
-    hold((onPressPrimaryButton) => {
-      if (isAlreadyPushed(id)) return;
-      immersivePopup(id, {
-        title: translate('AC.CYCLE_DETAILS.POPUP_EXIT_TITLE'),
-        description: translate('AC.CYCLE_DETAILS.POPUP_EXIT_DESCRIPTION'),
-        primaryButtonText: translate('GLOBALS.GENERAL.YES_QUIT'),
-        secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
-        onPressPrimaryButton,
-      });
+  const ask = (onPressPrimaryButton: () => void) => {
+    if (isAlreadyPushed(id)) return;
+    immersivePopup(id, {
+      title: translate('AC.CYCLE_DETAILS.POPUP_EXIT_TITLE'),
+      description: translate('AC.CYCLE_DETAILS.POPUP_EXIT_DESCRIPTION'),
+      primaryButtonText: translate('GLOBALS.GENERAL.YES_QUIT'),
+      secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+      onPressPrimaryButton,
     });
-  });
+  };
+  useLeaveGuard(isChanged, ask, { isOver: () => isSaved.current });
   return () => void (isSaved.current = true);
 }

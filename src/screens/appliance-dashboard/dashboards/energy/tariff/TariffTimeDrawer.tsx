@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { TimeWheels } from '@/_shared/blocks/option-drawer/TimeWheels';
 import { Box } from '@/_shared/design-system/components/Box';
+import { useSettledPress } from '@/_shared/design-system/components/button/useSettledPress';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { AlertWithIcon } from '@/_shared/kuv-ui/components/rows/AlertWithIcon';
@@ -27,6 +28,7 @@ interface Props {
 
 function Wheels({ tried, onChange }: { tried: TimeChoice; onChange: (choice: TimeChoice) => void }) {
   const [step, setStep] = useState<1 | 2>(1);
+  const { press: openStep } = useSettledPress(setStep);
   const isRange = tried.type === 'RANGE';
   const side = tried.type === 'FINISH' || (isRange && step === 2) ? 'end' : 'start';
   const pill = (key: string, time: string) => `${translate(key)} ${timeText(time)}`;
@@ -34,13 +36,13 @@ function Wheels({ tried, onChange }: { tried: TimeChoice; onChange: (choice: Tim
     <>
       {isRange && (
         <Box flexDirection="row" gap={8}>
-          <ButtonTextPill selected iconName="checkmark" onPress={() => setStep(1)}>
+          <ButtonTextPill selected iconName="checkmark" onPress={() => openStep(1)}>
             {pill('GLOBALS.GENERAL.START_AT', tried.start)}
           </ButtonTextPill>
           <ButtonTextPill
             selected={step === 2}
             iconName={step === 2 ? 'checkmark' : undefined}
-            onPress={() => setStep(2)}
+            onPress={() => openStep(2)}
             testID="range-end"
           >
             {pill('GLOBALS.GENERAL.FINISH_AT', tried.end)}

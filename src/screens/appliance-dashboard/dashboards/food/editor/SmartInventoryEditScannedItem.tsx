@@ -26,7 +26,8 @@ export function SmartInventoryEditScannedItem() {
   const { macAddress, itemId, unknown } = useKuvRoute<'SmartInventoryEditScannedItem'>().params;
   const dispatch = useAppDispatch();
   const { positions } = useSmartInventory(macAddress);
-  const scanned = placedAmong(useAppSelector(selectors.getSmartInventoryScannedItems), positions);
+  const gathered = useAppSelector((state) => selectors.getSmartInventoryScannedItems(state, macAddress));
+  const scanned = placedAmong(gathered, positions);
   const [start] = useState(() =>
     unknown ? { ...emptyItem(''), unit: PIECE, ...unknown } : scanned.find(({ id }) => id === itemId),
   );
@@ -39,7 +40,7 @@ export function SmartInventoryEditScannedItem() {
 
   const others = scanned.filter(({ id }) => id !== start.id);
   const leaveWith = (items: readonly SmartInventoryItem[]) => {
-    dispatch(actions.setSmartInventoryScannedItem(items));
+    dispatch(actions.setSmartInventoryScannedItem({ macAddress, items }));
     NavigationService.goBack();
   };
   const save = () => {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { NotificationTypes } from '@/notifications/model/notices';
+import { NotificationTypes } from '@/notifications/model/NotificationRequest';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';

@@ -4,8 +4,8 @@ import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 export type EditedItem = Partial<SmartInventoryItem> & {
   /** Its date is a proposal that the person should check. */
   isDatePrefilled?: boolean;
-  /** The person's own date that a proposal replaced when the food left the freezer. It holds again if it goes back. */
-  frozenUntil?: string;
+  /** The date that the person had set before the food was moved, and where it holds. */
+  ownDate?: Pick<SmartInventoryItem, 'preservationType' | 'expirationDate'>;
   /** The person hasn't chosen its place. */
   isPlacePrefilled?: boolean;
 };

@@ -17,7 +17,7 @@ const { goBack, navigate } = NavigationService;
 export function SmartInventoryAddItems() {
   const { macAddress } = useKuvRoute<'SmartInventoryAddItems'>().params;
   const dispatch = useAppDispatch();
-  const scanned = useAppSelector(selectors.getSmartInventoryScannedItems);
+  const scanned = useAppSelector((state) => selectors.getSmartInventoryScannedItems(state, macAddress));
   const items = placedAmong(scanned, useSmartInventory(macAddress).positions);
   const { insert, isInserting } = useInsertItems(macAddress, goBack);
   useInventoryError();
@@ -38,7 +38,10 @@ export function SmartInventoryAddItems() {
       <GatheredItems
         items={items}
         onPress={({ id: itemId }) => !isInserting && navigate('SmartInventoryEditScannedItem', { macAddress, itemId })}
-        onDrop={({ id }) => dispatch(actions.setSmartInventoryScannedItem(scanned.filter((item) => item.id !== id)))}
+        onDrop={({ id }) => {
+          const others = scanned.filter((item) => item.id !== id);
+          dispatch(actions.setSmartInventoryScannedItem({ macAddress, items: others }));
+        }}
       />
     </PageFrame>
   );

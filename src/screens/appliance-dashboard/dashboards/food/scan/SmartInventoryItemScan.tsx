@@ -44,7 +44,7 @@ export function SmartInventoryItemScan() {
   const dispatch = useAppDispatch();
   const { items, status, reload } = useInventory(macAddress);
   const { positions, usualPosition } = useSmartInventory(macAddress);
-  const gathered = useAppSelector(getGathered);
+  const gathered = useAppSelector((state) => getGathered(state, macAddress));
   const [chosen, setChosen] = useState<SmartInventoryPosition>();
   const [isTyping, setIsTyping] = useState(false);
   const position = chosen ?? usualPosition;
@@ -54,7 +54,7 @@ export function SmartInventoryItemScan() {
   const take = (eanCode: string) => {
     if (isRemoving) return void dispatch(actions.markSmartInventoryRemoveItem({ macAddress, eanCode }));
     dispatch(actions.showSmartInventoryAddItemManuallyAlert(false));
-    dispatch(actions.sendSmartInventoryBarcode({ eanRecognized: eanCode, inventoryId: position.id }));
+    dispatch(actions.sendSmartInventoryBarcode({ macAddress, eanRecognized: eanCode, inventoryId: position.id }));
   };
   const banner = useScanBanner({
     isRemoving,

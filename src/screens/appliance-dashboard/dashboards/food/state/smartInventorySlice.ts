@@ -45,7 +45,7 @@ const initialState = {
   filters: {} as ByInventory<InventoryFilters>,
   tmpItem: {} as EditedItem,
   /** Scanned items that aren't stored yet. */
-  scanned: NO_ITEMS,
+  scanned: {} as ByInventory<Items>,
   /** Items marked for removal, in the order of marking. */
   removed: NO_ITEMS,
   /** The last scanned code, if the product is unknown or no item with it is left to remove. */
@@ -110,10 +110,12 @@ export const smartInventorySlice = defineSlice({
       state.tmpItem = payload;
     },
 
-    setSmartInventoryScannedItem: to('scanned'),
+    setSmartInventoryScannedItem(state, { payload }: PayloadAction<Of<{ items: Items }>>) {
+      state.scanned[payload.macAddress] = payload.items;
+    },
     /** Each packet is an item of its own, so that removing one by its barcode keeps the others. */
-    addSmartInventoryScannedItem(state, { payload }: PayloadAction<SmartInventoryItem>) {
-      state.scanned = [...state.scanned, payload];
+    addSmartInventoryScannedItem(state, { payload }: PayloadAction<Of<{ item: SmartInventoryItem }>>) {
+      state.scanned[payload.macAddress] = [...(state.scanned[payload.macAddress] ?? NO_ITEMS), payload.item];
       state.unknownBarcode = null;
     },
     /** Marks the oldest item with this barcode that isn't marked yet. */
@@ -165,7 +167,7 @@ export const smartInventorySlice = defineSlice({
     multipleInsertSmartInventoryItems: request<Of<{ items: Items }>>(),
     moveSmartInventoryItemsToShoppingList: request<Of<{ items: Items; shoppingList: Id }>>(),
     /** `inventoryId` is the position for the product. */
-    sendSmartInventoryBarcode: request<{ eanRecognized: string; inventoryId: Id }>(),
+    sendSmartInventoryBarcode: request<Of<{ eanRecognized: string; inventoryId: Id }>>(),
 
     retrieveSmartInventoryAllPositions: request(),
     createSmartInventoryPosition: request<{ customName: string }>(),
@@ -182,7 +184,7 @@ export const smartInventorySlice = defineSlice({
     getSmartInventoryProgress: (state, macAddress: string) => state.progress[macAddress] ?? 'loading',
     getSmartInventoryFilters: (state, macAddress: string) => state.filters[macAddress] ?? NO_FILTERS,
     getTmpItem: (state) => state.tmpItem,
-    getSmartInventoryScannedItems: (state) => state.scanned,
+    getSmartInventoryScannedItems: (state, macAddress: string) => state.scanned[macAddress] ?? NO_ITEMS,
     getSmartInventoryRemoveItems: (state) => state.removed,
     getUnknownBarcode: (state) => state.unknownBarcode,
     getSmartInventoryPositions: (state) => state.positions,

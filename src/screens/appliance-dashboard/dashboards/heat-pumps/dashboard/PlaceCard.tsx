@@ -28,6 +28,7 @@ export function PlaceCard({ place, title, isOld, onPress }: PlaceCardProps) {
         unit: measured === undefined ? undefined : '°C',
         state: isAtWork ? temperatureState(workingMode, measured, wanted) : 'default',
       }}
+      largeDescription
       description={wanted && translate('ATW.DASHBOARD.SET_TO', { temperature: temperatureText(wanted) })}
       onPress={onPress}
     />

@@ -1,4 +1,5 @@
 import type { NoParams } from '@/app/core/Routes';
+import type { WalkthroughParams } from '@/screens/content/tutorials/model/routes';
 
 declare module '@/app/core/Routes' {
   interface Routes {
@@ -7,5 +8,7 @@ declare module '@/app/core/Routes' {
     TurboMode: { fromSpecialFeature?: boolean };
     OperatingDetails: NoParams;
     HeatPumpStatistics: NoParams;
+    ATWWalkthrough: WalkthroughParams;
+    WTWalkthrough: WalkthroughParams;
   }
 }

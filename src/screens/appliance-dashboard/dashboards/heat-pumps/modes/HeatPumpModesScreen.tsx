@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -6,7 +7,6 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
-import { FailureNote } from '../../../components/FailureNote';
 import { useCatalogueStatus } from '../../../components/useCatalogueStatus';
 import { heatPumpModes } from '../model/heatPumpModes';
 import { modeIcon } from '../model/modeIcons';
@@ -59,11 +59,11 @@ function ModeList({ value, isWaiting, canBeOff, choose }: ModeChoice) {
 }
 
 function RunningMode() {
-  const { question, schedules, answer, hasFailed, ...choice } = useRunningMode();
+  const { question, schedules, answer, outcome, ...choice } = useRunningMode();
   return (
     <>
       <ReachNotice />
-      <FailureNote isVisible={hasFailed} />
+      <NotSavedNote outcome={outcome} />
       <ModeList {...choice} canBeOff />
       <AtwModeOptionsList />
       {question === 'SCHEDULES' && <SchedulesQuestion schedules={schedules} onAnswer={answer} />}

@@ -20,7 +20,7 @@ import { useRoomMode } from '../thermostats/usePlace';
 export function useRunningMode() {
   const dispatch = useAppDispatch();
   const closePage = useClosePage();
-  const { submit, isSaving, hasFailed } = useCommandAnswer();
+  const { submit, isSaving, outcome } = useCommandAnswer();
   const isOn = useSetting('onOffStatus').value !== '0';
   const { value: wished } = useSetting('machMode');
   const pump = {
@@ -48,7 +48,7 @@ export function useRunningMode() {
 
   return {
     isWaiting: isSaving,
-    hasFailed,
+    outcome,
     value: isOn ? wished : 'OFF',
     question: open?.question,
     /** The rooms' enabled schedules. */

@@ -51,7 +51,7 @@ export function SharedRoomsNote() {
       <Box accessibilityRole="alert">
         <InfoBoxStandalone
           type="error"
-          title={hasFailed ? translate('BLOCKS.DRAFT.NOT_SAVED_TITLE') : undefined}
+          title={hasFailed ? translate('DS.SETTING.FAILED') : undefined}
           description={translate('ATW.SCHEDULE.SHARED_ROOMS', { names: sharing.map(({ name }) => name).join(', ') })}
           button={{
             label: translate('ATW.SCHEDULE.CHOOSE_ONE'),

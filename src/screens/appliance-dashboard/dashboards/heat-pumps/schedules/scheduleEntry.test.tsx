@@ -19,7 +19,7 @@ vi.mock('@/scheduling/useScheduleChange', () => ({
     isSaving: false,
     isSaved: false,
     hasFailed: false,
-    isUnconfirmed: false,
+    outcome: undefined,
     submit(change, _, next) {
       service.sent.push(change);
       if (service.sent.length <= service.saves) next?.();

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Slider } from '@/_shared/design-system/components/sliders/Slider';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -9,6 +8,7 @@ import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
+import { FailureNote } from '../../../components/FailureNote';
 import { ReachNotes } from '../../../components/ReachNotes';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
@@ -59,7 +59,7 @@ export function DHWManagementScreen() {
       }}
     >
       <ReachNotes macAddress={macAddress} reach={reach} />
-      {target.hasFailed && <NotSavedNote />}
+      <FailureNote state={target.state} />
       <Box alignItems="center">
         <Typography variant="title_lg" testID="target">
           {temperatureText(moved ?? target.value)}

@@ -22,7 +22,7 @@ interface Props extends ReturnType<typeof useTankSchedules> {
 
 /** Selects the active hot water schedule. There is at most one. */
 export function ScheduleChoice({ schedules, active, page, onShow }: Props) {
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, isSaving, outcome } = useScheduleChange();
   const [chosenKey, setChosenKey] = useState<string>();
   const chosen =
     schedules.find(({ SK }) => SK === chosenKey) ?? active ?? (schedules.length === 1 ? schedules[0] : undefined);
@@ -57,7 +57,7 @@ export function ScheduleChoice({ schedules, active, page, onShow }: Props) {
           : undefined
       }
     >
-      {hasFailed && <NotSavedNote />}
+      <NotSavedNote outcome={outcome} />
       <Box gap={8} accessibilityRole="radiogroup">
         {schedules.map(({ SK, name }) => (
           <Box

@@ -9,7 +9,7 @@ import { useTargetTemperature } from './useTargetTemperature';
 
 /** Changes the water's target temperature with plus and minus buttons. */
 export function TargetTemperature() {
-  const { value, state, hasFailed, choose, isAsking, answer } = useTargetTemperature();
+  const { value, state, choose, isAsking, answer } = useTargetTemperature();
   const range = useTemperatureRange('tempSelDhw');
   const disabledReason = useOutOfReachReason();
   return (
@@ -21,7 +21,7 @@ export function TargetTemperature() {
           description={useWaterWarning(value)}
           unit="°C"
           value={value}
-          state={hasFailed ? 'failed' : state}
+          state={state}
           isDisabled={!!disabledReason}
           disabledReason={disabledReason}
           onChange={choose}

@@ -30,9 +30,8 @@ export function useTargetTemperature() {
   }
   return {
     value: isAsking || isSaving ? asked : numberOf(value),
-    state: isSaving ? 'waiting' : state,
-    /** The scenario couldn't be ended, so the temperature hasn't changed either. */
-    hasFailed,
+    // If the scenario couldn't be ended, the temperature hasn't changed either.
+    state: isSaving ? 'waiting' : hasFailed ? 'failed' : state,
     choose: (celsius: number) => (scenario?.isActive ? ask(celsius) : choose(celsius)),
     isAsking,
     answer,

@@ -61,7 +61,7 @@ export function CurvePanel({ idZone, mode }: CurvePanelProps) {
             onChange={(chosen) => offset.choose(chosen)}
             accessibilityLabel={translate('ATW.THERMOSTAT_TEMP_SEL.OFFSET')}
           />
-          <FailureNote isVisible={offset.state === 'failed'} />
+          <FailureNote state={offset.state} />
         </PageBlock>
       )}
     </>

@@ -23,7 +23,7 @@ export function ThermostatDetailsScreen() {
   const { idZone, id } = useKuvRoute<'ThermostatDetails'>().params;
   const { zone, room, title } = usePlace(idZone, id);
   const page = useZonePage(!!zone);
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, isSaving, outcome } = useScheduleChange();
   const [isNaming, setIsNaming] = useState(false);
   const close = () => setIsNaming(false);
   const nameTitle = translate(id ? 'ATW.THERMOSTAT_DETAILS.SETTING.EDIT_NAME.TITLE' : 'ATW.SETTINGS.ZONE_NAME');
@@ -39,7 +39,7 @@ export function ThermostatDetailsScreen() {
   const rows = id ? thermostatRows(Number(id)) : zoneRows(Number(idZone));
   return (
     <PageFrame title={id ? title : translate('ATW.THERMOSTAT_DETAILS.SETTING.MODE.TITLE')} {...page}>
-      {hasFailed && !isNaming && <NotSavedNote />}
+      {!isNaming && <NotSavedNote outcome={outcome} />}
       <List.Item>
         <Item.Semantic
           interactionType="navigation"
@@ -72,7 +72,7 @@ export function ThermostatDetailsScreen() {
           onConfirm={rename}
           onClose={close}
           isSaving={isSaving}
-          hasFailed={hasFailed}
+          outcome={outcome}
         />
       )}
     </PageFrame>

@@ -36,7 +36,7 @@ export function ThermostatScheduleScreen() {
   const { currentRoom } = useAtwZoneRooms(id);
   const now = new Date(usePresentMinute());
   const closePage = useClosePage();
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, isSaving, outcome } = useScheduleChange();
   const [picked, setPicked] = useState<string>();
   const [isAsking, setIsAsking] = useState(false);
 
@@ -81,7 +81,7 @@ export function ThermostatScheduleScreen() {
         }}
         buttons={isEmpty ? undefined : { buttonPrimary: confirm, buttonGhost: add }}
       >
-        {hasFailed && <NotSavedNote />}
+        <NotSavedNote outcome={outcome} />
         <List.Item>
           {choices.map((schedule) => (
             <Item.Select

@@ -1,7 +1,6 @@
 import { useState } from 'react';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
-import { Box } from '@/_shared/design-system/components/Box';
-import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -87,12 +86,8 @@ export function ThermostatTemperatureScreen() {
       buttons={button && { buttonPrimary: { ...button, isLoading: plan.isSaving, testID: 'schedule-or-manual' } }}
     >
       <PlaceNotice thermostat={id} />
-      <FailureNote isVisible={wanted.state === 'failed'} />
-      {plan.hasFailed && (
-        <Box accessibilityRole="alert">
-          <InfoBoxStandalone type="error" description={translate('ATW.THERMOSTAT_TEMP_SEL.SCHEDULE_KEPT')} />
-        </Box>
-      )}
+      <FailureNote state={wanted.state} />
+      <NotSavedNote outcome={plan.outcome} />
       <TemperatureSlider
         name={name}
         mode={mode}

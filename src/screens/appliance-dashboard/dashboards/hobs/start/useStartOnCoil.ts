@@ -1,9 +1,8 @@
 import { useAppDispatch } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { useStart } from '@/appliances/hooks/useStart';
 import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { showDashboardWith } from '@/app/frame/navigation/showDashboard';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
 import { startRequest, type CoilStart } from '../hobPayload';
 import { cooksWithProbe } from '../model/HobProgram';
@@ -30,8 +29,7 @@ export function useStartOnCoil({ onCommandSend, hasProbeSelected, withoutParams 
       if (onCommandSend) onCommandSend(request);
       else dispatch(appliancesSlice.actions.sendApplianceCommand(request));
       dispatch(toggleShowStartGuidedCookingNotification(true));
-      NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
-        screen: 'ApplianceDashboard',
+      showDashboardWith({
         params: withoutParams
           ? undefined
           : { showModalStartGuidedCooking: true, probeStatus: hasProbeSelected ?? cooksWithProbe(start.program) },

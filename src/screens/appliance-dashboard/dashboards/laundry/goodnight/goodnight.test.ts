@@ -50,6 +50,7 @@ test.each([
 test.each<[string, time: string, Phase[], isOver: boolean]>([
   ['still washes', '23:30', ['WASHING'], false],
   ['rests', '07:10', ['GNPAUSE'], false],
+  ['is scheduled for the evening', '07:30', ['SCHEDULED'], false],
   ['was resumed by somebody', '05:00', ['GNPAUSE', 'SPIN'], true],
   ['lost its network', '05:00', ['GNPAUSE', 'NOTCONNECTED'], false],
   ['was resumed while the app was closed', '07:10', ['SPIN'], true],

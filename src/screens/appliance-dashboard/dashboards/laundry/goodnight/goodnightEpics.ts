@@ -57,8 +57,8 @@ function goodnightResumeCheck(state: AppState) {
 const isResting = (appliance: Appliance | undefined) =>
   !!appliance && getApplianceStatus(undefined, appliance.lastShadow?.parameters ?? {}, appliance) === 'GNPAUSE';
 
-/** Also true of a wash that somebody has resumed at the machine or from another phone. */
-const isRestOver = (phase: Phase | undefined) => isCycleRunning(phase) || isIdle(phase);
+/** Also true of a wash that somebody has resumed at the machine or from another phone. A scheduled one is still to rest. */
+const isRestOver = (phase: Phase | undefined) => phase !== 'SCHEDULED' && (isCycleRunning(phase) || isIdle(phase));
 
 const isAnyResting = (state: AppState) => Object.values(selectors.getAppliancesStatus(state)).includes('GNPAUSE');
 

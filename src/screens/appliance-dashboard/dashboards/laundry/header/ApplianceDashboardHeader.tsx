@@ -6,9 +6,10 @@ import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import type { Reach } from '../../../model/reach';
 import { phaseTitleOf, subtitleOf } from '../model/headerRules';
-import { getSmartGridPlan, type DashboardFacts } from '../state/dashboardFacts';
+import { type DashboardFacts } from '../state/dashboardFacts';
 import { CycleButtons } from './CycleButtons';
 import { CycleProgress } from './CycleProgress';
 import { PhaseHelp } from './PhaseHelp';
@@ -19,7 +20,7 @@ export function ApplianceDashboardHeader({ facts, reach }: { facts: DashboardFac
   const { macAddress, applianceType, phase } = facts;
   const portrait = useFromAppliance((appliance) => appliance && portraitOf(appliance, phase), macAddress);
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
-  const plan = useAppSelector((state) => getSmartGridPlan(state, macAddress));
+  const plan = useAppSelector((state) => configSlice.selectors.getSmartGridPlan(state, macAddress));
   const { figure, caption, progress } = useCycleTimes(facts);
   if (!portrait) return null;
 

@@ -4,11 +4,10 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { useMinutesLeft, useProgramEnd } from '@/appliances/hooks/useMinutesLeft';
+import { useDelayCountdown, useMinutesLeft, useProgramEnd } from '@/appliances/hooks/useMinutesLeft';
 import { unitValue } from '@/appliances/model/laundryStatus';
 import { hasTrait } from '@/appliances/model/laundryTraits';
-import { unitInSight, withoutUnit } from '@/appliances/model/laundryUnits';
-import { delayCountdown } from '@/appliances/model/phases/minutesLeft';
+import { withoutUnit } from '@/appliances/model/laundryUnits';
 import { restsAtNight } from '../goodnight/model/night';
 import { useCycleMinutes } from '../hooks/useCycleMinutes';
 import { getStartEndTimes } from '../model/getStartEndTimes';
@@ -40,14 +39,12 @@ export function useCycleTimes(facts: DashboardFacts): CycleTimes {
   const reported = useMinutesLeft(isRunning, macAddress);
   const programEnd = useProgramEnd(isRunning, macAddress);
   const minutesLeft = showsTimeLeft(facts) ? reported : null;
-  const delay = useFromAppliance((live) =>
-    delayCountdown((phase === 'SCHEDULED' && live?.lastShadow?.parameters) || {}, unitInSight(live)),
-  );
+  const delay = useDelayCountdown(macAddress);
 
   const { delayTime, dryTimeMM } = withoutUnit(cycle?.parameters ?? {});
   const countsToEnd = applianceType !== 'TD' && hasTrait(series, 'delaysItsEnd');
   const waiting = {
-    delay,
+    delay: phase === 'SCHEDULED' ? delay : undefined,
     duration: total ?? reported ?? undefined,
     activityStarted: cycle?.activityStarted,
     delayTime: countsToEnd ? undefined : delayTime,

@@ -6,21 +6,18 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getHasTariff } from '../../energy/state/getHasTariff';
 import { initWashingDashboardThunk } from '../laundryThunks';
-import { isOccupied } from '../model/runningCycle';
 import type { DashboardFacts } from '../state/dashboardFacts';
 
 /** Loads the data that the dashboard's frame doesn't load: maintenance, and the energy provider's plan. */
-export function useDashboardData({ macAddress, unit, providerName: provider, applianceType, phase }: DashboardFacts) {
+export function useDashboardData({ macAddress, unit, providerName: provider, applianceType }: DashboardFacts) {
   const dispatch = useAppDispatch();
   const wantsTariff = useAppSelector(
     (state) => applianceType === 'TD' && getHasTariff(state) && !demoSlice.selectors.getIsDemoMode(state),
   );
-  // A plan is completed when its program has started.
-  const isAtWork = isOccupied(phase) && phase !== 'SCHEDULED';
   useEffect(() => runWhenIdle(() => dispatch(initWashingDashboardThunk(macAddress))), [dispatch, macAddress, unit]);
   useEffect(() => {
     if (provider) dispatch(configSlice.actions.retrieveSmartGridOptions({ macAddress, provider }));
-  }, [dispatch, macAddress, provider, isAtWork]);
+  }, [dispatch, macAddress, provider]);
   // A start suggests cheap hours by the day's prices.
   useKeptFresh(() => wantsTariff && dispatch(configSlice.actions.retrieveEnergyTariff()), String(wantsTariff));
 }

@@ -1,9 +1,9 @@
 import { MINUTE_MS } from '@/app/core/durations';
-import type { Countdown } from '@/appliances/model/phases/minutesLeft';
+import { endOf, type Countdown } from '@/appliances/model/phases/minutesLeft';
 
 interface Waiting {
   /** The time until the start, as reported by the appliance. */
-  delay: Countdown;
+  delay?: Countdown;
   /** The program's duration in minutes. */
   duration?: number;
   /**
@@ -14,10 +14,10 @@ interface Waiting {
   delayTime?: string;
 }
 
-/** The start and end of a scheduled program, as timestamps in milliseconds. */
+/** The start and end of a program that is still to start, as timestamps in milliseconds. */
 export function getStartEndTimes({ delay, duration, activityStarted = '', delayTime }: Waiting, now: number) {
-  if (!delay.minutes) return {};
+  if (!delay?.minutes) return {};
   const planned = Number(delayTime) > 0 ? Date.parse(activityStarted) + Number(delayTime) * MINUTE_MS : NaN;
-  const start = planned > now ? planned : Math.max(now, (delay.since ?? now) + delay.minutes * MINUTE_MS);
-  return { start, end: duration ? start + duration * MINUTE_MS : undefined };
+  const start = planned > now ? planned : endOf(delay, now);
+  return { start, end: start && duration ? start + duration * MINUTE_MS : undefined };
 }

@@ -3,7 +3,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
-import type { NoticeProps } from '@/notifications/model/notices';
+import type { NotificationProps } from '@/notifications/model/NotificationRequest';
 import type { Assets } from '@/services/configuration/model/Configuration';
 import {
   AdditionalInformationTypes,
@@ -14,7 +14,7 @@ import { getPauseContent, PAUSE_PICTURE, unlockTheDoorContent } from '../model/p
 
 // Shows a requested explanation.
 
-type Show = (popup: NoticeProps['immersivePopup']) => void;
+type Show = (popup: NotificationProps['immersivePopup']) => void;
 
 const NO_CONNECTION = 'GENERAL_CMD&CTRL.NO_APPLIANCE_CONNECTION_MODAL';
 

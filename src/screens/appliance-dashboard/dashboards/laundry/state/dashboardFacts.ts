@@ -12,7 +12,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { isUpdating } from '@/screens/enrollment/state/campaigns';
-import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { isApplianceConnected } from '../model/isRcOn';
 import { laundryTypeOf } from '../model/laundryKinds';
@@ -45,12 +44,6 @@ export const getRunningCommand = createSelector(
 export const getLacksPrograms = (state: AppState, macAddress: string) =>
   !getCommandsOf(state, macAddress)?.startProgram && getProgramRequestOf(state, macAddress) === 'loading';
 
-/** The plan for starting when energy is cheap; undefined while it's off. */
-export function getSmartGridPlan(state: AppState, macAddress: string) {
-  const plan = configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress];
-  return plan?.toggleFeature === ToggleFeature.ENABLE ? plan : undefined;
-}
-
 export const getProviderName = (state: AppState) => configSlice.selectors.getSmartSolar(state)?.providers?.[0]?.name;
 
 /**
@@ -74,7 +67,7 @@ export function getDashboardFacts(state: AppState, macAddress: string) {
     commandId: getRunningCycle(state, macAddress)?.programName,
     isOffline: !isApplianceConnected(appliance?.connectionStatus),
     remoteControlDisabled: unitValue(appliance, 'remoteCtrValid') !== '1' && !demoSlice.selectors.getIsDemoMode(state),
-    smartGridActivated: !!getSmartGridPlan(state, macAddress),
+    smartGridActivated: !!configSlice.selectors.getSmartGridPlan(state, macAddress),
     providerName: getProviderName(state),
     isUpdating: isUpdating(state, macAddress),
     tanksToReplace,

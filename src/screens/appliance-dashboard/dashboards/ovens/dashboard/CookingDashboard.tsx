@@ -6,8 +6,9 @@ import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { isMW } from '@/appliances/model/ApplianceType';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
 import { MoreRows } from '../../../components/MoreRows';
+import { Note } from '../../../components/Note';
 import type { DashboardBodyProps } from '../../../model/dashboardBodies';
-import { getHasSteam } from '../state/ovenFacts';
+import { getHasSteam, getIsProbeLost } from '../state/ovenFacts';
 import { CookingFrame } from './CookingFrame';
 import { CookingHero } from './CookingHero';
 import { CookingPrograms } from './CookingPrograms';
@@ -30,12 +31,14 @@ export function CookingDashboard({ macAddress }: DashboardBodyProps) {
   const oven = useApplianceRecord();
   const phase = useAppSelector(activeApplianceStatus);
   const hasSteam = useAppSelector(getHasSteam);
+  const isProbeLost = useAppSelector(getIsProbeLost);
   const isFocused = useIsFocused();
   if (!oven) return null;
 
   const type = oven.applianceTypeName;
   return (
     <CookingFrame key={macAddress} macAddress={macAddress} hero={<CookingHero oven={oven} phase={phase} />}>
+      {isProbeLost && <Note title="PROBE.CALL.DISCONNECTED_TITLE" description="PROBE.OVEN.DISCONNECTED" />}
       {hasProgram(phase) ? <RunningProgram oven={oven} phase={phase} /> : <CookingPrograms oven={oven} />}
       <LazyEntryView point={cookingSections} for={type} props={{}} fallback={null} />
       <LightRow />

@@ -17,6 +17,7 @@ import { isMW } from '@/appliances/model/ApplianceType';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
+import { getIsProbeLost } from '../state/ovenFacts';
 import { CookingControls } from './CookingControls';
 import { heroFigure } from './model/heroFigure';
 import { isHeating } from './model/runningCommand';
@@ -40,16 +41,17 @@ export function CookingHero({ oven, phase }: { oven: ApplianceRecord; phase: Pha
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
   const portrait = useFromAppliance((live = oven) => portraitOf(live, phase));
   const { minutes, ...readings } = useFromAppliance(readingsOf);
+  const core = useAppSelector(getIsProbeLost) ? undefined : readings.core;
   const minutesLeft = useMinutesLeft(isRunning);
   const delay = useDelayLeft();
   const start = useDelayEnd();
   const programEnd = useProgramEnd(isRunning);
-  // A program with a probe ends when the food is done.
-  const end =
-    phase === 'SCHEDULED' && start && minutes && !readings.coreTarget ? start + minutes * MINUTE_MS : programEnd;
+  const timeEnd = phase === 'SCHEDULED' && start && minutes ? start + minutes * MINUTE_MS : programEnd;
+  // With a core goal the program may end earlier.
+  const end = readings.coreTarget ? null : timeEnd;
 
   const { title = 'WASHING_CMD&CTRL.PHASE_READY.TITLE' } = getAppliancePhase(phase, undefined, oven.applianceTypeName);
-  const figure = heroFigure({ ...readings, phase, delay, minutesLeft, endsAt: end ? timeOfDay(end) : null });
+  const figure = heroFigure({ ...readings, core, phase, delay, minutesLeft, endsAt: end ? timeOfDay(end) : null });
   const left = minutesLeft ? hoursAndMinutes(minutesLeft) : undefined;
   const inside = readings.inside === undefined ? undefined : temperatureText(readings.inside);
   const besides = [

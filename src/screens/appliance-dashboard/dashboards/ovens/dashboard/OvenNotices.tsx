@@ -35,7 +35,7 @@ export function OvenNotices() {
     hasCameraFault: useParameter('cameraErrorStatus') === '1',
     isJollySaved: useAppSelector(selectors.getShowJollyFunctionSavedPopup) && jollyChange === 'saved',
     // The editor itself tells of a full oven, unless it has been left.
-    hasJollyFailed: jollyChange === 'failed' || jollyChange === 'full',
+    hasJollyFailed: ['full', 'failed', 'unconfirmed'].includes(jollyChange ?? ''),
     forgetJollyChange() {
       dispatch(actions.setJollyChange(undefined));
       dispatch(actions.setShowJollyFunctionSavedPopup(false));

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { numbersOf, type NumberRange } from '@/_shared/blocks/option-drawer/model/numberRange';
 import { NumberWheel } from '@/_shared/blocks/option-drawer/NumberWheel';
 import { hoursFirst } from '@/_shared/kuv-ui/components/pickers/hoursFirst';
+import { useTurnStart } from '@/_shared/kuv-ui/components/pickers/useTurnStart';
 import { translate } from '@/app/core/translate';
 import { durationWheels, largeOf, smallOf, withLarge, withSmall } from './model/durationWheels';
 import type { Offer } from '@/appliances/model/offers';
@@ -29,6 +30,7 @@ const wheel = (name: string, numbers: Offer) => ({
 export function DurationPicker({ value, onChange, range, unit = 'minutes', isOneWheel }: DurationPickerProps) {
   const offer = 'max' in range ? numbersOf(range) : range;
   const { large, small } = durationWheels(offer, value);
+  const startOf = useTurnStart(value, (earlier) => withLarge(offer, earlier, largeOf(value)));
   const [largeName, smallName] = wheelNames[unit];
   return (
     <View style={[styles.row, hoursFirst]}>
@@ -39,7 +41,7 @@ export function DurationPicker({ value, onChange, range, unit = 'minutes', isOne
           <NumberWheel
             {...wheel(largeName, large)}
             value={largeOf(value)}
-            onChange={(turned) => onChange(withLarge(offer, value, turned))}
+            onChange={(turned) => onChange(withLarge(offer, startOf(), turned))}
           />
           <NumberWheel
             {...wheel(smallName, small)}

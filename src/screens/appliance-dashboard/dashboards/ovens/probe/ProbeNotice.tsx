@@ -1,17 +1,21 @@
+import { useAppSelector } from '@/app/core/hooks';
 import { noticePopup, type NoticeRow } from '@/notifications/manager/noticePopup';
 import { useShownNotice } from '@/notifications/manager/useShownNotice';
 import type { Notice } from '@/notifications/model/Notice';
 import type { NoticeFinder } from '@/notifications/noticeFinders';
-import { finishCooking } from './cooking/finishCooking';
+import { finishCooking, keepMeasuring } from './cooking/finishCooking';
+import { probeSelectors } from './state/accessoriesSlice';
 import type { CookingCall } from './state/cookingCalls';
 
 const done: NoticeRow = {
   confirmLabel: 'PROBE.FINISH',
   cancelLabel: 'PROBE.KEEP_MEASURING',
   onConfirm: ({ dispatch, activeNotification: { macAddress = '' } }) => dispatch(finishCooking(macAddress)),
+  onCancel: ({ dispatch, activeNotification: { macAddress = '' } }) => dispatch(keepMeasuring(macAddress)),
 };
 
 const rows: Record<`PROBE_${CookingCall}`, NoticeRow> = {
+  PROBE_alreadyHot: { picture: 'notice-oven-heat' },
   PROBE_firstTarget: { picture: 'notice-oven-heat' },
   PROBE_tempIncreased: { picture: 'notice-oven-heat' },
   PROBE_finalTarget: { ...done, picture: 'notice-cooked' },
@@ -26,6 +30,8 @@ const findProbeNotification: NoticeFinder = (given) => {
 };
 
 export function ProbeNotice({ notice }: { notice: Notice }) {
-  useShownNotice(notice, findProbeNotification);
+  const isAwaited = useAppSelector((state) => probeSelectors.getAwaitedIds(state).includes(notice.macAddress ?? ''));
+  const tellsReady = notice.type === 'PROBE_finalTarget' || notice.type === 'PROBE_overcooking';
+  useShownNotice(notice, findProbeNotification, tellsReady && isAwaited);
   return null;
 }

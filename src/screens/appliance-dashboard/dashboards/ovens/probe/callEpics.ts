@@ -12,6 +12,7 @@ import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
 import { backgroundWork } from '@/platform/background-work/backgroundWork';
 import { probeName } from './model/probeName';
+import { ALL_ARMED, type CookingAlert } from './model/ProbeProgram';
 import { probeTemperatureText } from './model/temperatures';
 import { probeActions as actions, probeSelectors as selectors } from './state/accessoriesSlice';
 import { cookingCalls, type CookingCall } from './state/cookingCalls';
@@ -22,7 +23,10 @@ const isAnyCooking = (state: AppState) => cookingIds(state).length > 0;
 const isToNotify = (state: AppState, id: string) =>
   notificationsSlice.selectors.getSettingsOf(state, id)?.warnings !== false;
 
+const isOnTheWay = (about: CookingCall): about is CookingAlert => `${about}Alert` in ALL_ARMED;
+
 const texts: Record<CookingCall, readonly [title: string, message: string]> = {
+  alreadyHot: ['PROBE.CALL.HOT_TITLE', 'PROBE.CALL.HOT'],
   firstTarget: ['PROBE.CALL.FIRST_TITLE', 'PROBE.CALL.FIRST'],
   tempIncreased: ['PROBE.CALL.NEARLY_TITLE', 'PROBE.CALL.NEARLY'],
   finalTarget: ['PROBE.CALL.FINAL_TITLE', 'PROBE.CALL.FINAL'],
@@ -42,18 +46,20 @@ const notificationCookingEpic = defineEpic(
   function* ({ payload: { id, about } }, state): Generator<Action> {
     const { temperatureScale } = selectors.getProbeSettingsOf(state, id);
     const goal = probeTemperatureText(selectors.getCookingOf(state, id)?.targetTemperature, temperatureScale);
+    const temperature = probeTemperatureText(selectors.getLastScanOf(state, id)?.temperature, temperatureScale);
     const name = selectors.getPairedProbes(state).length > 1 ? `${probeName(id)}: ` : '';
-    const [title, message] = [translate(texts[about][0]), name + translate(texts[about][1], { goal })];
+    const title = translate(texts[about][0], { temperature });
+    const message = name + translate(texts[about][1], { goal });
     const isAway = !appState.isActive();
     const isNearly = about === 'tempIncreased';
-    // Also with the app open: the phone may lie in the kitchen, and another popup may cover this one.
-    if (isToNotify(state, id) && (isAway || !isNearly))
+    // Also with the app open: the phone may lie in the kitchen, and another popup may cover this one. Not at the start.
+    if (isToNotify(state, id) && (isAway || !(isNearly || about === 'alreadyHot')))
       void PushLocalNotificationService.getInstance().sendPushLocalNotification({ title, message, playSound: true });
 
     const isOpen = selectors.getProbeInSight(state) === id;
     const wasShown = !!selectors.getFiveDegreesOf(state, id)?.wasShown;
     yield actions.setFiveDegrees({ id, isDue: isNearly && isOpen && !wasShown, wasShown: wasShown || isNearly });
-    if (about !== 'unheard' && about !== 'disconnected')
+    if (isOnTheWay(about))
       yield actions.sendNotificationPush({ id, value: [...(selectors.getPushedOf(state, id) ?? []), about] });
 
     const hasOwnAlert = isNearly || about === 'unheard' || (about === 'finalTarget' && getIsDemoMode(state));

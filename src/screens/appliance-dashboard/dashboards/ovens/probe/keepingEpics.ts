@@ -45,7 +45,14 @@ const keptFlags = keptValue<AlertFlags & { id: string }>(COOKING_PROBE_NOTIFICAT
 export const keepingEpics = [
   defineEpic<Action>(
     'saveProbeData',
-    [actions.savePairedProbe, actions.removePairedProbe, actions.setProbeSettings, actions.storeReports],
+    [
+      actions.savePairedProbe,
+      actions.removePairedProbe,
+      actions.setProbeSettings,
+      actions.storeReports,
+      // Without any data the next start wouldn't look for cookings.
+      actions.setProbeLastCommands,
+    ],
     'inTurn',
     (_, state) => {
       const { pairedProbes, settings, reports } = accessoriesSlice.select(state);
@@ -69,11 +76,11 @@ export const keepingEpics = [
     getIsDemoMode(state) ? [] : keptFlags.set(payload),
   ),
 
-  defineEpic('retrieveCookingProbes', actions.retrieveCookingProbes, 'latest', (_, state) =>
+  defineEpic('retrieveCookingProbes', actions.retrieveCookingProbes, 'latest', () =>
     keptCookings.get().pipe(
       mergeMap((cookings) => {
-        const running = selectors.getPairedProbes(state).flatMap(({ id }) => {
-          const program = cookings?.[id]?.[0];
+        const running = Object.entries(cookings ?? {}).flatMap(([id, kept]) => {
+          const program = kept?.[0];
           return program ? { id, program } : [];
         });
         return [

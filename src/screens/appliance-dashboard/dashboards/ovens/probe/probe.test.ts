@@ -15,6 +15,7 @@ import { ble } from '@/platform/ble/ble';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { storage } from '@/platform/storage/storage';
 import { getDashboardSubject } from '../../../frame/state/dashboardSubject';
+import { keepMeasuring } from './cooking/finishCooking';
 import { manualPlan } from './model/plans';
 import { ALL_ARMED } from './model/ProbeProgram';
 import type { ProbeReading } from './model/Probe';
@@ -101,6 +102,21 @@ test('a probe without a signal shows no old temperature, notifies, and is filed 
   expect(report).toMatchObject({ targetTemperature: 88, endTimerValue: nowInSeconds() - 300 });
 });
 
+test('a roast that was eaten without the app calls nobody, and its report ends with the last signal', () => {
+  vi.useFakeTimers();
+  const radio = BleAccessoryService.getInstance();
+  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(of(true));
+  vi.spyOn(radio, 'search').mockReturnValue(NEVER);
+  const yesterday = nowInSeconds() - 72_000;
+  const stepsCooking = [{ time: yesterday, temp: 41 }];
+  const program = { ...manualPlan(55), startTemp: 8, startTimeStamp: yesterday - 1800, stepsCooking };
+  world.store.dispatch(actions.setProbeLastCommands({ id: ONE, program }));
+  world.store.dispatch(actions.setProbeStatus({ id: ONE, status: 'COOKING' }));
+  vi.advanceTimersByTime(300_000);
+  expect([calls(), selectors.getProbeStatusOf(state(), ONE)]).toEqual([[], 'DISCONNECTED']);
+  expect(selectors.getReportsOf(state(), ONE)[0]).toMatchObject({ endTimerValue: yesterday });
+});
+
 /** Both probes are in reach, and tell what `read` says. */
 function hearProbes(temperature = 20) {
   const radio = BleAccessoryService.getInstance();
@@ -127,7 +143,7 @@ test('once the food was ready and has cooled, a silent probe calls nobody, and t
   vi.useFakeTimers();
   const { read } = hearProbes();
   world.store.dispatch(startCooking(ONE, manualPlan(60)));
-  for (const temperature of [50, 60, 62]) read(ONE, temperature);
+  for (const temperature of [50, ...Array<number>(12).fill(60), 62]) read(ONE, temperature);
   const hottest = nowInSeconds();
   read(ONE, 45);
   vi.advanceTimersByTime(299_000);
@@ -138,17 +154,24 @@ test('once the food was ready and has cooled, a silent probe calls nobody, and t
   vi.advanceTimersByTime(1000);
   expect([calls(), selectors.getProbeStatusOf(state(), ONE)]).toEqual([['PROBE_finalTarget'], 'DISCONNECTED']);
   expect(selectors.getReportsOf(state(), ONE)[0]).toMatchObject({ endTimerValue: hottest });
+  // The popup about it may still be open.
+  world.store.dispatch(keepMeasuring(ONE));
+  expect(selectors.getCookingOf(state(), ONE)).toMatchObject({ targetTemperature: 60 });
 });
 
-test('food that is put back is called again, and so is what a still hot probe is put into', () => {
+test('what only the probe has touched isn’t taken for the food, and food that is put back is called again', () => {
   vi.useFakeTimers();
   const { read } = hearProbes(61);
   const told = () => selectors.getPushedOf(state(), ONE);
   world.store.dispatch(startCooking(ONE, manualPlan(60)));
-  expect(told()).toEqual(['finalTarget']);
+  expect([told(), calls()]).toEqual([[], ['PROBE_alreadyHot']]);
   read(ONE, 10, 40);
-  expect(told()).toEqual([]);
-  read(ONE, 60);
+  read(ONE, 61);
+  expect(told()).toEqual(['finalTarget']);
+  read(ONE, 9);
+  expect([told(), selectors.getAwaitedIds(state())]).toEqual([[], [ONE]]);
+
+  read(ONE, 60, 1);
   expect(told()).toEqual(['finalTarget']);
   read(ONE, 40, 10);
   read(ONE, 46);
@@ -163,7 +186,7 @@ test('in a pocket a cooking ends by itself after the meal, without a break for t
   world.store.dispatch(actions.watchProbes(true));
   for (const id of [ONE, OTHER]) world.store.dispatch(startCooking(id, manualPlan(60)));
   vi.spyOn(appState, 'isActive').mockReturnValue(false);
-  for (const temperature of [50, 60, 30]) read(ONE, temperature);
+  for (const temperature of [50, 60, 30]) read(ONE, temperature, 1);
   search.mockClear();
   for (let minute = 0; minute < 31; minute++) {
     read(OTHER, 40);
@@ -289,7 +312,9 @@ test('a cooking goes on after a sign-out, for its person only, and the phone say
   });
   const warnsBeforeSignOut = () => signOutWarnings.all().some(({ isDue }) => isDue(state()));
   expect(warnsBeforeSignOut()).toBe(false);
-  world.store.dispatch(startCooking(ONE, manualPlan(55)));
+  // Another phone may have paired a probe that the list names.
+  world.store.dispatch(actions.removePairedProbe(OTHER));
+  for (const id of [ONE, OTHER]) world.store.dispatch(startCooking(id, manualPlan(55)));
   expect(warnsBeforeSignOut()).toBe(true);
   await soon(storedCookings).toMatchObject({ [ONE]: [{ targetTemperature: 55 }] });
   const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
@@ -307,7 +332,8 @@ test('a cooking goes on after a sign-out, for its person only, and the phone say
 
   await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
   await soon(() => appliancesSlice.selectors.getAppliance(state(), ONE)).toMatchObject({ applianceTypeName: 'SP' });
-  await soon(() => selectors.getCookingOf(state(), ONE)).toMatchObject({ targetTemperature: 55 });
+  for (const id of [ONE, OTHER])
+    await soon(() => selectors.getCookingOf(state(), id)).toMatchObject({ targetTemperature: 55 });
 });
 
 test('without a network a probe is shown at the start, also to a person who has nothing else', async () => {

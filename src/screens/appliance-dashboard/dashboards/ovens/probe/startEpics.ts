@@ -25,7 +25,7 @@ export const startEpics = [
         return [
           actions.restoreProbes(stored),
           ...missed.map((probe) => appliancesSlice.actions.addAppliance(applianceOf(probe, 'NO_ACTIVITY'))),
-          ...(stored.pairedProbes.length > 0 ? [actions.retrieveCookingProbes()] : []),
+          actions.retrieveCookingProbes(),
         ];
       }),
     );

@@ -1,12 +1,15 @@
 import type { AppState } from '@/app/core/AppState';
 import { isOV } from '@/appliances/model/ApplianceType';
 import {
+  activeApplianceStatus,
   currentApplianceModel,
   getActiveApplianceLastShadowParameters,
   getActiveApplianceSeriesVersion,
   getActiveApplianceType,
   getMappedAttributes,
 } from '@/appliances/state/activeAppliance';
+import { getProbeStatusList } from '@/appliances/state/applianceFacts';
+import { isHeating } from '../dashboard/model/runningCommand';
 import { NO_PACKAGE } from '../model/JollyPackage';
 import { ovenFeaturesSlice } from './ovenFeaturesSlice';
 
@@ -28,6 +31,15 @@ export const getSupportsWirelessProbe = (state: AppState) => getMappedAttributes
 export const getIsWiredProbeConnected = (state: AppState) =>
   getSupportsWiredProbe(state) &&
   getActiveApplianceLastShadowParameters(state)?.connectionStatusEmployedProbe1?.parNewVal === '1';
+
+/** Whether the active oven cooks until the core is hot enough, but nothing measures it any more. */
+export function getIsProbeLost(state: AppState) {
+  const { tempSelEmployedProbe1: goal, tempEmployedProbe1: core } = getActiveApplianceLastShadowParameters(state) ?? {};
+  if (!isHeating(activeApplianceStatus(state)) || !Number(goal?.parNewVal)) return false;
+  return getSupportsWiredProbe(state)
+    ? !getIsWiredProbeConnected(state)
+    : getProbeStatusList(state).length === 0 && !Number(core?.parNewVal);
+}
 
 /** How many of the person's own recipes the oven can store. */
 export const getJollySlots = (state: AppState) => Number(getMappedAttributes(state).jollySlots) || 0;

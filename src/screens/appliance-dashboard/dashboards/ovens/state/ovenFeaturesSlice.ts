@@ -5,7 +5,7 @@ import type { JollyPackage } from '../model/JollyPackage';
 
 type OfOven = { macAddress: string };
 
-type JollyChange = 'saving' | 'saved' | 'full' | 'failed';
+type JollyChange = 'saving' | 'saved' | 'full' | 'failed' | 'unconfirmed';
 
 interface OvenFeaturesState {
   jollyFunction?: JollyPackage;

@@ -72,7 +72,7 @@ export function CleaningWalkthroughOV() {
 
   return (
     <PageFrame title={translate(dataTitle ?? title)} buttons={buttonPrimary && { buttonPrimary, buttonSecondary }}>
-      <FailureNote isVisible={hasFailed} />
+      <FailureNote state={hasFailed ? 'failed' : undefined} />
       <Typography variant="body_md_regular">{translate(dataDescription ?? description)}</Typography>
       <CardCarousel
         showPageControls

@@ -2,8 +2,8 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { PhotoScreen } from '../../laundry-features/PhotoScreen';
+import { petsSlice } from '../state/petsSlice';
 
 /** Takes a photo for the page below: for a new pet, or for the open pet's profile, which saves it. */
 export function AddPetCameraScreen() {

@@ -2,7 +2,7 @@ import { ProgressBar } from '@/_shared/design-system/components/progress/Progres
 import { ProgressBarState } from '@/_shared/design-system/model/ProgressBarState';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { petsSlice } from '../state/petsSlice';
 
 const { IN_PROGRESS_DETERMINATE, IN_PROGRESS_INDETERMINATE } = ProgressBarState;
 

@@ -1,6 +1,6 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import type { AppThunk } from '@/app/core/storeHandle';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { petsSlice } from '../state/petsSlice';
 
 export const openPet =
   (petId: string): AppThunk =>

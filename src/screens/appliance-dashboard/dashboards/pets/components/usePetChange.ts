@@ -1,6 +1,5 @@
 import { useChange } from '@/_shared/blocks/change/useChange';
-import { translate } from '@/app/core/translate';
 
 /** A change of a pet or of a task. If it fails after its page has been closed, a toast tells. */
 export const usePetChange = (record?: string) =>
-  useChange({ record, isOnlyShownInDemo: true, textIfLeft: translate('SCHEDULES.NOT_SAVED') });
+  useChange({ record, isOnlyShownInDemo: true, textIfLeft: 'SCHEDULES.NOT_SAVED' });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { petsSlice } from '../state/petsSlice';
 
 const { actions, selectors } = petsSlice;
 

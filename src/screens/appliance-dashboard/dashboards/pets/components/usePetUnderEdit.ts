@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { petsSlice } from '../state/petsSlice';
 
 /** The open pet. A deleted pet is kept until its pages have been closed. */
 export function usePetUnderEdit() {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { LeadHome } from '@/app/frame/navigation/withSubject';
-import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
+import type { StoredPet } from '../model/getPetDataFromApiResult';
 import { usePetUnderEdit } from './usePetUnderEdit';
 
 /** Wraps a page that needs an open pet. Without one it opens the home. */

@@ -2,8 +2,8 @@ import type { Action } from '@reduxjs/toolkit';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useNotification } from '@/notifications/useNotification';
-import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import type { StoredPet } from '../model/getPetDataFromApiResult';
+import { petsSlice } from '../state/petsSlice';
 import { openPetTab } from '../components/openPetTab';
 
 /** Deletes a pet after a confirmation, and closes its pages after the service's response. */

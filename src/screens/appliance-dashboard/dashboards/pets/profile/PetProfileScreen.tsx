@@ -65,7 +65,7 @@ const has = (sections: readonly PetFieldSection[], texts: PetTexts) =>
   sections.some(({ fields }) => fields.some((field) => !inHeader.has(field.name) && fieldText(field, texts)));
 
 export const PetProfileScreen = withPet(({ pet }) => {
-  const { currentPetImage, headerWithShadow, onScrollAction, isSendingPhoto, isSaving, resendPhoto } =
+  const { currentPetImage, headerWithShadow, onScrollAction, isSendingPhoto, isSaving, resendPhoto, photoOutcome } =
     usePetProfile(pet);
   const about = aboutTexts(pet);
   const medical = medicalTexts(pet);
@@ -90,7 +90,7 @@ export const PetProfileScreen = withPet(({ pet }) => {
         contentContainerStyle={{ gap: 24, padding: 16, paddingBottom: 48 }}
       >
         {isLargeText && header}
-        {resendPhoto && <NotSavedNote onRetry={resendPhoto} />}
+        {resendPhoto && <NotSavedNote outcome={photoOutcome} onRetry={resendPhoto} />}
         <Section title="PET.PROFILE.ABOUT" editor="EditPetScreen" invitation="PET.PROFILE.NO_ABOUT">
           {(has(aboutSections, about) || !!pet.microchipCode) && (
             <Box gap={8}>

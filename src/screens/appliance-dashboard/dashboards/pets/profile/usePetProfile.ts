@@ -4,8 +4,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { Screen } from '@/app/core/Screen';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import type { StoredPet } from '../model/getPetDataFromApiResult';
+import { petsSlice } from '../state/petsSlice';
 import { openPetTab } from '../components/openPetTab';
 import { usePetChange } from '../components/usePetChange';
 
@@ -38,7 +38,7 @@ export function usePetProfile(pet: StoredPet) {
   const waitingPhoto = useAppSelector(selectors.getSelectedPetImage);
   const sentPhoto = useAppSelector((state) => selectors.getSentPhoto(state, pet.petId));
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const { submit, isSaving } = usePetChange(pet.petId);
+  const { submit, isSaving, outcome } = usePetChange(pet.petId);
 
   const sendPhoto = () => submit(actions.editPetData({ petData: pet, editPhoto: true }));
   const save = useEffectEvent(() => {
@@ -60,5 +60,7 @@ export function usePetProfile(pet: StoredPet) {
     isSaving,
     /** Sends the new photo again. Undefined if it hasn't failed. */
     resendPhoto: !isSaving && sentPhoto ? sendPhoto : undefined,
+    /** Of a photo that was sent before this page was opened, nobody knows. */
+    photoOutcome: outcome ?? null,
   };
 }

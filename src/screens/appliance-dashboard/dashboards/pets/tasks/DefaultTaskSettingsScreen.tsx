@@ -6,7 +6,7 @@ import { ExpandableCard } from '@/_shared/kuv-ui/components/kit/ExpandableCard';
 import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { petsSlice } from '../state/petsSlice';
 import { usePetChange } from '../components/usePetChange';
 import { getTaskCategoryIcon } from '../model/petLooks';
 import { PetTaskDefaultCategory } from '../model/petTaskEnums';

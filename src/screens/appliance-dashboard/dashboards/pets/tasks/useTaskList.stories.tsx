@@ -7,8 +7,8 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { getStore } from '@/app/core/storeHandle';
 import { setClock } from '@/app/core/test/setClock';
 import { useNow } from '@/app/core/useNow';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { petsSlice } from '../state/petsSlice';
 import { comingDays } from './model/taskList';
 import { useTaskList } from './useTaskList';
 

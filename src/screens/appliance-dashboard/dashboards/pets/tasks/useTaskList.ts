@@ -6,7 +6,7 @@ import { usePull } from '@/_shared/blocks/page-status/usePull';
 import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useNow } from '@/app/core/useNow';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { petsSlice } from '../state/petsSlice';
 
 const { actions, selectors } = petsSlice;
 

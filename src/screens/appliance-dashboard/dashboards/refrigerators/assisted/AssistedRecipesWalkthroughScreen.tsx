@@ -10,12 +10,14 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useReach } from '../../../components/useReach';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { useMinutesUntil } from '../timers/useMinutesUntil';
+import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
 import { AssistedStepCard } from './AssistedStepCard';
 import { IngredientsList } from './IngredientsList';
-import { isTimed } from './model/recipeSteps';
+import { isTimed, isTooWarm } from './model/recipeSteps';
 import { startRecipeStep } from './startRecipeStep';
 import { StartStepQuestion } from './StartStepQuestion';
 import { useAssistedRecipe } from './useAssistedRecipe';
@@ -23,17 +25,16 @@ import { useAssistedRecipe } from './useAssistedRecipe';
 /** Time for the dialog to close. */
 const RETURN_MS = 300;
 
-const toDashboard = () => NavigationService.navigate('ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' });
-
 export function AssistedRecipesWalkthrough() {
   const dispatch = useAppDispatch();
   const { params } = useKuvRoute<'AssistedRecipesWalkthrough'>();
   const { recipe, page, nPeople, recipeTimer } = useAssistedRecipe(params.id);
   const isOffline = useReach() === 'OFFLINE';
+  const status = useRefrigeratorStatus();
   const isUp = useMinutesUntil(recipeTimer?.endsAt) === 0 || !!recipeTimer?.isExpired;
   const [start, setStart] = useState<'asked' | 'sent'>();
   useEffect(() => {
-    const returning = start === 'sent' ? setTimeout(toDashboard, RETURN_MS) : undefined;
+    const returning = start === 'sent' ? setTimeout(showDashboard, RETURN_MS) : undefined;
     return () => clearTimeout(returning);
   }, [start]);
 
@@ -48,7 +49,7 @@ export function AssistedRecipesWalkthrough() {
   const show = (index: number) => NavigationService.setParams<'AssistedRecipesWalkthrough'>({ step: index + 1 });
   function finish() {
     if (isUp) dispatch(refrigeratorSlice.actions.storeAssistedRecipeTimer(null));
-    toDashboard();
+    showDashboard();
   }
   const onward =
     place < steps.length - 1
@@ -56,8 +57,8 @@ export function AssistedRecipesWalkthrough() {
       : { label: translate('GLOBALS.GENERAL.DONE'), onPress: finish };
   const timer = {
     label: translate('REF.SMART_DRINK_ASSISTANT.START_TIMER'),
-    isDisabled: isOffline,
-    disabledReason: translate('REF.RECIPES.NOT_CONNECTED'),
+    isDisabled: isOffline || isTooWarm(status, step),
+    disabledReason: translate(isOffline ? 'REF.RECIPES.NOT_CONNECTED' : 'REF.RECIPES.HOLIDAY'),
     isLoading: start === 'sent',
     onPress: () => setStart('asked'),
   };

@@ -4,7 +4,7 @@ import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { getRefrigeratorStatus } from '../zones/state/refrigeratorStatus';
 import { getRecipeTimerRequest } from './getRecipeTimerRequest';
 import { ingredientColumns, quantityText } from './model/ingredientColumns';
-import { canSet } from './model/recipeSteps';
+import { canSet, isTooWarm } from './model/recipeSteps';
 import { startRecipeStep } from './startRecipeStep';
 
 const { actions, selectors } = refrigeratorSlice;
@@ -47,6 +47,15 @@ test('the TarNix room comes first, also at 0, and is never taken for another thi
   const status = getRefrigeratorStatus(state());
   expect(canSet({ ...status, vtRoomTarNix: 'vtRoom1' }, { temp_tar_nix: 2 })).toBe(true);
   expect(canSet({ ...status, vtRoomTarNix: undefined, isUpright: true }, { temp_tar_nix: 2 })).toBe(false);
+});
+
+test('during a holiday nothing raw is put into the drawer, which is off', () => {
+  const status = { ...getRefrigeratorStatus(state()), values: { holidayMode: '1' } };
+  expect([{ temp_tar_nix: 2 }, { temp_freezer: -18 }, {}].map((step) => isTooWarm(status, step))).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 test('ingredients are dealt into two columns, in the amounts that the recipe means', () => {

@@ -18,7 +18,9 @@ export function RefrigeratorHeaderItem({ icon, text, isLoading = false, onPress 
       {isLoading ? (
         <View style={styles.skeleton} />
       ) : onPress ? (
-        <LinkButton label={text} numberOfLines={2} isOnColor onPress={onPress} />
+        <View style={styles.link}>
+          <LinkButton label={text} numberOfLines={2} isOnColor onPress={onPress} />
+        </View>
       ) : (
         <Typography variant="body_sm_regular" color={colors.mineShaft} style={styles.text}>
           {text}
@@ -31,5 +33,6 @@ export function RefrigeratorHeaderItem({ icon, text, isLoading = false, onPress 
 const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { flex: 1 },
+  link: { flexShrink: 1 },
   skeleton: { width: '80%', height: 6, borderRadius: 3, backgroundColor: colors.silver },
 });

@@ -64,7 +64,7 @@ export function IceMakerDetails() {
       </List.Item>
       {sizes.length > 0 && (
         <PageSection title={translate('FRE.ICE_AND_WATER.SIZE')}>
-          <FailureNote isVisible={size.state === 'failed'} />
+          <FailureNote state={size.state} />
           <OneChoice
             choices={sizes}
             value={size.value}

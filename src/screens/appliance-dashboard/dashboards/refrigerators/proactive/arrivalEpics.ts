@@ -113,13 +113,12 @@ export const arrivalEpics = [
   ),
 
   /** The list that the cloud gives while the app is live may lack the appliance: its owner can end the sharing. */
-  defineEpic<Action>('forgetWatchOfApplianceEpic', [removeAppliance, setLive], 'inTurn', (action, _, getState) => {
-    if (setLive.match(action) && !action.payload) return [];
-    return defer(BackgroundGeoFenceService.getLocalStorageData).pipe(
+  defineEpic<Action>('forgetWatchOfApplianceEpic', [removeAppliance, setLive], 'inTurn', (_action, _, getState) =>
+    defer(BackgroundGeoFenceService.getLocalStorageData).pipe(
       filter(({ options }) => !!options?.appliance && isGone(getState(), options.appliance)),
       map(() => stop()),
-    );
-  }),
+    ),
+  ),
 
   defineEpic(
     'handleProactiveTemperatureAction',

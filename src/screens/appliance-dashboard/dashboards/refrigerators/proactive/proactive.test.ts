@@ -138,7 +138,7 @@ describe('shopping', () => {
       () => {
         const others = Object.values(getAppliances(state())).filter((one) => one.applianceTypeName !== 'REF');
         dispatch(appliancesSlice.actions.storeAppliances(others));
-        dispatch(liveSlice.actions.setLive(true));
+        dispatch(liveSlice.actions.setLive());
       },
     ],
   ])('the watch ends and its places are erased with %s', async (_, end) => {

@@ -11,7 +11,7 @@ const modes = () => import('./modes/ModeScreen');
 const policies = () => import('./consent/PolicyScreen');
 const permissions = () => import('./consent/PermissionScreen');
 const flow = () => import('./habit-flow/ProfileHabitScreen');
-const headers = () => import('./habit-flow/habitHeaders');
+const habitHeader = async () => (await import('./habit-flow/habitHeaders')).profileHabit;
 
 /** It has no logic of its own: its actions belong to the refrigerators' slice, which is loaded with the first one. */
 export const proactiveTemperature: Subsystem = {
@@ -43,12 +43,12 @@ export const proactiveTemperature: Subsystem = {
     WebViewPolicy: { load: async () => (await import('./consent/WebViewPolicyScreen')).WebViewPolicy },
     ProfileHabitRefrigerator: {
       load: async () => (await flow()).ProfileHabitContainer,
-      header: async () => (await headers()).profileHabit,
+      header: habitHeader,
       subject,
     },
     ProfileHabitQuestionTwoRefrigerator: {
       load: async () => (await flow()).ProfileHabitQuestionTwo,
-      header: async () => (await headers()).questionTwo,
+      header: habitHeader,
       subject,
     },
     SearchContainer: {

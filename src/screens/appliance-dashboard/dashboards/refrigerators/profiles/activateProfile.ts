@@ -1,8 +1,8 @@
-import { NavigationService } from '@/app/core/NavigationService';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { showDashboardWith } from '@/app/frame/navigation/showDashboard';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { disableActivatedDefaultModes } from '../zones/sendZoneMode';
 import { followUp } from './followUp';
@@ -23,10 +23,7 @@ export const activateProfile =
   (profile: BrandProfile, origin: OriginPathProfileTemperature | undefined, tell: Tell): AppThunk =>
   (dispatch, getState) => {
     const showNotificationQuickSet = origin === OriginPathProfileTemperature.QUICK_SET_DASHBOARD_MODAL;
-    NavigationService.navigate('ApplianceDashboardWithTab', {
-      screen: 'ApplianceDashboard',
-      params: { showNotificationQuickSet },
-    });
+    showDashboardWith({ params: { showNotificationQuickSet } });
     const appliance = getActiveAppliance(getState());
     if (appliance?.connectionStatus?.category !== 'CONNECTED') return tell('REF.RECIPES.NOT_CONNECTED');
 

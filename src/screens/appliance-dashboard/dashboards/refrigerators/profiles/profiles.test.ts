@@ -8,8 +8,14 @@ import { getRefrigeratorStatus } from '../zones/state/refrigeratorStatus';
 import { activateProfile } from './activateProfile';
 import { followUp } from './followUp';
 import { profilesOf } from './model/brandProfiles';
-import { profileSettings } from './model/profileSettings';
+import { isInForce, profileSettings } from './model/profileSettings';
 import type { Tell } from './model/Tell';
+
+/** A silent appliance would have half a minute. */
+vi.mock('@/appliances/answerOverdue', async () => {
+  const { timer } = await import('rxjs');
+  return { answerOverdue: () => timer(1000) };
+});
 
 const { actions, selectors } = refrigeratorSlice;
 const { state, dispatch, soon, control, sent, macAddress } = withRefrigerator();
@@ -95,6 +101,16 @@ test('a disconnected refrigerator gets nothing', async () => {
   expect(tell).toHaveBeenCalledWith('REF.RECIPES.NOT_CONNECTED');
   expect(selectors.getProfileLoader(state())).toBe(false);
   expect(await sent()).toEqual([]);
+});
+
+test.each([
+  ['4', '-18', false],
+  ['8', '-22', false],
+  ['3', '-22', true],
+  ['2', '-24', true],
+])('set to %s and %s, a refrigerator follows a profile, of either size: %s', (tempSelZ1, tempSelZ2, isOn) => {
+  const status = { ...getRefrigeratorStatus(state()), values: { tempSelZ1, tempSelZ2 } };
+  expect(isInForce(status, party)).toBe(isOn);
 });
 
 test('a chiller is not treated as a freezer, and an upright is either a refrigerator or a freezer', () => {

@@ -4,7 +4,9 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { FamilySizeTypes } from '../model/FamilySizeTypes';
 import { NO_PROFILE } from '../state/profileState';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
 import { profilesOf } from './model/brandProfiles';
+import { isInForce } from './model/profileSettings';
 
 const { actions, selectors } = refrigeratorSlice;
 const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
@@ -15,6 +17,8 @@ export function useProfileTemperature() {
   const macAddress = useAppSelector(getActiveApplianceId);
   const listProfiles = profilesOf(useAppSelector((state) => getActiveAppliance(state)?.brand));
   const stored = useAppSelector(selectors.getProfile);
+  const selectedBrandProfile = listProfiles.find(({ id }) => id === stored?.profileName);
+  const status = useRefrigeratorStatus();
   const familySize = useAppSelector(selectors.getFamilySize);
   // Loading the size may also save a default one, which requires consent.
   const isAgreed = useAppSelector(selectors.getProfileTemperaturePrivacyAgreed);
@@ -28,9 +32,9 @@ export function useProfileTemperature() {
 
   return {
     listProfiles,
-    selectedBrandProfile: listProfiles.find(({ id }) => id === stored?.profileName),
+    selectedBrandProfile,
     profile: stored ?? NO_PROFILE,
-    profileisActive: !!stored?.active,
+    profileisActive: !!stored?.active && !!selectedBrandProfile && isInForce(status, selectedBrandProfile),
     familySize,
     isKnown: !!stored && !!familySize,
     setProfile: (name: string) => void dispatch(actions.setProfile(name)),

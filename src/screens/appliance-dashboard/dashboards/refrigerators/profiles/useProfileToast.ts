@@ -23,7 +23,7 @@ export function useProfileToast(): Tell {
 
   const tellRefusal = useEffectEvent(() => {
     dispatch(actions.storeProfileFailure(null));
-    tell('REF.PERSONAL_PROFILE.NOT_SAVED');
+    tell('DS.SETTING.FAILED');
   });
   useEffect(() => {
     if (isRefused && isFocused) tellRefusal();

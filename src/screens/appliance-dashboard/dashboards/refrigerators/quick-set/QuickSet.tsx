@@ -44,9 +44,8 @@ const degreesText = ({ fridgeTemp, freezerTemp }: ProfileTemperatures) =>
 /** Sets fridge and freezer together: to a predefined pair of temperatures, or to those of the personal profile. */
 export function QuickSet({ quickSet, isVisible, onClose }: QuickSetProps) {
   const { cards, last, setQuickSetActiveElement, removeQuickSetActiveElement, sendQuickSet } = quickSet;
-  const { selectedBrandProfile, familySize, profileisActive, setProfile, setProfileTemperature } =
-    useProfileTemperature();
-  const { setParameters, deactivateProfile } = usePersonalProfileDetails();
+  const { selectedBrandProfile, familySize, setProfile, setProfileTemperature } = useProfileTemperature();
+  const { profileisActive, setParameters, deactivateProfile } = usePersonalProfileDetails();
   const { privacyAgreed, getNavigatePage } = useProfileTemperaturePrivacy();
   const obstacle = useObstacle();
   const ofProfile = selectedBrandProfile && temperaturesOf(selectedBrandProfile, familySize);

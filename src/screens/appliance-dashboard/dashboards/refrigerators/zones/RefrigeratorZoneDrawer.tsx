@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { mixpanelApplianceInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { cabinetFunctionOf, turnsCabinet } from '../model/RefrigeratorStatus';
 import { activeModeOf } from '../model/zoneModes';
+import { foodListsSlice } from '../../food/state/foodListsSlice';
 import { usePersonalProfileDetails } from '../profiles/usePersonalProfileDetails';
 import { DrawerVisualZone } from '../tar-nix/DrawerVisualZone';
 import { ModeDrawer } from './ModeDrawer';
@@ -13,6 +14,7 @@ import { drawerTextsOf, type OpenDrawer } from './model/drawerTexts';
 import { fixingModesOf } from './model/fixingModes';
 import { sendTemperature } from './sendTemperature';
 import { sendZoneMode } from './sendZoneMode';
+import { getSelectedCategoriesTarNix } from './state/tarNixCategories';
 import { SwitchZoneAlert } from './SwitchZoneAlert';
 import { ZoneTemperatureDrawer } from './ZoneTemperatureDrawer';
 import { cabinetName, useCabinetSwitch } from './useCabinetSwitch';
@@ -45,6 +47,7 @@ export function RefrigeratorZoneDrawer({ type, zone, isVisible, onClose }: ZoneD
   const temperatures = useTemperature(zone);
   const switchCabinet = useCabinetSwitch();
   const { profileisActive, deactivateProfile } = usePersonalProfileDetails();
+  const isSetByFood = useAppSelector(getSelectedCategoriesTarNix).length > 0 && zone === status.vtRoomTarNix;
   const [questioned, setQuestioned] = useState<number>();
 
   const [title, description] = drawerTextsOf(status, { type, zone });
@@ -55,11 +58,13 @@ export function RefrigeratorZoneDrawer({ type, zone, isVisible, onClose }: ZoneD
     description: description === title ? undefined : translate(description),
   };
 
-  /** Manual changes deactivate the personal profile. */
+  /** Manual changes deactivate the personal profile, and the drawer is no longer set by its food. */
   const byHand =
     <Choice,>(confirm: (choice: Choice) => void) =>
     (choice: Choice) => {
       if (profileisActive) deactivateProfile(zone);
+      if (isSetByFood)
+        dispatch(foodListsSlice.actions.updateFoodCategoryTarNix({ macAddress: status.macAddress, categories: [] }));
       confirm(choice);
     };
 

@@ -19,7 +19,7 @@ export function ZoneCardRow({ row, shown, isOnBlue, onPress }: Props) {
   const { title, secondLine, icon, isGreyed, isPressable, disabledReason, state } = shown;
   const isTemperature = row.type === 'TEMPERATURE';
   const color = isGreyed ? colors.dimGrey : isOnBlue ? colors.solidWhite : colors.veniceBlu;
-  const below = state === 'failed' ? translate('REF.ZONE_CARD.NOT_CHANGED') : secondLine;
+  const below = state === 'failed' ? translate('DS.SETTING.FAILED') : secondLine;
 
   return (
     <CustomPressable

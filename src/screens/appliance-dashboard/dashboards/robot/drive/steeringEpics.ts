@@ -27,9 +27,9 @@ export const steeringEpics = [
   }),
 
   /** Sends a lost stop again after reconnecting. The page may have been closed meanwhile. */
-  defineEpic('stopRobotWhenBack', liveSlice.actions.setLive, 'sideBySide', ({ payload: isBack }, state) => {
+  defineEpic('stopRobotWhenBack', liveSlice.actions.setLive, 'sideBySide', (_, state) => {
     const steering = selectors.getSteering(state);
-    return isBack && steering?.direction === STOP ? [actions.steer(steering)] : [];
+    return steering?.direction === STOP ? [actions.steer(steering)] : [];
   }),
 
   /** Another command takes over, and a late stop would cancel it. */

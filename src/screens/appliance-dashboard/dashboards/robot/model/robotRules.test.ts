@@ -28,13 +28,14 @@ test.each<[Phase | undefined, string, string, string]>([
   expect([view.title, told.join(' ')]).toEqual([name, buttons]);
 });
 
-test('a single cleaning has one day and one room, and a new rhythm begins without days', () => {
+test('a single cleaning has one day, and one room or the whole home, and a new rhythm begins without days', () => {
   const { ONE_TIME, ON_DAYS } = RobotFrequency;
   expect([[], [3], [5]].map((chosen) => pressed(chosen, 5, ONE_TIME))).toEqual([[5], [5], [5]]);
   expect([[], [3], [5]].map((chosen) => pressed(chosen, 5, ON_DAYS))).toEqual([[5], [3, 5], []]);
   const form = { frequency: ON_DAYS, days: [0, 2], rooms: [1, 4] };
   expect(withFrequency(form, ON_DAYS)).toEqual(form);
-  expect(withFrequency(form, ONE_TIME)).toEqual({ frequency: ONE_TIME, days: [], rooms: [4] });
+  expect(withFrequency(form, ONE_TIME)).toEqual({ frequency: ONE_TIME, days: [], rooms: [] });
+  expect(withFrequency({ ...form, rooms: [4] }, ONE_TIME).rooms).toEqual([4]);
 });
 
 const [WEDNESDAY, FRIDAY] = [2, 4];

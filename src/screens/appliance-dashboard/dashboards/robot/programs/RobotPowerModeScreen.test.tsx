@@ -11,7 +11,7 @@ import { RobotPowerModeScreen } from './RobotPowerModeScreen';
 const { actions } = appliancesSlice;
 
 test('the page says that the robot has not taken another suction', () => {
-  addTexts({ 'DS.SETTING.FAILED': 'Not changed' });
+  addTexts({ 'DS.SETTING.FAILED': 'Not confirmed' });
   const store = createKuvStore();
   store.register(subsystems);
   store.dispatch(actions.storeAppliances([{ macAddress: 'a', applianceTypeName: 'RVC' }]));
@@ -26,7 +26,7 @@ test('the page says that the robot has not taken another suction', () => {
       <RobotPowerModeScreen />
     </SafeAreaInsetsContext>
   );
-  const hasFailed = () => drawOnce(store, page).includes('Not changed');
+  const hasFailed = () => drawOnce(store, page).includes('Not confirmed');
   expect(hasFailed()).toBe(false);
   store.dispatch(actions.advanceWish({ wish, stage: 'failed' }));
   expect(hasFailed()).toBe(true);

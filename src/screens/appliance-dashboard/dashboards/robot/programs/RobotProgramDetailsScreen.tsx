@@ -4,6 +4,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { commandValues } from '@/appliances/model/commandValues';
 import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
@@ -16,9 +17,6 @@ import { OptionsPicker } from './OptionsPicker';
 import { programDetailsStatus, RobotProgramDetails } from './RobotProgramDetails';
 import { useRobotPrograms } from './useRobotPrograms';
 
-const toDashboard = () =>
-  NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
-
 /** A program of the active robot. It can be configured, started, saved as a favourite, or scheduled. */
 export function RobotProgramDetailsScreen() {
   const { programName, options: given, rooms } = useKuvRoute<'RobotProgramDetails'>().params;
@@ -28,7 +26,7 @@ export function RobotProgramDetailsScreen() {
   const [chosen, setChosen] = useState<CleaningOptions | undefined>(given);
   const [isNaming, setIsNaming] = useState(false);
   const outOfReach = useOutOfReachReason();
-  const { start, isStarting } = usePlainStart(toDashboard);
+  const { start, isStarting } = usePlainStart(showDashboard);
   const status = useCatalogueStatus({ title: 'COOKING_DETAIL.UNKNOWN', description: 'FAVOURITES.UNKNOWN_PROGRAM' });
   if (!program) return <PageFrame {...status} />;
 

@@ -2,6 +2,7 @@ import { ChoiceCards } from '@/_shared/blocks/choices/ChoiceCards';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
 import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { translate } from '@/app/core/translate';
+import { useNotification } from '@/notifications/useNotification';
 import { ProgramChoiceDrawer } from '@/scheduling/forms/drawers/ProgramChoiceDrawer';
 import { Days, StartTime } from '@/scheduling/forms/drawers/programDrawers';
 import type { StepDrawerProps, StepDrawers } from '@/scheduling/forms/model/StepDrawer';
@@ -51,14 +52,22 @@ const Rooms = ({ drawer, form, onConfirm }: StepDrawerProps) => (
   </OptionDrawer>
 );
 
-const Frequency = ({ drawer, form, onConfirm }: StepDrawerProps) => (
-  <ChoiceDrawer<string>
-    {...drawer}
-    choices={Object.values(RobotFrequency).map((value) => ({ value, label: translate(value) }))}
-    value={form.frequency}
-    onConfirm={(frequency) => onConfirm({ changes: withFrequency(form, frequency), next: 'DAYS' })}
-  />
-);
+function Frequency({ drawer, form, onConfirm }: StepDrawerProps) {
+  const { toastMessageV2 } = useNotification();
+  function confirm(frequency: string) {
+    const changes = withFrequency(form, frequency);
+    if (changes.rooms !== form.rooms) toastMessageV2('', { text: translate('RVC.SCHEDULE.ONE_ROOM') });
+    onConfirm({ changes, next: 'DAYS' });
+  }
+  return (
+    <ChoiceDrawer
+      {...drawer}
+      choices={Object.values(RobotFrequency).map((value) => ({ value, label: translate(value) }))}
+      value={form.frequency}
+      onConfirm={confirm}
+    />
+  );
+}
 
 const Weeks = ({ drawer, form, onConfirm }: StepDrawerProps) => (
   <ChoiceDrawer

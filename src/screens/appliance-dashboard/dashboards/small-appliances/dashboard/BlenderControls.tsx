@@ -21,7 +21,7 @@ export function BlenderControls({ macAddress, isAtWork }: ControlsProps) {
   const [chosen, setChosen] = useState<number>();
   const wish = chosen ?? numberOf(speed?.defaultValue) ?? 1;
   const { min, max, step } = rangeOf(USUAL_SPEEDS, speed);
-  const { press, ...button } = usePlayStop(macAddress, 'BL', isAtWork);
+  const { press, ...button } = usePlayStop({ macAddress, type: 'BL', isAtWork });
   return (
     <ControlBox {...button} isAtWork={isAtWork} onPress={() => press({ speedLevel: wish })}>
       {/* The stepper has a padding of its own. */}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
@@ -40,6 +41,8 @@ export const ControlBox = ({ isAtWork, isSending, obstacle, caution, onPress, ch
         onPress={onPress}
         testID="play-stop"
       />
+      {/* Who presses just when the program ends means to stop it. */}
+      {!isAtWork && <Shield />}
     </Box>
     {!!caution && (
       <Box width="100%">

@@ -40,7 +40,7 @@ export function KettleControls({ macAddress, isAtWork }: ControlsProps) {
   const wish = chosen ?? reported;
   const offered = useAppSelector(getStartProgram)?.[smallAppliances.KT.manualProgram]?.parameters?.tempSel;
   const goal = isAtWork ? reported : (nearestIn(offerOf(offered), wish) ?? wish);
-  const { press, ...button } = usePlayStop(macAddress, 'KT', isAtWork);
+  const { press, ...button } = usePlayStop({ macAddress, type: 'KT', isAtWork, goal });
 
   const chooseGoal = () =>
     NavigationService.navigate(Screen.SelectGoalTemperature, {

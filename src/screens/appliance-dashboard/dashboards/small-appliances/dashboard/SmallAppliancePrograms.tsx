@@ -31,7 +31,7 @@ export function SmallAppliancePrograms({ macAddress, type }: SmallApplianceProgr
   const programs = useAppSelector(getStartProgram);
   const { last, favourites } = useShelves(macAddress);
   const today = useToday();
-  const { startProgram, obstacle, isStarting } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
+  const { startProgram, obstacle, tooHotFor, isStarting } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
 
   function cardOf(command: CookingCommand, favourite?: FavoriteCommand) {
     const { programName = '', parameters, timestamp } = command;
@@ -40,10 +40,12 @@ export function SmallAppliancePrograms({ macAddress, type }: SmallApplianceProgr
     const reason = obstacle ?? (programs && !program ? translate('LAUNDRY.UNKNOWN_PROGRAM') : undefined);
     const origin = favourite ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.LastProgram;
     const name = favourite?.favouriteName || title;
+    const description = favourite ? (name === title ? undefined : title) : nearDayText(timestamp, today);
+    const values = program && valuesOf(program, parameters);
     return {
       title: name,
-      description: favourite ? (name === title ? undefined : title) : nearDayText(timestamp, today),
-      facts: program ? factsOf(valuesOf(program, parameters), { applianceType: type, jug: jugsOf(program)[0] }) : [],
+      description: tooHotFor(values?.tempSel) ?? description,
+      facts: values ? factsOf(values, { applianceType: type, jug: jugsOf(program)[0] }) : [],
       isFavourite: !!favourite,
       onPress: () =>
         NavigationService.navigate(Screen.KsdaProgramDetails, { selectedProgram: { programName, parameters } }),

@@ -1,10 +1,7 @@
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { NotificationIds, type NotificationId } from '@/notifications/model/NotificationIds';
-import type { NoticeProps } from '@/notifications/model/notices';
+import type { NotificationProps } from '@/notifications/model/NotificationRequest';
 import { PopupStatus } from '../model/PopupStatus';
 
 interface PopupFacts {
@@ -18,24 +15,11 @@ interface PopupFacts {
 
 interface CommandPopup {
   id: NotificationId;
-  content: (facts: PopupFacts) => NoticeProps['immersivePopup'];
+  content: (facts: PopupFacts) => NotificationProps['immersivePopup'];
 }
 
 const ERROR_PICTURE_HEIGHT = 146;
 const { COOK_ID } = NotificationIds;
-
-/** If a program was started from the list, its name is shown, with a link to its page. */
-function listedProgram(request: SendCommandRequest | undefined) {
-  if (request?.originScreen !== AnalyticsScreen.PROGRAMS) return undefined;
-  const { programName = '' } = request.sendCommandPayload;
-  const value = translate(programName);
-  return {
-    title: translate('PROGRAMS.BL.ERRORS.TITLE', { value }),
-    description: translate('PROGRAMS.BL.ERRORS.DESCRIPTION', { value }),
-    onPressPrimaryButton: () =>
-      NavigationService.navigate(Screen.KsdaProgramDetails, { selectedProgram: { programName } }),
-  };
-}
 
 const failureOf = (request: SendCommandRequest | undefined) =>
   request?.commandName === 'stopProgram'
@@ -76,7 +60,6 @@ export const commandPopups: Record<PopupStatus, CommandPopup> = {
       description: translate(`${failureOf(request)}.DESCRIPTION`),
       primaryButtonText: translate('GLOBALS.GENERAL.GOT_IT'),
       isCloseButtonVisible: true,
-      ...listedProgram(request),
     }),
   },
 };

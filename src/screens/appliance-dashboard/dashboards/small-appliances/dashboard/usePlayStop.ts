@@ -13,15 +13,23 @@ import { useSmallStart } from '../programs/useSmallStart';
 import { hasSmallProgram, smallAppliances, type SmallApplianceType } from './model/smallAppliances';
 import { useCommandPopups } from './useCommandPopups';
 
+interface PlayStop {
+  macAddress: string;
+  type: SmallApplianceType;
+  isAtWork: boolean;
+  /** The temperature to which a kettle would heat. */
+  goal?: number;
+}
+
 /** The main button of a kettle's or a blender's dashboard. It starts the manual program, and stops any program. */
-export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWork: boolean) {
+export function usePlayStop({ macAddress, type, isAtWork, goal }: PlayStop) {
   const { manualProgram, startsWith, stopMark } = smallAppliances[type];
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const outOfReach = useOutOfReachReason();
   const mustWait = useMustWait();
   const programs = useAppSelector(getStartProgram);
-  const { startProgram, obstacle, caution, isStarting } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
+  const { startProgram, obstacle, cautionFor, isStarting } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
   const { askToStop } = useCommandPopups(macAddress, type, isAtWork);
 
   function sendStop(isLastQuestion = false) {
@@ -44,7 +52,7 @@ export function usePlayStop(macAddress: string, type: SmallApplianceType, isAtWo
   return {
     isSending: isAtWork ? mustWait('stopProgram') : mustWait('startProgram') || isStarting,
     obstacle: isAtWork ? outOfReach : (obstacle ?? noProgram),
-    caution: isAtWork ? undefined : caution,
+    caution: isAtWork ? undefined : cautionFor(goal),
     /** Starts the manual program with these settings, or stops the running program. */
     press: (settings: Readonly<Record<string, number>>) =>
       isAtWork ? stop() : startProgram({ programName: manualProgram, asTheyAre: { ...startsWith, ...settings } }),

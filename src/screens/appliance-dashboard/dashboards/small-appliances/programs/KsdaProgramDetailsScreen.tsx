@@ -20,7 +20,7 @@ function SmallProgram({ selectedProgram, selectedJug }: SmallProgramParams) {
   const program = useAppSelector(getStartProgram)?.[programName] ?? {};
   const [parameters, setParameters] = useState(() => valuesOf(program, earlier));
   const wrongJug = jugObstacle(program, useParameter('jugType'));
-  const { startProgram, obstacle, caution, isStarting } = useSmallStart(AnalyticsScreen.PROGRAM_DETAIL);
+  const { startProgram, obstacle, cautionFor, isStarting } = useSmallStart(AnalyticsScreen.PROGRAM_DETAIL);
 
   const ancillaryParameters = ancillaryValues(program.ancillaryParameters);
   const draft = { command: { programName, parameters, ancillaryParameters } };
@@ -32,7 +32,7 @@ function SmallProgram({ selectedProgram, selectedJug }: SmallProgramParams) {
       cooking={{ draft, bounds: { program }, isGeneric: false }}
       onStart={() => startProgram({ programName, parameters })}
       obstacle={obstacle ?? wrongJug}
-      caution={caution}
+      caution={cautionFor(parameters.tempSel)}
       isStarting={isStarting}
       sign={getApplianceIconHubNew(applianceType)}
     >

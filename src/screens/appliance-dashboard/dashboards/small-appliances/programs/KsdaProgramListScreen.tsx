@@ -11,7 +11,6 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
-import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { isBL } from '@/appliances/model/ApplianceType';
 import { getActiveApplianceType, getStartProgram } from '@/appliances/state/activeAppliance';
@@ -20,13 +19,11 @@ import { SearchEmptyState } from '@/programs/list/components/SearchEmptyState';
 import { startablePrograms } from '../../../model/programFacts';
 import { useFavouriteToggle } from '../../ovens/programs/list/useFavouriteToggle';
 import { useProgramTitle } from '../../ovens/programs/useProgramTitle';
-import { isKnownSmall } from '../dashboard/model/smallAppliances';
 import { programTabsOf } from './model/programTabs';
 import { smallDescriptionOf } from './model/smallDescriptionOf';
 import { factsOf, fitsJug, valuesOf } from './model/smallSettings';
 import { ProgramSearch } from './ProgramSearch';
 import { SmallProgramRow } from './SmallProgramRow';
-import { useSmallStart } from './useSmallStart';
 
 const TOASTERS_OWN = 'PROGRAMS.TO.MANUAL';
 
@@ -39,11 +36,9 @@ export function KsdaProgramListScreen() {
   const [search, setSearch] = useState('');
   const titleOf = useProgramTitle();
   const { favouriteOf, toggle } = useFavouriteToggle();
-  const { startProgram, caution } = useSmallStart(AnalyticsScreen.PROGRAMS);
   const status = useCatalogueStatus();
 
   const all = startablePrograms(catalogue).map(([programName, program]) => ({ ...program, programName }));
-  const takesFood = !isKnownSmall(applianceType);
   const jug = isBL(applianceType) ? tab : undefined;
   const isShown = (program: CommandDefinition) =>
     program.programName !== TOASTERS_OWN &&
@@ -58,7 +53,6 @@ export function KsdaProgramListScreen() {
     <PageFrame
       {...(all.length === 0 && status)}
       title={translate('APPLIANCE_DASHBOARD.PROGRAMS')}
-      subtitle={caution}
       skeleton={<ProgramsSkeleton />}
       isScrollable={false}
     >
@@ -103,8 +97,6 @@ export function KsdaProgramListScreen() {
               facts={factsOf(valuesOf(item), { applianceType, jug }).map(({ text }) => text)}
               isFavorite={!!favouriteOf(item)}
               onOpen={open}
-              // Food has to be inside first, which is explained on the program's page.
-              onStart={takesFood ? open : ({ programName }) => startProgram({ programName })}
               onToggleFavorite={toggle}
             />
           )}

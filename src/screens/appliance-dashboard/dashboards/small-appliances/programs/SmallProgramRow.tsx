@@ -12,8 +12,6 @@ interface SmallProgramRowProps {
   facts: readonly string[];
   isFavorite: boolean;
   onOpen: (program: CommandDefinition) => void;
-  /** Without it, swiping can only add the program to the favourites. */
-  onStart?: (program: CommandDefinition) => void;
   onToggleFavorite: (program: CommandDefinition) => void;
 }
 
@@ -30,7 +28,9 @@ export function SmallProgramRow({ program, title, facts, isFavorite, ...on }: Sm
       }
       titleContainerStyle={{ paddingEnd: isFavorite ? 20 : 50 }}
       onPress={on.onOpen}
-      action={on.onStart}
+      // It cuts or heats at once: the program's page says what to see to before that.
+      action={on.onOpen}
+      actionIconName="arrow-right"
       doubleSwipeActive
       secondAction={on.onToggleFavorite}
       secondActionText={translate(isFavorite ? 'OV.COMMON.REMOVE' : 'OV.COMMON.ADD')}

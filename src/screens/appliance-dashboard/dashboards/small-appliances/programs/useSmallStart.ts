@@ -3,15 +3,16 @@ import { useStore } from 'react-redux';
 import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { numberOf, temperatureText } from '@/app/core/units';
 import { commandRequest } from '@/appliances/commandRequest';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useParameter } from '@/appliances/hooks/useParameter';
 import type { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { CANCEL } from '@/appliances/start/askInTurn';
 import { getActiveApplianceLastShadowParameters, getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { showDashboardWith } from '@/app/frame/navigation/showDashboard';
 import { toasterStartMessage } from '../../ovens/dashboard/startMessages';
 import { useCookingStart } from '../../ovens/programs/start/useCookingStart';
 import { isKnownSmall, smallAppliances } from '../dashboard/model/smallAppliances';
@@ -38,23 +39,29 @@ export function useSmallStart(originScreen: string) {
   // program without a popup.
   const type = useAppSelector(getActiveApplianceType);
   const takesFood = !isKnownSmall(type);
+  const temperature = numberOf(useParameter('temp'));
   const { start, ...standing } = useCookingStart({
     questions: takesFood ? [toasterStartMessage] : [],
     deliver: takesFood
       ? undefined
       : (request) => {
           dispatch(appliancesSlice.actions.sendApplianceCommand(request));
-          NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
-            screen: Screen.ApplianceDashboard,
-            params: { typePopup: PopupStatus.PLAY },
-          });
+          showDashboardWith({ params: { typePopup: PopupStatus.PLAY } });
         },
   });
 
+  /** A kettle can't cool. Its last reading doesn't count while it's out of reach. */
+  const tooHotFor = (goal: string | number | undefined) =>
+    !takesFood && !standing.obstacle && temperature !== undefined && temperature > Number(goal)
+      ? translate('KT.DASHBOARD.TOO_HOT', { temperature: temperatureText(temperature) })
+      : undefined;
+
   return {
     ...standing,
+    tooHotFor,
     /** Stands beside each start button. */
-    caution: takesFood ? undefined : translate(smallAppliances[type].beforeStart),
+    cautionFor: (goal: string | number | undefined) =>
+      tooHotFor(goal) ?? (takesFood ? undefined : translate(smallAppliances[type].beforeStart)),
     startProgram: ({ programName = '', parameters, asTheyAre, origin }: SmallStart) =>
       start((programs) => {
         const definition = programs.startProgram?.[programName];

@@ -10,9 +10,9 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { useStart } from '@/appliances/hooks/useStart';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
-import { getSmartGridPlan } from '../../laundry/state/dashboardFacts';
 import { BoostRow } from '../heat-pump/BoostRow';
 import { askAboutEnergyPlan } from '../askAboutEnergyPlan';
 import { heaterModesOf } from '../model/heaterModes';
@@ -33,7 +33,7 @@ export function HeaterControls({ heater }: { heater: ApplianceRecord }) {
   const mode = useSetting('machMode', macAddress);
   const temperature = useSetting('tempSel', macAddress);
   const reach = useReach(macAddress);
-  const hasPlan = useAppSelector((state) => !!getSmartGridPlan(state, macAddress));
+  const hasPlan = useAppSelector((state) => !!configSlice.selectors.getSmartGridPlan(state, macAddress));
   const choose = (celsius: number) => temperature.choose(celsius);
   const { start } = useStart<number>({ macAddress, questions: [askAboutEnergyPlan], send: choose });
 

@@ -25,7 +25,7 @@ export function HeaterHero({ macAddress }: { macAddress: string }) {
     if (!heater) return { type: 'WH', state: 'offline', variant: undefined, status: '', temp: undefined } as const;
     const phase = heaterPhaseOf(heater, minute, !!extractWHNextSchedule(schedules ?? [], minute));
     const values = valuesOf(heater);
-    return { ...portraitOf(heater, phase), status: phaseText(phase, values), temp: numberOf(values.temp) };
+    return { ...portraitOf(heater, phase), status: phaseText(phase, values, minute), temp: numberOf(values.temp) };
   }, macAddress);
 
   return (

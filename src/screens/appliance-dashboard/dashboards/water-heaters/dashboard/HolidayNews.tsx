@@ -4,57 +4,44 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useNow } from '@/app/core/useNow';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { DuePopup } from '../../../components/DuePopup';
-import { getSmartGridPlan } from '../../laundry/state/dashboardFacts';
 import { announceHoliday } from '../heat-pump/holiday/setHoliday';
-import { earliestEnd, holidayOf } from '../heat-pump/model/holiday';
+import { earliestEnd, hasBegun, holidayOf } from '../heat-pump/model/holiday';
 import { valuesOf } from '../model/heaterPhaseOf';
 import { modeOfCode } from '../model/modes';
 import { hpwhSlice } from '../state/hpwhSlice';
 import { holidayPopups } from './holidayPopups';
 
-const {
-  getHasEndedPlan,
-  hasHolidayBegun,
-  getHolidayHeater,
-  getShowVacLastDayPopUp,
-  getShowVacEndDayPopUp,
-  getShowSterilizationDisabled,
-} = hpwhSlice.selectors;
-
 /** Shows the messages about a heater's holiday. */
 export function HolidayNews({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
   const today = useNow((now) => isoDay(now));
-  const isConcerned = useAppSelector((state) => getHolidayHeater(state) === macAddress);
-  const lastDay = useAppSelector(getShowVacLastDayPopUp);
-  const endDay = useAppSelector(getShowVacEndDayPopUp);
-  const sterilisation = useAppSelector(getShowSterilizationDisabled);
-  const lacksPlan = useAppSelector((state) => getHasEndedPlan(state) && !getSmartGridPlan(state, macAddress));
+  const { start, hasEndedPlan, ...untold } = useAppSelector((state) =>
+    hpwhSlice.selectors.getHoliday(state, macAddress),
+  );
+  const hasPlan = useAppSelector((state) => !!configSlice.selectors.getSmartGridPlan(state, macAddress));
   const holiday = useFromAppliance((heater) => holidayOf(heater ? valuesOf(heater) : {}, today), macAddress);
   // It only counts as back while the heater is connected, as its last report may be outdated.
   const isBack = useFromAppliance((heater) => {
     const mode = heater?.connectionStatus?.category === 'CONNECTED' && modeOfCode('HW', valuesOf(heater).machMode);
     return !!mode && mode !== 'VAC_MODE';
   }, macAddress);
-  const hasBegun = useAppSelector((state) => hasHolidayBegun(state, today));
   const isLive = useAppSelector(liveSlice.selectors.isLive);
   // Another mode or a schedule has ended it before its first day. Stored values may be those from before it was set.
-  const isCancelled = isLive && isConcerned && endDay && isBack && !hasBegun;
+  const isCancelled = isLive && untold.endDay && isBack && !hasBegun(start, today);
   useEffect(() => {
     if (isCancelled) dispatch(announceHoliday(macAddress));
   }, [isCancelled, dispatch, macAddress]);
   const facts = {
-    lastDay,
-    endDay,
-    sterilisation,
+    ...untold,
+    macAddress,
     isAway: holiday.holiday === '1',
     isBack,
-    hasBegun,
+    hasBegun: hasBegun(start, today),
     endsTomorrow: holiday.vacStartDate < today && holiday.vacEndDate <= earliestEnd(today),
-    lacksPlan,
+    lacksPlan: hasEndedPlan && !hasPlan,
     dispatch,
   };
-  if (!isConcerned) return null;
   return holidayPopups.map((popup) => <DuePopup key={popup.id} popup={popup} facts={facts} />);
 }

@@ -1,17 +1,16 @@
-import type { ActionCreator } from '@/app/core/defineSlice';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { AppDispatch } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import type { DashboardPopup } from '../../../model/DashboardPopup';
-import { hpwhSlice } from '../state/hpwhSlice';
+import { hpwhSlice, type HeaterHoliday } from '../state/hpwhSlice';
 
-export interface HolidayFacts {
-  /** Messages that haven't been shown yet. */
-  lastDay: boolean;
-  endDay: boolean;
-  sterilisation: boolean;
+/** The messages that haven't been shown yet. */
+type Untold = Pick<HeaterHoliday, 'lastDay' | 'endDay' | 'sterilisation'>;
+
+export interface HolidayFacts extends Untold {
+  macAddress: string;
   isAway: boolean;
   isBack: boolean;
   hasBegun: boolean;
@@ -22,7 +21,6 @@ export interface HolidayFacts {
 }
 
 const { HPWH_ID } = NotificationIds;
-const { setShowVacLastDayPopUp, setShowVacEndDayPopUp, setShowSterilizationDisabled } = hpwhSlice.actions;
 
 interface WayOn {
   label: string;
@@ -31,23 +29,26 @@ interface WayOn {
 
 /** Shown only once: closing the popup in any way marks it as shown. */
 const contentOf =
-  (key: string, told: ActionCreator<boolean>, wayOn?: WayOn): DashboardPopup<HolidayFacts>['content'] =>
-  ({ dispatch }) => ({
-    imageUri: packagedAddress('heater-holiday'),
-    title: translate(`HPWH.VAC_MODE.${key}_TITLE`),
-    description: translate(`HPWH.VAC_MODE.${key}_DESCRIPTION`),
-    primaryButtonText: translate('GLOBALS.GENERAL.GOT_IT_2'),
-    noSecondaryButton: !wayOn,
-    secondaryButtonText: wayOn && translate(wayOn.label),
-    onPressSecondaryButton: () => {
-      dispatch(told(false));
-      if (wayOn) NavigationService.navigate(wayOn.route);
-    },
-    completeImmersivePopup: () => dispatch(told(false)),
-  });
+  (key: string, told: keyof Untold, wayOn?: WayOn): DashboardPopup<HolidayFacts>['content'] =>
+  ({ dispatch, macAddress }) => {
+    const forget = () => dispatch(hpwhSlice.actions.noteHoliday({ macAddress, news: { [told]: false } }));
+    return {
+      imageUri: packagedAddress('heater-holiday'),
+      title: translate(`HPWH.VAC_MODE.${key}_TITLE`),
+      description: translate(`HPWH.VAC_MODE.${key}_DESCRIPTION`),
+      primaryButtonText: translate('GLOBALS.GENERAL.GOT_IT_2'),
+      noSecondaryButton: !wayOn,
+      secondaryButtonText: wayOn && translate(wayOn.label),
+      onPressSecondaryButton: () => {
+        forget();
+        if (wayOn) NavigationService.navigate(wayOn.route);
+      },
+      completeImmersivePopup: forget,
+    };
+  };
 
-const back = contentOf('END', setShowVacEndDayPopUp);
-const backWithoutPlan = contentOf('END_WITHOUT_PLAN', setShowVacEndDayPopUp, {
+const back = contentOf('END', 'endDay');
+const backWithoutPlan = contentOf('END_WITHOUT_PLAN', 'endDay', {
   label: 'HPWH.VAC_MODE.SEE_PLAN',
   route: 'ProgramsScheduled',
 });
@@ -57,12 +58,12 @@ export const holidayPopups: readonly DashboardPopup<HolidayFacts>[] = [
   {
     id: HPWH_ID.STERILIZATION_DISABLED,
     isDue: ({ sterilisation, isAway }) => sterilisation && isAway,
-    content: contentOf('STERILISATION', setShowSterilizationDisabled),
+    content: contentOf('STERILISATION', 'sterilisation'),
   },
   {
     id: HPWH_ID.VAC_LAST_DAY,
     isDue: ({ lastDay, sterilisation, isAway, endsTomorrow }) => lastDay && !sterilisation && isAway && endsTomorrow,
-    content: contentOf('LAST_DAY', setShowVacLastDayPopUp, {
+    content: contentOf('LAST_DAY', 'lastDay', {
       label: 'HPWH.VAC_MODE.MOVE_LAST_DAY',
       route: 'VacModePeriod',
     }),

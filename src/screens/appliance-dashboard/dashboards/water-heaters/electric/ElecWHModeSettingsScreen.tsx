@@ -2,10 +2,9 @@ import { useEffect } from 'react';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useStart } from '@/appliances/hooks/useStart';
@@ -53,7 +52,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
     questions: isBpsDue ? [askForBps(bpsMode.programName), askAboutEnergyPlan] : [askAboutEnergyPlan],
     send(mode) {
       dispatch(sendMode(macAddress, mode));
-      NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+      showDashboard();
     },
   });
 

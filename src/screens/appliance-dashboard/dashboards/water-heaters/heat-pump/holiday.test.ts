@@ -1,10 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
-import { configSlice } from '@/services/configuration/state/configSlice';
-import { getSmartGridPlan } from '../../laundry/state/dashboardFacts';
 import { holidayPopups } from '../dashboard/holidayPopups';
 import { valuesOf } from '../model/heaterPhaseOf';
 import { hpwhSlice } from '../state/hpwhSlice';
@@ -13,6 +12,7 @@ import { announceHoliday, modeBeforeHoliday, setHoliday } from './holiday/setHol
 const world = withCloud();
 const state = () => world.store.getState();
 const heater = () => world.applianceOf('HW');
+const holiday = () => hpwhSlice.selectors.getHoliday(state(), heater().macAddress);
 const until = (expected: object) => vi.waitFor(() => expect(valuesOf(heater())).toMatchObject(expected));
 
 test('after its holiday a heater returns to the mode that it had before', async () => {
@@ -27,10 +27,7 @@ test('after its holiday a heater returns to the mode that it had before', async 
   world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, programName: '' }));
   await until({ machMode: '4', ...dates });
   world.store.dispatch(announceHoliday(macAddress));
-  expect(hpwhSlice.selectors.getShowSterilizationDisabled(state())).toBe(true);
-  // Another heater that isn't in holiday mode must not affect this one.
-  world.store.dispatch(announceHoliday('another'));
-  expect(hpwhSlice.selectors.getShowVacEndDayPopUp(state())).toBe(true);
+  expect(holiday()).toMatchObject({ sterilisation: true, endDay: true });
 
   // When the dates change, the mode is still known.
   const later = { ...dates, vacEndDate: '2090-07-15' };
@@ -44,7 +41,7 @@ test('after its holiday a heater returns to the mode that it had before', async 
   world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...later, programName }));
   await until({ machMode: '3', vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' });
   world.store.dispatch(announceHoliday(macAddress));
-  expect(hpwhSlice.selectors.getShowVacEndDayPopUp(state())).toBe(false);
+  expect(holiday().endDay).toBe(false);
 });
 
 test('who ends a holiday before its first day isn’t welcomed, but told that it has switched the energy plan off', async () => {
@@ -54,7 +51,7 @@ test('who ends a holiday before its first day isn’t welcomed, but told that it
   world.store.dispatch(configSlice.actions.storeSmartGridOptions(plan));
   world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, programName: '' }));
   await until({ machMode: '4', ...dates });
-  await vi.waitFor(() => expect(getSmartGridPlan(state(), macAddress)).toBeUndefined());
+  await vi.waitFor(() => expect(configSlice.selectors.getSmartGridPlan(state(), macAddress)).toBeUndefined());
   world.store.dispatch(announceHoliday(macAddress));
 
   world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...dates, programName: 'PROGRAMS.HW.ELEC' }));
@@ -62,13 +59,14 @@ test('who ends a holiday before its first day isn’t welcomed, but told that it
   world.store.dispatch(announceHoliday(macAddress));
   const facts = {
     lastDay: false,
-    endDay: hpwhSlice.selectors.getShowVacEndDayPopUp(state()),
+    endDay: holiday().endDay,
+    macAddress,
     sterilisation: false,
     isAway: false,
     isBack: true,
     hasBegun: false,
     endsTomorrow: false,
-    lacksPlan: hpwhSlice.selectors.getHasEndedPlan(state()),
+    lacksPlan: holiday().hasEndedPlan,
     dispatch: world.store.dispatch,
   };
   expect(holidayPopups.some(({ isDue }) => isDue({ ...facts, lacksPlan: false }))).toBe(false);

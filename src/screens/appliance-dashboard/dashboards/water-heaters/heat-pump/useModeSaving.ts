@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useCommandAnswer } from '@/_shared/blocks/settings-page/useCommandAnswer';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useClosePage } from '@/app/core/useClosePage';
@@ -16,7 +17,7 @@ import { solarOptions } from './model/solarPlan';
 export function useModeSaving(heater: ApplianceRecord, isEco: boolean) {
   const { macAddress } = heater;
   const dispatch = useAppDispatch();
-  const { options, provider } = useSmartGridOptions(macAddress, useAppSelector(getSolarProvider));
+  const { options, plan: current, provider } = useSmartGridOptions(macAddress, useAppSelector(getSolarProvider));
   const command = useCommandAnswer();
   const plan = usePlanChange();
   const closePage = useClosePage();
@@ -25,19 +26,22 @@ export function useModeSaving(heater: ApplianceRecord, isEco: boolean) {
     send: (mode) => command.submit(() => dispatch(sendMode(macAddress, mode)), closePage),
   });
 
+  /** Whether the last settings were for the energy provider. */
+  const [isForPlan, setIsForPlan] = useState(false);
+  const { isSaving, isSaved, outcome } = isForPlan ? plan : command;
+
   function save({ programName, temperature, ecoKind, ecoPlan, solarPlan }: ModeDraft) {
     if (!programName) return;
     const mode = { programName, tempSel: temperature, more: isEco ? ecoParameters(ecoPlan) : undefined };
-    if (!isEco || ecoKind === 'TIMES') start(mode);
+    const isSolar = isEco && ecoKind !== 'TIMES';
+    setIsForPlan(isSolar);
+    if (!isSolar) start(mode);
     else {
       const wish = { plan: solarPlan, programName, temperature: temperature ?? 0 };
-      plan.submit(solarOptions(heater, options, wish, provider), closePage, () => dispatch(sendMode(macAddress, mode)));
+      plan.submit(solarOptions(heater, options, wish, current?.provider ?? provider), closePage, () =>
+        dispatch(sendMode(macAddress, mode)),
+      );
     }
   }
-  return {
-    save,
-    isSaving: isStarting || command.isSaving || plan.isSaving,
-    isSaved: command.isSaved || plan.isSaved,
-    hasFailed: command.hasFailed || plan.hasFailed,
-  };
+  return { save, isSaving: isStarting || isSaving, isSaved, outcome };
 }

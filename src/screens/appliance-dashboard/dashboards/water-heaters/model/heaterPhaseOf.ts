@@ -1,4 +1,4 @@
-import type { Moment } from '@/app/core/dates';
+import { isoDay, type Moment } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isInError } from '@/appliances/model/applianceErrors';
@@ -37,9 +37,10 @@ export function heaterPhaseOf(heater: Appliance, now: Moment, hasSchedule = fals
 }
 
 /** While a heat pump is running, it only counts as heating if one of its energy sources is active. */
-export function phaseText(phase: Phase, values: HeaterValues) {
-  // Only heat pumps report the dates of a holiday.
-  const isAway = values.vacEndDate !== undefined && modeOfCode('HW', values.machMode) === 'VAC_MODE';
+export function phaseText(phase: Phase, values: HeaterValues, now: Moment) {
+  // Only heat pumps report the dates of a holiday, from when it's set.
+  const hasHolidayBegun = values.vacStartDate !== undefined && values.vacStartDate <= isoDay(now);
+  const isAway = hasHolidayBegun && modeOfCode('HW', values.machMode) === 'VAC_MODE';
   if (phase === 'SCHEDULED' && isAway) return translate('WH.MODE.VAC_MODE');
   const isHeating = phase === 'WORKING' && Object.values(energySourcesOf(values)).includes(true);
   return translate(`WASHING_CMD&CTRL.PHASE_${isHeating ? 'HEATING' : phase}.TITLE`);

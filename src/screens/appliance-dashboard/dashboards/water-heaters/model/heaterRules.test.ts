@@ -5,7 +5,7 @@ import { WhFrequency } from '@/scheduling/model/frequency';
 import { daysToHex, hexToDays } from './ecoDays';
 import { energySourcesOf } from './energySources';
 import { isR4R6C, isR9 } from './heaterModels';
-import { heaterPhaseOf } from './heaterPhaseOf';
+import { heaterPhaseOf, phaseText } from './heaterPhaseOf';
 import { getModeToShowWH } from './modes';
 import { extractWHNextSchedule, getScheduleTextWH } from './nextSchedule';
 import { disabledCards } from './phase';
@@ -46,6 +46,14 @@ test.each([
 ] as const)('a %s that reports %s is %s', (type, status, phase) =>
   expect(heaterPhaseOf(heater(type, status), NOON)).toBe(phase),
 );
+
+test('a holiday is named from its first day on', () => {
+  const textFrom = (vacStartDate: string) => phaseText('SCHEDULED', { machMode: '4', vacStartDate }, NOON);
+  expect(['2026-03-04', '2026-03-05'].map(textFrom)).toEqual([
+    'WH.MODE.VAC_MODE',
+    'WASHING_CMD&CTRL.PHASE_SCHEDULED.TITLE',
+  ]);
+});
 
 test('an anode in trouble is a fault only of the series that has one', () => {
   const phaseIn = (series: string) =>

@@ -1,10 +1,13 @@
 import type { NoParams } from '@/app/core/Routes';
+import type { WalkthroughParams } from '@/screens/content/tutorials/model/routes';
 
 declare module '@/app/core/Routes' {
   interface Routes {
     ElecWHModeSettings: NoParams;
     WaterHeaterStatistics: NoParams;
     SmartEnergy: NoParams;
+    WHWalkthrough: WalkthroughParams;
+    HPWHWalkthrough: WalkthroughParams;
   }
 }
 

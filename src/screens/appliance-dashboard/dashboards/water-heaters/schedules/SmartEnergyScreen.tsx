@@ -70,7 +70,7 @@ function TemperatureCard({ runningScenario }: { runningScenario?: string }) {
 function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
   const { macAddress: applianceMacAddress, applianceTypeName: applianceType } = appliance;
   const { inverterMacAddress, scenario, reading, readAgain } = useScenario(applianceMacAddress);
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, isSaving, outcome } = useScheduleChange();
   const trouble = useTrouble();
   const [sent, setSent] = useState(scenario);
   const { isActive = false, timezoneOffset } = (isSaving ? sent : scenario) ?? {};
@@ -92,7 +92,7 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
       onRetry={readAgain}
       emptyState={{ illustrationName: 'SMART_GRID_HOME', title: translate('SMART_ENERGY.SCENARIO.NO_INVERTER') }}
     >
-      {hasFailed && <NotSavedNote />}
+      <NotSavedNote outcome={outcome} />
       <PageSection title={translate('INVERTER.STATUS')}>
         <List.Item>
           <Item.Semantic

@@ -5,7 +5,8 @@ import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { getProviderName, getSmartGridPlan } from '../../laundry/state/dashboardFacts';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { getProviderName } from '../../laundry/state/dashboardFacts';
 import { endEnergyPlan } from '../endEnergyPlan';
 
 const { navigate } = NavigationService;
@@ -19,7 +20,7 @@ export function useAddSchedule() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const hasProvider = useAppSelector((state) => !!getProviderName(state));
-  const hasPlan = useAppSelector((state) => !!getSmartGridPlan(state, macAddress));
+  const hasPlan = useAppSelector((state) => !!configSlice.selectors.getSmartGridPlan(state, macAddress));
   const { immersivePopup, isAlreadyPushed } = useNotification();
 
   const chooseWho = () => navigate(Screen.StandardSmartPrograms);

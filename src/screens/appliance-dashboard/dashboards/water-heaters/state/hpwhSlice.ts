@@ -1,55 +1,47 @@
-import { defineSlice, settersOf } from '@/app/core/defineSlice';
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice } from '@/app/core/defineSlice';
 
 export const HPWH_STATE_KEY = 'hpwh';
 
-interface HpwhState {
-  /** Messages about the holiday that haven't been shown yet. */
-  showVacLastDayPopUp: boolean;
-  showVacEndDayPopUp: boolean;
-  showSterilizationDisabled: boolean;
-  /** The MAC address of the heater with the holiday. */
-  holidayHeater: string;
-  /** The holiday's first day. */
-  holidayStart: string;
+/** A holiday that this phone has set, and what is still to be told about it. */
+export interface HeaterHoliday {
+  /** Messages that haven't been shown yet. */
+  lastDay: boolean;
+  endDay: boolean;
+  sterilisation: boolean;
+  /** Its first day. Empty until the heater has confirmed one. */
+  start: string;
   /** The holiday has ended the heater's energy plan. */
   hasEndedPlan: boolean;
 }
 
-const initialState: HpwhState = {
-  showVacLastDayPopUp: false,
-  showVacEndDayPopUp: false,
-  showSterilizationDisabled: false,
-  holidayHeater: '',
-  holidayStart: '',
+const noHoliday: HeaterHoliday = {
+  lastDay: false,
+  endDay: false,
+  sterilisation: false,
+  start: '',
   hasEndedPlan: false,
 };
 
-const to = settersOf<HpwhState>();
+interface HpwhState {
+  /** By MAC address. */
+  holidays: Record<string, HeaterHoliday | undefined>;
+}
 
-/**
- * The shared state of the pages for heat-pump water heaters. It's persisted, as a holiday continues while the app is
- * closed.
- */
+const initialState: HpwhState = { holidays: {} };
+
+/** The holidays of heat-pump water heaters. They're persisted, as a holiday continues while the app is closed. */
 export const hpwhSlice = defineSlice({
   name: HPWH_STATE_KEY,
   initialState,
-  actionTypes: 'asWritten',
-  persist: ['showVacLastDayPopUp', 'showVacEndDayPopUp', 'holidayHeater', 'holidayStart', 'hasEndedPlan'],
+  persist: ['holidays'],
   reducers: {
-    setShowVacLastDayPopUp: to('showVacLastDayPopUp'),
-    setShowVacEndDayPopUp: to('showVacEndDayPopUp'),
-    setShowSterilizationDisabled: to('showSterilizationDisabled'),
-    setHolidayHeater: to('holidayHeater'),
-    setHolidayStart: to('holidayStart'),
-    setHasEndedPlan: to('hasEndedPlan'),
+    noteHoliday(state, { payload }: PayloadAction<{ macAddress: string; news: Partial<HeaterHoliday> }>) {
+      const { macAddress, news } = payload;
+      state.holidays[macAddress] = { ...noHoliday, ...state.holidays[macAddress], ...news };
+    },
   },
   selectors: {
-    getShowVacLastDayPopUp: (state) => state.showVacLastDayPopUp,
-    getShowVacEndDayPopUp: (state) => state.showVacEndDayPopUp,
-    getShowSterilizationDisabled: (state) => state.showSterilizationDisabled,
-    getHolidayHeater: (state) => state.holidayHeater,
-    /** At least one night of it has passed. */
-    hasHolidayBegun: (state, today: string) => state.holidayStart < today,
-    getHasEndedPlan: (state) => state.hasEndedPlan,
+    getHoliday: (state, macAddress: string) => state.holidays[macAddress] ?? noHoliday,
   },
 });

@@ -10,6 +10,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservice';
+import { refusal } from '@/services/HttpFailure';
 import { blankWine } from '@/services/model/records/blankWine';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { useFailedChange } from '../components/useFailedChange';
@@ -53,7 +54,7 @@ export const TellsOfARefusalAfterItWasLeft: StoryObj<typeof meta> = {
     await waitFor(() => expect(edit).toHaveBeenCalled());
     NavigationService.goBack();
     await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
-    answer.error(new Error('refused'));
+    answer.error(refusal('refused'));
     await screen.findByText('That didn’t work. Try again in a few minutes.');
     edit.mockRestore();
   },

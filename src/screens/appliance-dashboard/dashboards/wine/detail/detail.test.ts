@@ -86,6 +86,7 @@ test.each([
   ['14', '8', 6, 2],
   ['14', '8', 10, 1],
   ['8', '14', 10, 2],
+  ['12', '18', 10, 1],
   ['8', '8', 18, 1],
   ['12', undefined, 10, 1],
 ])('with the zones at %s and %s, a wine for %s degrees goes to zone %s', (upper, lower, temperature, zone) => {

@@ -2,9 +2,9 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { getPopupData, getPopupErrorData } from '@/screens/content/articles/wine-cellar/model/invitations';
 import type { DashboardPopup } from '../../../model/DashboardPopup';
 import { WCError } from '../model/wineEnums';
+import { getPopupData, getPopupErrorData } from './model/invitations';
 
 interface ExploreFacts {
   error: WCError;

@@ -3,10 +3,10 @@ import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { getErrorToastMessage } from '@/screens/content/articles/wine-cellar/getErrorToastMessage';
-import { getWcErrorState } from '@/screens/content/articles/wine-cellar/model/getWcErrorState';
 import { isConnectedCellar } from '../model/cellarKinds';
 import { WCError } from '../model/wineEnums';
+import { getErrorToastMessage } from './getErrorToastMessage';
+import { getWcErrorState } from './model/getWcErrorState';
 
 /**
  * Why the active cellar can't be controlled, and a function that shows a toast with details. A list without an

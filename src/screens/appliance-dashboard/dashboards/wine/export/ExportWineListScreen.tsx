@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
-import { FailureNote } from '../../../components/FailureNote';
 import { ExportWineListFormat } from '../model/wineEnums';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { ExportWineListModal } from './components/ExportWineListModal';
@@ -59,7 +59,7 @@ export function ExportWineList() {
         },
       }}
     >
-      <FailureNote isVisible={isAnswered && hasFailed} />
+      <NotSavedNote outcome={isAnswered && hasFailed ? false : undefined} />
       <PagePicture name="wine-export" />
       <OneChoice
         choices={formats.map(({ value, label, description }) => ({

@@ -1,5 +1,5 @@
 import type { Subsystem } from '@/app/core/Subsystem';
-import { walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
+import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
 import { ownFilterPages } from '../../cooking/lists/model/ownFilterPages';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 
@@ -23,10 +23,9 @@ export const wineList: Subsystem = {
     }),
     ownFilterPages.with({ for: ['WC'], load: async () => (await import('./VWCFilters')).VWCFilters }),
     walkthroughs.with({
+      ...firstSteps,
       for: ['WC'],
       route: 'WCWalkthrough',
-      title: 'SUPPORT.FIRST_ONBOARDING_TITLE',
-      description: 'WALKTHROUGH.FIRST_STEPS_DESCRIPTION',
       atFirstOpening: () => 'WC_Walkthrough',
     }),
   ],

@@ -8,7 +8,7 @@ import { translate } from '@/app/core/translate';
 import { DashboardContents } from '../model/acCardEnums';
 import { HolidayCard } from '../schedules/holiday/HolidayCard';
 import { ForecastCard } from '../weather/ForecastCard';
-import type { AcStateProps } from './AcDashboardHeader';
+import type { AcStateProps } from '../model/acStates';
 import { IndoorCard } from './IndoorCard';
 import { useRapidModeReset } from './useRapidModeReset';
 

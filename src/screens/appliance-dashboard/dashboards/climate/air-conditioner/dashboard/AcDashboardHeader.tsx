@@ -8,17 +8,12 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { isAtWork } from '../model/acState';
-import type { AcState } from '../model/acStates';
+import type { AcStateProps } from '../model/acStates';
 import { PlanRefusedNote } from '@/scheduling/smart-energy/components/PlanRefusedNote';
 import { statePresentation } from '../model/statePresentation';
 import { EndTimeButton } from './EndTimeButton';
 import { SmartGridCard } from './SmartGridCard';
 import { UnitTemperature } from './UnitTemperature';
-
-export interface AcStateProps {
-  macAddress: string;
-  state: AcState;
-}
 
 /** A unit's state, temperature, end time and energy plan. */
 export function AcDashboardHeader({ macAddress, state }: AcStateProps) {

@@ -13,8 +13,8 @@ import { isAtWork } from '../model/acState';
 import { valuesOf } from '../model/AcValues';
 import { getAnimations } from '../model/getAnimations';
 import { statePresentation } from '../model/statePresentation';
-import { getEnergyPlan, getNextSchedule } from '../state/acFacts';
-import type { AcStateProps } from './AcDashboardHeader';
+import { getNextSchedule } from '../state/acFacts';
+import type { AcStateProps } from '../model/acStates';
 import { SetTemperature } from './TemperatureControls';
 
 const Animation = lazyPart(
@@ -25,7 +25,7 @@ const Animation = lazyPart(
 const USUAL_TEMPERATURE = '22';
 
 function scheduledTemperature(store: AppState, macAddress: string, set: string | undefined, now: Date) {
-  const planned = getEnergyPlan(store, macAddress)?.scheduledCommand;
+  const planned = configSlice.selectors.getSmartGridPlan(store, macAddress)?.scheduledCommand;
   if (planned) return valuesOf(planned.setupStart?.parameters).tempSel || set || USUAL_TEMPERATURE;
   return getNextSchedule(store, macAddress, now)?.setupStart?.parameters?.tempSel || set;
 }

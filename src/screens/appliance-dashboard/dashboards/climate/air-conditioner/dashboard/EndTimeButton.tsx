@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { failureText } from '@/_shared/blocks/change/failureText';
 import { TimeDrawer } from '@/_shared/blocks/option-drawer/TimeDrawer';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
@@ -8,7 +9,7 @@ import { timeOfDay, timeText } from '@/app/core/dates';
 import { HOUR_MS, hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { useNow } from '@/app/core/useNow';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { TimerAc } from '@/generated/icons/airConditioner';
@@ -27,17 +28,15 @@ export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
   const { immersivePopup } = useNotification();
-  const { submit, isSaving, hasFailed, isUnconfirmed } = useScheduleChange();
-  const endTime = useAppSelector(selectors.getEndAtTime);
+  const { submit, isSaving, hasFailed, outcome } = useScheduleChange();
+  const minute = usePresentMinute();
+  const endTime = useAppSelector((state) => selectors.getEndAtTime(state, minute));
   const id = useMacAddress();
   const groupId = useAppSelector((state) => getActiveApplianceGroup(state)?.id);
   const scheduleId = useAppSelector(
     (state) => selectors.getAcGroupScheduledPrograms(state).scheduledGroupProgramEnd[0]?.command?.id,
   );
-  const minutesLeft = useNow((now) => {
-    const minute = now - (now % MINUTE_MS);
-    return endTime && (+nextTimeOfDay(endTime, new Date(minute)) - minute) / MINUTE_MS;
-  });
+  const minutesLeft = endTime && (+nextTimeOfDay(endTime, new Date(minute)) - minute) / MINUTE_MS;
   const isDue = minutesLeft === 0;
   const [drawer, setDrawer] = useState({ isVisible: false, value: '00:00' });
 
@@ -95,7 +94,7 @@ export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
       </Box>
       {hasFailed && (
         <Typography variant="body_sm_bold" textAlign="center" color={colors.kuv_sem_color_state_onErrorContainer}>
-          {translate(isUnconfirmed ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'AC.DASHBOARD.END_TIME_NOT_SAVED')}
+          {failureText(outcome, 'AC.DASHBOARD.END_TIME_NOT_SAVED')}
         </Typography>
       )}
       <TimeDrawer

@@ -21,11 +21,11 @@ import { isAtWork } from '../model/acState';
 import type { AcValues } from '../model/AcValues';
 import { cardItemsOf, type CardItem } from '../model/cardValues';
 import { programIconOf } from '../model/programIcons';
-import { getComingScenario, getEnergyPlan, getNextGroupSchedule, getNextSchedule } from '../state/acFacts';
+import { getComingScenario, getNextGroupSchedule, getNextSchedule } from '../state/acFacts';
 import { getIsRunning } from '../state/unitFacts';
 import { useShownProgram } from './useShownProgram';
 import { useAcUnit } from '../useAcUnit';
-import type { AcStateProps } from './AcDashboardHeader';
+import type { AcStateProps } from '../model/acStates';
 import { EmptyAcDashboard } from './EmptyAcDashboard';
 
 const scenarioItems = (values: AcValues = {}): CardItem[] => [
@@ -59,7 +59,7 @@ function ProgramOfUnit({ macAddress, state }: AcStateProps) {
   const unit = useAcUnit(macAddress);
   const programs = useAppSelector(getStartProgram);
   const program = useShownProgram(macAddress);
-  const plan = useAppSelector((store) => getEnergyPlan(store, macAddress));
+  const plan = useAppSelector((store) => configSlice.selectors.getSmartGridPlan(store, macAddress));
   const assets = useAppSelector(configSlice.selectors.getAssets);
   const isRunning = useAppSelector((store) => getIsRunning(store, macAddress));
   const ofGroup = useAppSelector((store) => getNextGroupSchedule(store, macAddress, now));
@@ -83,7 +83,7 @@ function ProgramOfUnit({ macAddress, state }: AcStateProps) {
   }
   const detailPress = () =>
     NavigationService.navigate(Screen.AirConditionerProgramDetail, {
-      command: isSending || isChanging ? undefined : program,
+      command: (isRunning && !plan) || isSending || isChanging ? undefined : program,
       fromDashboard: true,
       groupHasSchedule: !!ofGroup,
     });

@@ -11,15 +11,14 @@ import { cardSmartGridSchedule } from '../../../laundry/model/smartGridTexts';
 import { showToasts } from '../energyPlanNotices';
 import { isInSmartGridWindow } from '@/scheduling/smart-energy/model/isInSmartGridWindow';
 import { ProgramsTab } from '../model/ProgramsTab';
-import { getEnergyPlan } from '../state/acFacts';
 import { getIsRunning } from '../state/unitFacts';
-import type { AcStateProps } from './AcDashboardHeader';
+import type { AcStateProps } from '../model/acStates';
 
 /** Shows a message when the cloud has confirmed that the energy plan is off. */
 function useEndOfPlan(hasPlan: boolean) {
-  const notices = useNotification();
+  const notify = useNotification();
   const hadPlan = useRef(hasPlan);
-  const tell = useEffectEvent(() => showToasts('smart_grid', notices));
+  const tell = useEffectEvent(() => showToasts('smart_grid', notify));
   useEffect(() => {
     if (hadPlan.current && !hasPlan) tell();
     hadPlan.current = hasPlan;
@@ -29,7 +28,7 @@ function useEndOfPlan(hasPlan: boolean) {
 /** Shows that the energy provider may start the unit, and whether it may do so now. */
 export function SmartGridCard({ macAddress, state }: AcStateProps) {
   const dispatch = useAppDispatch();
-  const plan = useAppSelector((store) => getEnergyPlan(store, macAddress));
+  const plan = useAppSelector((store) => configSlice.selectors.getSmartGridPlan(store, macAddress));
   const isRunning = useAppSelector((store) => getIsRunning(store, macAddress));
   const linkedProvider = useAppSelector((store) => configSlice.selectors.getSmartSolar(store)?.providers?.[0]?.name);
   const isActive = useNow((now) => !!plan && isInSmartGridWindow(plan, new Date(now)));

@@ -8,15 +8,14 @@ import { useSetting } from '@/appliances/hooks/useSetting';
 import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
 import { useNotification } from '@/notifications/useNotification';
 import { useActiveApplianceLastCommandsSent } from '@/programs/useActiveApplianceLastCommandsSent';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { despiteEnergyPlan } from '../energyPlanNotices';
 import { mainParameters } from '../model/acParameters';
 import { isAtWork } from '../model/acState';
-import type { TemperatureChange } from '../model/acStates';
+import type { AcStateProps, TemperatureChange } from '../model/acStates';
 import { statePresentation } from '../model/statePresentation';
 import { isManualDefrostOn, steppedTemperature } from '../model/temperatureSteps';
-import { getEnergyPlan } from '../state/acFacts';
 import { useAcUnit } from '../useAcUnit';
-import type { AcStateProps } from './AcDashboardHeader';
 import { CassetteCentre } from './CassetteCentre';
 import { SetTemperature, TemperatureControls } from './TemperatureControls';
 
@@ -26,11 +25,11 @@ import { SetTemperature, TemperatureControls } from './TemperatureControls';
  */
 export function UnitTemperature({ macAddress, state }: AcStateProps) {
   const dispatch = useAppDispatch();
-  const notices = useNotification();
+  const notify = useNotification();
   const { colors } = useDesignSystem().semanticTkn;
   const temperature = useSetting('tempSel', macAddress);
   const definition = useAppSelector((store) => getSettingsSetParameters(store)?.parameters?.tempSel);
-  const hasEnergyPlan = useAppSelector((store) => !!getEnergyPlan(store, macAddress));
+  const hasEnergyPlan = useAppSelector((store) => !!configSlice.selectors.getSmartGridPlan(store, macAddress));
   const isDefrosting = isManualDefrostOn(useActiveApplianceLastCommandsSent());
   const isCassette = useAcUnit(macAddress).installationType === 'CAC';
 
@@ -53,7 +52,7 @@ export function UnitTemperature({ macAddress, state }: AcStateProps) {
       : undefined;
   }
   const changeEnergyPlan = (change: TemperatureChange) =>
-    dispatch(despiteEnergyPlan(macAddress, 'change', notices, () => step(change)));
+    dispatch(despiteEnergyPlan(macAddress, 'change', notify, () => step(change)));
 
   const shown = { value: temperature.value, isWaiting: temperature.state === 'waiting' };
   return (
@@ -72,7 +71,7 @@ export function UnitTemperature({ macAddress, state }: AcStateProps) {
       </TemperatureControls>
       {temperature.state === 'failed' && (
         <Typography variant="body_sm_bold" color={colors.kuv_sem_color_state_onErrorContainer}>
-          {translate('AC.DASHBOARD.TEMPERATURE_NOT_CHANGED')}
+          {translate('DS.SETTING.FAILED')}
         </Typography>
       )}
     </>

@@ -4,9 +4,10 @@ import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { keepSame } from '@/appliances/model/keepSame';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getGroupProgramCommand } from '@/scheduling/acCommands';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import type { AcProgram } from '../model/AcProgram';
 import { detailCommand } from '../model/detailCommand';
-import { getEnergyPlan, getNextGroupSchedule, getNextSchedule } from '../state/acFacts';
+import { getNextGroupSchedule, getNextSchedule } from '../state/acFacts';
 import { getIsRunning } from '../state/unitFacts';
 import { getCurrentProgram } from '../state/currentProgram';
 
@@ -24,7 +25,7 @@ function getShownProgram(state: AppState, macAddress: string, now: Date) {
     return start && { command: { programName, parameters, ancillaryParameters } };
   }
   return detailCommand({
-    smartGrid: getEnergyPlan(state, macAddress),
+    smartGrid: configSlice.selectors.getSmartGridPlan(state, macAddress),
     isRunning: getIsRunning(state, macAddress),
     nextSchedule: getNextSchedule(state, macAddress, now),
     nextGroupSchedule: getNextGroupSchedule(state, macAddress, now),

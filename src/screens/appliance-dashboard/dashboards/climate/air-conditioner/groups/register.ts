@@ -21,7 +21,7 @@ export const airConditionerGroups: Subsystem = {
     },
     AcGroupProgramDetail: {
       load: async () => (await import('./programs/AcGroupProgramDetailScreen')).AcGroupProgramDetailScreen,
-      subject: { ...subject, params: { command: 'object' } },
+      subject,
     },
   },
   brings: [

@@ -18,6 +18,12 @@ export type CacStates = keyof typeof CacStates;
 
 export type AcState = RacStates | CacStates;
 
+/** What the parts of a unit's dashboard are given. */
+export interface AcStateProps {
+  macAddress: string;
+  state: AcState;
+}
+
 export const ACMachMode = {
   COOLING_0: '0',
   COOLING_1: '1',

@@ -7,7 +7,7 @@ import { unitOf } from './AcUnit';
 import { getEcoMode } from './ecoMode';
 import { changeOf, confirmLeadsBack, draftOf, type DrawerDraft } from './parameterChange';
 import { canStartRemotely } from './programRules';
-import { applyParameterChange, switchMode } from './programSelection';
+import { applyParameterChange, changesOf, switchMode, withChanges } from './programSelection';
 
 const { room, cassette, compactCassette, duct, console: floorUnit, vuxCassette } = airConditioners;
 const key = (name: string) => `PROGRAMS.AC.IOT_${name}`;
@@ -51,6 +51,17 @@ describe('the settings of a program', () => {
       NIGHT_MODE: { disabled: false },
     });
     expect(modes()).not.toHaveProperty('ECO_MODE');
+  });
+});
+
+test('what the remote control sets while a person edits other settings is kept', () => {
+  const { context, selection } = open(room, 'COOL', { tempSel: '24', windSpeed: '5' });
+  const changes = changesOf(selection, switchMode(selection, 'SILENT_MODE', true, context));
+  const { selection: warmer } = open(room, 'COOL', { tempSel: '28', windSpeed: '5' });
+  expect(withChanges(warmer, changes).parameters).toEqual({
+    ...warmer.parameters,
+    muteStatus: '1',
+    windSpeed: '3',
   });
 });
 

@@ -15,6 +15,21 @@ export interface ProgramSelection {
   speedBefore?: string;
 }
 
+/** What differs in an edited selection. */
+export const changesOf = (known: ProgramSelection, { parameters, ecoMode, speedBefore }: ProgramSelection) => ({
+  parameters: Object.fromEntries(
+    Object.entries(parameters).filter(([name, value]) => value !== known.parameters[name]),
+  ),
+  ecoMode: ecoMode === known.ecoMode ? undefined : ecoMode,
+  speedBefore,
+});
+
+export const withChanges = (known: ProgramSelection, changes: ProgramSelection): ProgramSelection => ({
+  parameters: { ...known.parameters, ...changes.parameters },
+  ecoMode: changes.ecoMode ?? known.ecoMode,
+  speedBefore: changes.speedBefore,
+});
+
 export interface ProgramContext {
   programName: string;
   programs: AcPrograms;

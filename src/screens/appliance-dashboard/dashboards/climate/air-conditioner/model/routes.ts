@@ -1,4 +1,5 @@
 import type { NoParams } from '@/app/core/Routes';
+import type { WalkthroughParams } from '@/screens/content/tutorials/model/routes';
 import type { AcProgram } from './AcProgram';
 
 declare module '@/app/core/Routes' {
@@ -6,6 +7,7 @@ declare module '@/app/core/Routes' {
     /** `tabView` is a `ProgramsTab`. */
     AirConditionerPrograms: { tabView?: number; isGroup?: boolean };
     /** Without a command it shows the unit's current program. */
+    /** Without `command` it's the unit's own program. */
     AirConditionerProgramDetail: { command?: AcProgram; fromDashboard?: boolean; groupHasSchedule?: boolean };
     HolidayMode: NoParams;
     MaintenanceAC: NoParams;
@@ -14,5 +16,7 @@ declare module '@/app/core/Routes' {
     OutdoorConfiguration: { unit?: string };
     WeatherInformation: { isGroup?: boolean };
     DeniedWeatherInformation: NoParams;
+    /** `tutorialName` comes with the entries of the help. */
+    ACWalkthrough: WalkthroughParams & { installationType?: string; tutorialName?: string };
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
+import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
@@ -11,7 +12,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import type { UnitConfiguration } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { FailureNote } from '../../../../components/FailureNote';
 import { configList, configurationOf } from './configList';
 import { OutdoorConfigurationHeader } from './OutdoorConfigurationHeader';
 
@@ -31,7 +31,7 @@ export function OutdoorConfiguration() {
   const offered = (useAppSelector(getOutdoorUnitConfigurations) ?? []).flatMap((entry) => configurationOf(entry) ?? []);
   const isLoading = useAppSelector(getOutdoorUnitConfigurationLoader);
   const outsideDemo = useOutsideDemo();
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, outcome } = useChange();
   const closePage = useClosePage();
   const [chosen, setChosen] = useState(saved);
 
@@ -59,7 +59,7 @@ export function OutdoorConfiguration() {
         },
       }}
     >
-      <FailureNote isVisible={hasFailed} />
+      <NotSavedNote outcome={outcome} />
       <OneChoice choices={offered.map(choiceOf)} value={chosen} onChange={setChosen} />
     </OutdoorConfigurationHeader>
   );

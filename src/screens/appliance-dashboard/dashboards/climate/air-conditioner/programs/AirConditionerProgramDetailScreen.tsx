@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { CommandName } from '@/appliances/model/CommandPayload';
@@ -16,13 +15,14 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
 import { RemoveFavouriteDialog } from '@/programs/favourites/components/RemoveFavouriteDialog';
 import { programsSlice } from '@/programs/state/programsSlice';
-import { favouriteWith, originOf, selectionOf, type AcProgram } from '../model/AcProgram';
+import { favouriteWith, originOf, type AcProgram } from '../model/AcProgram';
 import type { AcPrograms } from '../model/AcValues';
 import { getIsRunning } from '../state/unitFacts';
 import { getCurrentProgram } from '../state/currentProgram';
 import { ProgramPage } from './ProgramPage';
 import { scheduleFromDetail } from './scheduleFromDetail';
 import { useAcStart } from './useAcStart';
+import { useSelection } from './useSelection';
 
 export function AirConditionerProgramDetailScreen() {
   const dispatch = useAppDispatch();
@@ -35,12 +35,11 @@ export function AirConditionerProgramDetailScreen() {
     appliancesSlice.selectors.getProgramRequestOf(state, appliance?.macAddress ?? ''),
   );
 
-  // Set only once, so that later reports of the unit don't overwrite what is being edited.
-  const [program, setProgram] = useState(command);
-  if (!program && current && !isChanging) setProgram(current);
+  const program = command ?? (isChanging ? undefined : current);
+  const programName = program?.command?.programName ?? '';
 
-  if (appliance && program && programs?.[program.command?.programName ?? ''])
-    return <ProgramDetail appliance={appliance} programs={programs} program={program} />;
+  if (appliance && program && programs?.[programName])
+    return <ProgramDetail key={programName} appliance={appliance} programs={programs} program={program} />;
   const status = programs && !isChanging ? 'empty' : request === 'failed' ? 'failed' : 'loading';
   return (
     <PageFrame
@@ -66,16 +65,14 @@ function ProgramDetail({
   const { fromDashboard, groupHasSchedule } = useKuvRoute<'AirConditionerProgramDetail'>().params;
   const { macAddress } = appliance;
   const programName = program.command?.programName ?? '';
-  const [selection, setSelection] = useState(() => selectionOf(program, programs));
+  const [selection, setSelection] = useSelection(program, programs);
   const [isNaming, setIsNaming] = useState(false);
   const [leavingId, setLeavingId] = useState<string>();
   const isRunning = useAppSelector((state) => getIsRunning(state, macAddress));
   const favourite = useAppSelector((state) =>
     favouriteWith(programName, selection.parameters, programsSlice.selectors.getFavoriteCommands(state)),
   );
-  const { start, isRemote, button } = useAcStart(macAddress, programName, () =>
-    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard }),
-  );
+  const { start, isRemote, button } = useAcStart(macAddress, programName, showDashboard);
 
   const favouriteName = favourite?.favouriteName;
   const named = { ...program, favouriteName, favoriteName: undefined };

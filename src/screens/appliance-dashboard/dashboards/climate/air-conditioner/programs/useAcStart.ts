@@ -15,7 +15,7 @@ import { getIsRunning } from '../state/unitFacts';
 /** Starts a program of a unit, or gives the reason why it can't be started now. */
 export function useAcStart(macAddress: string, programName: string, onSent?: () => void) {
   const dispatch = useAppDispatch();
-  const notices = useNotification();
+  const notify = useNotification();
   const reach = useReach(macAddress);
   const isRunning = useAppSelector((state) => getIsRunning(state, macAddress));
   const unitConfiguration = useFromAppliance((appliance) => appliance?.unitConfiguration, macAddress);
@@ -28,7 +28,7 @@ export function useAcStart(macAddress: string, programName: string, onSent?: () 
     macAddress,
     send: (wanted) =>
       dispatch(
-        despiteEnergyPlan(macAddress, isRunning ? 'change' : 'start', notices, () => {
+        despiteEnergyPlan(macAddress, isRunning ? 'change' : 'start', notify, () => {
           dispatch(startAcProgram(macAddress, { ...wanted, programName }));
           onSent?.();
         }),

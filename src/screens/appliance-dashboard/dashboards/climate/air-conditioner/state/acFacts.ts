@@ -2,7 +2,6 @@ import type { AppState } from '@/app/core/AppState';
 import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
-import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { energySlice } from '../../../energy/state/energySlice';
 import { ErrorCategory } from '../../../refrigerators/model/ErrorCategory';
@@ -12,12 +11,6 @@ import { getIsRunning, getSchedulesOfGroups } from './unitFacts';
 
 const { getActiveApplianceId, getAppliance } = appliancesSlice.selectors;
 const { getACScheduledAllPrograms, getACScheduledPrograms, getHolidayMode } = airConditionerSlice.selectors;
-
-/** The unit's energy plan; undefined while it's off. */
-export function getEnergyPlan(state: AppState, macAddress: string) {
-  const options = configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress];
-  return options?.toggleFeature === ToggleFeature.ENABLE ? options : undefined;
-}
 
 /** Maintenance schedules are only loaded for the active unit. */
 export const getSchedulesOf = (state: AppState, macAddress: string) =>
@@ -55,6 +48,6 @@ export function getShownAcState(state: AppState, macAddress: string, now?: Date)
     isScheduleNext: !!now && isResting && isStartNext(now),
     hasActiveSchedule:
       !!now && checkOneScheduleActive(getSchedulesOf(state, macAddress), now, getHolidayMode(state, macAddress)),
-    isSmartGridScheduled: isResting && !!getEnergyPlan(state, macAddress)?.scheduledCommand,
+    isSmartGridScheduled: isResting && !!configSlice.selectors.getSmartGridPlan(state, macAddress)?.scheduledCommand,
   });
 }

@@ -4,10 +4,15 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { masksOf } from '@/appliances/model/getErrorCodes';
+import { Note } from '../../../../components/Note';
 import { StaleNote } from '../../../../components/StaleNote';
 import { Explanation } from '../components/Explanation';
 import { useOverlays } from '../components/useOverlays';
 import { slotsOf, type ContactSlot } from '../model/contactSlots';
+import { DEAD_SENSOR, titleOfError } from '../model/faults';
 import { airPurifierSlice } from '../state/airPurifierSlice';
 import { useReading } from '../useReading';
 import { COAlertContactList } from './COAlertContactList';
@@ -21,6 +26,7 @@ export function COAlertScreen() {
   const contacts = Array.isArray(stored) ? stored : [];
   const { shown, opening, open, close } = useOverlays<'contact'>(0);
   const [edited, setEdited] = useState<ContactSlot>();
+  const isDeaf = masksOf(useFromAppliance(getErrorCode)).includes(DEAD_SENSOR);
 
   function edit(slot: ContactSlot) {
     if (prefixes.status) prefixes.onRetry();
@@ -31,6 +37,9 @@ export function COAlertScreen() {
     <>
       <PageFrame status={numbers.status} onRetry={numbers.onRetry} subtitle={translate('AP.CO_ALERT.DESCRIPTION')}>
         {numbers.isStale && <StaleNote />}
+        {isDeaf && (
+          <Note isProblem title={titleOfError(DEAD_SENSOR, 'AP') ?? ''} description="AP.CO_ALERT.NO_MESSAGES" />
+        )}
         <PagePicture name="purifier-co-alert" />
         <InfoBox.Standalone type="warning" description={translate('AP.CO_ALERT.INFO_LIMITS')} />
         <COAlertContactList slots={slotsOf(contacts)} onPress={edit} />

@@ -33,7 +33,7 @@ export function ContactDrawer({ slot: { id, placeholder, contact }, ...drawer }:
   const [known, setKnown] = useState([contact]);
   const [hasTried, setHasTried] = useState(false);
   const [isRemoving, setIsRemoving] = useState(false);
-  const { submit, isSaving, hasFailed, isUnconfirmed } = useScheduleChange();
+  const { submit, isSaving, outcome } = useScheduleChange();
 
   const tidy = { ...typed, name: typed.name.trim(), phoneNumber: numberAfter(typed.prefix, typed.phoneNumber) };
   const problems = {
@@ -55,7 +55,7 @@ export function ContactDrawer({ slot: { id, placeholder, contact }, ...drawer }:
       primaryButton={{ label: translate('AP.CO_ALERT.SAVE'), isLoading: isSaving, onPress: save, testID: 'save' }}
       secondaryButton={contact && { label: translate('AP.CO_ALERT.REMOVE'), onPress: () => setIsRemoving(true) }}
     >
-      {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
+      <NotSavedNote outcome={outcome} />
       <TextField
         label={translate('AP.CO_ALERT.NAME')}
         value={typed.name}

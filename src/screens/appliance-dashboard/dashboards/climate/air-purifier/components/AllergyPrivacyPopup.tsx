@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { failureText } from '@/_shared/blocks/change/failureText';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -15,7 +16,7 @@ const consent = { Special_consent_2__pc: false, Special_consent_1__pc: true };
 function ConsentQuestion() {
   const dispatch = useAppDispatch();
   const [isTicked, setIsTicked] = useState(false);
-  const { submit, isSaving, hasFailed } = useScheduleChange();
+  const { submit, isSaving, hasFailed, outcome } = useScheduleChange();
   const close = () => dispatch(actions.setPrivacyAgree({ firstTime: false, confirmed: false }));
 
   /** The profile sends health data, so the account has to hold the consent first. */
@@ -24,10 +25,6 @@ function ConsentQuestion() {
       dispatch(actions.setPrivacyAgree({ firstTime: false, confirmed: true }));
       NavigationService.navigate(Screen.AllergicProfile, { originScreen: AnalyticsScreen.AP_POPUP_PRIVACY_ALLERGY });
     });
-  const failure = {
-    title: translate('BLOCKS.DRAFT.NOT_SAVED_TITLE'),
-    description: translate('BLOCKS.DRAFT.NOT_SAVED_DESCRIPTION'),
-  };
 
   return (
     <Popup.Standard
@@ -39,7 +36,7 @@ function ConsentQuestion() {
           description: translate('AP.PRIVACY_POPUP.DESCRIPTION'),
           checkbox: { label: translate('AP.PRIVACY_POPUP.CONSENT'), onPress: setIsTicked },
         },
-        ...(hasFailed ? [failure] : []),
+        ...(hasFailed ? [{ description: failureText(outcome) }] : []),
       ]}
       primaryButton={{
         label: translate('GLOBALS.GENERAL.CONFIRM'),

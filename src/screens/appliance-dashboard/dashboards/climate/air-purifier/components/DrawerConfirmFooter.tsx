@@ -1,5 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
-import { Button } from '@/_shared/design-system/components/button/Button';
+import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { SettledButton } from '@/_shared/design-system/components/button/SettledButton';
 import type { DrawerAction } from './PurifierDrawer';
 
 interface DrawerConfirmFooterProps {
@@ -15,9 +16,9 @@ interface DrawerConfirmFooterProps {
 export function DrawerConfirmFooter({ buttonText, onPressButton, problem, isLoading, icon }: DrawerConfirmFooterProps) {
   return (
     <Box flexDirection="row" alignItems="center" gap={12}>
-      {icon && <Button.Icon {...icon} variant="secondary" isDisabled={isLoading} />}
+      {icon && <IconButton {...icon} variant="secondary" isDisabled={isLoading} />}
       <Box flex={1}>
-        <Button.Action
+        <SettledButton
           isFullWidth
           label={buttonText}
           onPress={onPressButton}

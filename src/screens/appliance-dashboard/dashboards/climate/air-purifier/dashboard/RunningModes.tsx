@@ -63,7 +63,7 @@ export function RunningModes() {
       {chosen.state === 'failed' && (
         <Box accessibilityRole="alert">
           <Typography variant="body_sm_bold" color={colors.kuv_sem_color_state_error}>
-            {translate('AP.DASHBOARD.MODE_NOT_CHANGED')}
+            {translate('DS.SETTING.FAILED')}
           </Typography>
         </Box>
       )}

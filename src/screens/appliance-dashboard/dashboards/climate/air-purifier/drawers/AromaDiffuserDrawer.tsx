@@ -243,7 +243,7 @@ export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiff
             )
           }
         >
-          {change.hasFailed && <NotSavedNote isUnconfirmed={change.isUnconfirmed} />}
+          <NotSavedNote outcome={change.outcome} />
           {!isSanitising && <SlotFields slot={view.slot} onChange={(slot) => setView({ ...view, slot })} />}
           <QuestionDialog
             isVisible={isDeleting}

@@ -4,8 +4,9 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { translate } from '@/app/core/translate';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { masksOf } from '@/appliances/model/getErrorCodes';
 import { ApplianceErrorListScreen } from '../../../../settings/ApplianceErrorListScreen';
-import { masksOf, titleOfError } from '../model/faults';
+import { titleOfError } from '../model/faults';
 import { openTroubleshooting } from './openFaultHelp';
 
 /** The active purifier's faults, each with a link to its help. */

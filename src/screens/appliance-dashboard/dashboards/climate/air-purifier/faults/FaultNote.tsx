@@ -2,8 +2,9 @@ import { Button } from '@/_shared/design-system/components/button/Button';
 import { translate } from '@/app/core/translate';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { masksOf } from '@/appliances/model/getErrorCodes';
 import { Note } from '../../../../components/Note';
-import { isSoftError, masksOf, titleOfError } from '../model/faults';
+import { isSoftError, titleOfError } from '../model/faults';
 import { openFaultHelp } from './openFaultHelp';
 
 /** Shows a single fault, whether the purifier still works, and a link to the help. */

@@ -1,7 +1,8 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
-import { isKnownError, masksOf } from '../model/faults';
+import { masksOf } from '@/appliances/model/getErrorCodes';
+import { isKnownError } from '../model/faults';
 
 export const openTroubleshooting = (masks: readonly string[]) =>
   NavigationService.navigate(Screen.ApplianceHelp, {

@@ -1,14 +1,14 @@
 import { translate } from '@/app/core/translate';
 import { isError } from '@/appliances/model/applianceErrors';
 import { ApplianceType } from '@/appliances/model/ApplianceType';
-import { getErrorCodes } from '@/appliances/model/getErrorCodes';
+import { masksOf } from '@/appliances/model/getErrorCodes';
 
+/** The carbon monoxide sensor doesn't respond. */
+export const DEAD_SENSOR = '1000';
 /** The bit masks of the faults that have a help page. */
-const allErrors = ['02', '04', '10', '20', '80', '100', '200', '800', '1000', '2000'];
+const allErrors = ['02', '04', '10', '20', '80', '100', '200', '800', DEAD_SENSOR, '2000'];
 /** Something needs refilling or replacing, but the purifier still cleans the air. */
 const softErrors = ['10', '20', '80'];
-
-export const masksOf = (errorCode: string) => getErrorCodes(errorCode).map(({ errorCodesHex }) => errorCodesHex);
 
 function holdsOnly(errorCode: string, known: readonly string[]) {
   const masks = masksOf(errorCode);

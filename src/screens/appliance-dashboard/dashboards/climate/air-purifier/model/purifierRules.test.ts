@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import { masksOf } from '@/appliances/model/getErrorCodes';
 import { fitsPrefix, slotsOf, withChange } from './contactSlots';
 import { convertSecondsTohhmmss, customOfParameters, isComplete, parametersOfCustom } from './customDiffuser';
 import { CUSTOM_LEVEL, diffuserParams } from './diffuserLevels';
-import { isKnownError, masksOf, titleOfError } from './faults';
+import { isKnownError, titleOfError } from './faults';
 import { humidityLevels, percentOf } from './humidityLevels';
 import { purifierStateOf } from './purifierState';
 import { nextReminderDate, roomTitle } from './reminders';

@@ -3,9 +3,8 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { SANITISING_LEVEL } from '../model/diffuserLevels';
 import { airPurifierSlice } from '../state/airPurifierSlice';
@@ -17,7 +16,7 @@ export function ApplianceCommandPage() {
   const disabledReason = useOutOfReachReason();
   function start() {
     dispatch(airPurifierSlice.actions.setAromaDiffuserParam({ value: SANITISING_LEVEL.value }));
-    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+    showDashboard();
   }
   return (
     <PageFrame

@@ -23,7 +23,7 @@ interface CustomRoomDrawerProps {
 export function CustomRoomDrawer({ room, ...drawer }: CustomRoomDrawerProps) {
   const [roomName, setRoomName] = useState(room?.name ?? '');
   const [isDeleting, setIsDeleting] = useState(false);
-  const { submit, isSaving, hasFailed, isUnconfirmed } = useScheduleChange();
+  const { submit, isSaving, outcome } = useScheduleChange();
 
   const save = () =>
     submit(
@@ -51,7 +51,7 @@ export function CustomRoomDrawer({ room, ...drawer }: CustomRoomDrawerProps) {
         />
       }
     >
-      {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
+      <NotSavedNote outcome={outcome} />
       <TextField
         label={translate('AP.Q_BREVIA.ROOM_NAME')}
         placeholder={translate('AP.Q_BREVIA.INSERT_NAME')}

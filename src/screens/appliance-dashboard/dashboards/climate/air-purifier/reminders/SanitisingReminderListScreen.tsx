@@ -23,7 +23,7 @@ const { actions, selectors } = airPurifierSlice;
 export function SanitisingReminderList() {
   const { status, isStale, onRetry } = useReading('reminders');
   const rooms = useAppSelector(selectors.getReminders)?.payload?.filter(({ active }) => active) ?? [];
-  const { submit, isSaving, hasFailed, isUnconfirmed } = useScheduleChange();
+  const { submit, isSaving, outcome } = useScheduleChange();
   const [chosen, setChosen] = useState<PurifierRoom>();
   const [shown, setShown] = useState<'dayAndHour' | 'removal'>();
 
@@ -49,7 +49,7 @@ export function SanitisingReminderList() {
       buttons={rooms.length > 0 ? { buttonPrimary: { ...toNewReminder, isLoading: isSaving } } : undefined}
     >
       {isStale && <StaleNote />}
-      {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
+      <NotSavedNote outcome={outcome} />
       <Box gap={8}>
         {rooms.map((room) => {
           const when = dayAndHourOf(room);

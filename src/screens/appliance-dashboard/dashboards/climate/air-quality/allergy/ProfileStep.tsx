@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { StepHeading } from '@/_shared/blocks/question-flow/StepHeading';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import type { AllergyAnswers } from '../model/allergicProfile';
 import type { AllergyParams } from '../model/routes';
 import { useSaveProfile } from './useSaveProfile';
@@ -26,12 +25,12 @@ interface ProfileStepProps {
 
 const close = {
   iconMonochromeName: 'icon.common.close',
-  onPress: () => NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard }),
+  onPress: showDashboard,
 } as const;
 
 /** The layout of one step of creating a profile. */
 export function ProfileStep({ step, title, description, params, answers, onNext, children }: ProfileStepProps) {
-  const { save, isSaving, hasFailed } = useSaveProfile(params);
+  const { save, isSaving, outcome } = useSaveProfile(params);
   const place = STEPS.indexOf(step);
   return (
     <WithConsent>
@@ -50,7 +49,7 @@ export function ProfileStep({ step, title, description, params, answers, onNext,
         }}
       >
         <StepHeading place={place} count={STEPS.length} title={title} description={description} />
-        {hasFailed && !onNext && <NotSavedNote />}
+        {!onNext && <NotSavedNote outcome={outcome} />}
         {children}
       </PageFrame>
     </WithConsent>

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { airPurifierSlice } from '../../air-purifier/state/airPurifierSlice';
 import { useReading } from '../../air-purifier/useReading';
 
@@ -18,7 +17,7 @@ export function WithConsent({ children }: { children: ReactNode }) {
   if (status) return <PageFrame title={translate('CLIMATE_MENU.ALLERGIES')} status={status} onRetry={onRetry} />;
 
   function ask() {
-    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+    showDashboard();
     dispatch(actions.setPrivacyAgree({ firstTime: true, confirmed: false }));
   }
   return (

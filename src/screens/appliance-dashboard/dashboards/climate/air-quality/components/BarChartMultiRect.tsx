@@ -41,10 +41,10 @@ export function BarChartMultiRect(props: BarChartMultiRectProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const { thresholds } = scales[graphName];
 
-  const bars = datasource.map((bar, place) => ({ ...bar, id: `${bar.day} ${place}` }));
+  const bars = datasource.map((bar, place) => ({ load: bar.value, ...bar, id: `${bar.day} ${place}` }));
   const shown = bars.find(({ id }) => id === picked) ?? bars.at(-1);
-  const band = shown?.value === undefined ? undefined : bandOf(graphName, shown.value);
-  const top = HEADROOM * Math.max(thresholds[1], ...bars.map(({ value = 0 }) => value));
+  const band = shown?.load === undefined ? undefined : bandOf(graphName, shown.load);
+  const top = HEADROOM * Math.max(thresholds[1], ...bars.map(({ load = 0 }) => load));
   const heightOf = (value: number) => (Math.max(0, value) / top) * PLOT_HEIGHT;
 
   return (
@@ -69,7 +69,7 @@ export function BarChartMultiRect(props: BarChartMultiRectProps) {
               <Divider />
             </View>
           ))}
-        {bars.map(({ id, day, value }, place) => (
+        {bars.map(({ id, day, value, load = 0 }, place) => (
           // Not a `CustomPressable`, as its larger touch area would overlap the neighbouring bars of a month.
           <Pressable
             key={id}
@@ -81,8 +81,8 @@ export function BarChartMultiRect(props: BarChartMultiRectProps) {
             <View
               style={[styles.place, id === shown?.id && { backgroundColor: colors.kuv_sem_color_stateLayer_neutral }]}
             >
-              <View style={[styles.bar, { height: heightOf(value ?? 0) }]}>
-                <GradientBar kind={graphName} value={value ?? 0} />
+              <View style={[styles.bar, { height: heightOf(load) }]}>
+                <GradientBar kind={graphName} value={load} />
               </View>
             </View>
             <View style={styles.label}>

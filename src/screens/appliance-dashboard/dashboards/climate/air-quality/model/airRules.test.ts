@@ -29,6 +29,16 @@ test.each<[number | string, AllergicProfile | undefined, string, number]>([
   });
 });
 
+test('few grains of ragweed weigh more than many of grass, while their number stays as it is', () => {
+  const air = { livePollen: { values: { ragweed: { value_gpm: 25 }, grass: { value_gpm: 60 } } } };
+  const allergic = { allergic: true, pollens: [allergen('ragweed')] };
+  expect(checkHealthAdvice(adviceValuesOf(air), { name: 'ragweed' }, allergic)).toMatchObject({
+    renderDescriptionPollen: 'AP.HEALTH_ADVICE.ALLERGY_2',
+  });
+  const [together] = buildGeneralObjectsAQI_POLLENS(air, 'POLLEN', false);
+  expect(together.days).toMatchObject([{ value: 25, load: 125 }]);
+});
+
 test('the foremost advice is on what is worst for this person, and on nothing that was not measured', () => {
   const air = { ...withBirch(40), livePollution: { values: { PM25: { aqi: 70 } } } };
   expect(foremostAdvice(air, undefined)?.name).toBe('PM25');

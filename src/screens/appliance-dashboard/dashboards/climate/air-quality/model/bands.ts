@@ -1,4 +1,5 @@
 import { colors } from '@/_shared/design-system/model/legacyColors';
+import type { AirValues } from '@/services/model/records/air';
 
 /** One of four steps, from harmless to harmful. */
 export interface Band {
@@ -48,11 +49,20 @@ const scaleOf = (texts: string, [low, medium, high]: readonly [number, number, n
 export const AQEnums = { AQI: 'AQI', POLLEN: 'POLLEN' } as const;
 export type AQEnums = keyof typeof AQEnums;
 
-/** The scales for all charts, advice, forecasts and explanations. */
+/**
+ * The scales for all charts, advice, forecasts and explanations. That of pollen is our own assumption: pollen services
+ * have one for each plant.
+ */
 export const scales = {
   AQI: scaleOf('AP.AQI_BANDS', [50, 100, 150]),
   POLLEN: scaleOf('AP.POLLEN_BANDS', [30, 70, 150]),
 } satisfies Record<AQEnums, unknown>;
+
+/** Far fewer grains of ragweed cause symptoms. That they count five times is part of our assumption. */
+const weights: AirValues = { ragweed: 5 };
+
+/** The value's place on its scale. */
+export const loadOf = (name: keyof AirValues, value: number) => value * (weights[name] ?? 1);
 
 export const levelOf = (kind: AQEnums, value: number): Level =>
   ([3, 2, 1] as const).find((level) => value > scales[kind].thresholds[level]) ?? 0;

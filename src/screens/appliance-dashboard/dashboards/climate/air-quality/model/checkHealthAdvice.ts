@@ -1,6 +1,6 @@
 import type { AirQuality, AllergicProfile } from '@/services/model/records/air';
 import { allergensOf, HIGH } from './allergicProfile';
-import { levelOf, scales, type AQEnums, type Four, type Level } from './bands';
+import { levelOf, loadOf, scales, type AQEnums, type Four, type Level } from './bands';
 import { liveValuesOf, parametersOf, type AirParameter } from './outdoorAir';
 
 const valueNames = {
@@ -28,7 +28,7 @@ const oneUp: Four<Level> = [1, 2, 3, 3];
  */
 function adviceOn(kind: AQEnums, name: AirParameter, values: AdviceValues, profile: AllergicProfile | undefined) {
   const value = values[valueNames[name]];
-  const band = levelOf(kind, value);
+  const band = levelOf(kind, loadOf(name, value));
   if (kind === 'AQI') return { level: band, text: `AP.HEALTH_ADVICE.AIR_${band}` };
   if (value <= 0) return { level: band, text: 'AP.HEALTH_ADVICE.NO_POLLEN' };
 

@@ -1,7 +1,7 @@
 import { isoDay } from '@/app/core/dates';
 import { numberOf } from '@/app/core/units';
 import type { AirDay, AirQuality, AirValues, Particle, Pollen } from '@/services/model/records/air';
-import type { AQEnums } from './bands';
+import { loadOf, type AQEnums } from './bands';
 
 export type AirParameter = Particle | Pollen;
 
@@ -16,6 +16,8 @@ export const parameterTitle = (name: AirParameter) => `AP.AIR_QUALITY.NAME.${nam
 export interface DayValue {
   day: string;
   value: number | undefined;
+  /** Its place on the scale, if that isn't the value itself. */
+  load?: number;
 }
 
 /** The current values. */
@@ -29,9 +31,9 @@ export const liveValuesOf = (air: AirQuality | undefined): AirValues =>
 export function worstOf(names: readonly AirParameter[], values: AirValues | undefined) {
   const measured = names.flatMap((name) => {
     const value = numberOf(values?.[name]);
-    return value === undefined ? [] : { name, value };
+    return value === undefined ? [] : { name, value, load: loadOf(name, value) };
   });
-  return measured.sort((one, other) => other.value - one.value)[0];
+  return measured.sort((one, other) => other.load - one.load)[0];
 }
 
 const listed = (days: readonly AirDay[] | undefined): readonly AirDay[] =>
@@ -52,7 +54,7 @@ export function buildGeneralObjectsAQI_POLLENS(air: AirQuality | undefined, kind
   ];
   const dataSet = (title: string, names: readonly AirParameter[]) => ({
     title,
-    days: days.map(({ day, values }): DayValue => ({ day, value: worstOf(names, values)?.value })),
+    days: days.map(({ day, values }): DayValue => ({ day, value: undefined, ...worstOf(names, values) })),
   });
   return [
     dataSet('GLOBALS.GENERAL.ALL', parametersOf[kind]),

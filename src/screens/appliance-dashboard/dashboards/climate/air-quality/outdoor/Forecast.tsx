@@ -36,8 +36,8 @@ export function Forecast({ from, air }: { from: AQEnums; air: AirQuality | undef
         description={days.length > 0 ? undefined : translate('AP.AIR_QUALITY.NO_FORECAST')}
         onClose={() => setIsOpen(false)}
       >
-        {days.map(({ day, name, value }) => {
-          const band = bandOf(from, value);
+        {days.map(({ day, name, value, load }) => {
+          const band = bandOf(from, load);
           const amount = withUnit(value, translate(`AP.AIR_QUALITY.${from}_UNIT`), 0);
           return (
             <Box key={day} flexDirection="row" alignItems="center" gap={8} accessible>

@@ -27,7 +27,7 @@ export function OutdoorTab() {
       <Box flexDirection="row">
         {Object.values(AQEnums).map((kind) => {
           const worst = worstOf(parametersOf[kind], liveValuesOf(air));
-          const band = worst && bandOf(kind, worst.value);
+          const band = worst && bandOf(kind, worst.load);
           return (
             <Box key={kind} flex={1} alignItems="center" accessible>
               <Box

@@ -33,7 +33,7 @@ export function RecipeFoot({ params, ...props }: RecipeStartProps & { params: Re
   // A hob's recipe is walked through first.
   const isStartable = !!programs || applianceType === 'IH';
   const alone = isCooking ? (
-    <RecipeStopBar isHob={applianceType === 'IH'} prCode={props.facts.recipe.prCode} />
+    <RecipeStopBar facts={props.facts} />
   ) : isStartable ? (
     <Start {...props} />
   ) : (

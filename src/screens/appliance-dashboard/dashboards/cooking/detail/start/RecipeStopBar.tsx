@@ -6,6 +6,7 @@ import { translate } from '@/app/core/translate';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
 import { CookingControls } from '../../../ovens/dashboard/CookingControls';
+import type { RecipeFacts } from '../useRecipeFacts';
 
 const RecipeZones = lazyPart('RecipeZones', async () => (await import('../../../hobs/recipe/RecipeZones')).RecipeZones);
 
@@ -13,14 +14,15 @@ const RecipeZones = lazyPart('RecipeZones', async () => (await import('../../../
 const asOven: Partial<Record<Phase, Phase>> = { HEATING: 'COOKING', BLENDING: 'COOKING' };
 
 /** Replaces the start button while the recipe is cooking. */
-export function RecipeStopBar({ isHob, prCode }: { isHob: boolean; prCode: string | undefined }) {
+export function RecipeStopBar({ facts: { applianceType, recipe, steps } }: { facts: RecipeFacts }) {
+  const isHob = applianceType === 'IH';
   const phase = useAppSelector(activeApplianceStatus);
   return (
     <Box gap={8} testID="recipe-cooks">
       <Typography variant="body_md_bold" textAlign="center">
         {translate(phase === 'SCHEDULED' ? 'RECIPE_PAGE.WAITS' : 'RECIPE_PAGE.COOKS')}
       </Typography>
-      {isHob && <RecipeZones prCode={prCode} />}
+      {isHob && <RecipeZones prCode={recipe.prCode} steps={steps} />}
       {isHob ? (
         <Typography variant="body_sm_regular" textAlign="center">
           {translate('IH.TOAST_PROGRAMS.STOP_AT_HOB')}

@@ -6,6 +6,7 @@ import { translate } from '@/app/core/translate';
 import { temperatureText, withUnit } from '@/app/core/units';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { GlyphMap } from '@/generated/icons/glyphs';
+import { findMicrowaveDish } from '@/services/model/guided/microwaveDishes';
 import type { GuidedChoices, SuggestedCycle } from '@/services/model/records/guidedCooking';
 import { formattedDurationForMW } from '../../../ovens/model/cookDurations';
 import { valueFor, type Setting } from '../../../ovens/options/model/cookingSettings';
@@ -65,6 +66,8 @@ function Proposal({ cycle, choices }: { cycle: SuggestedCycle; choices: GuidedCh
       value: temperatureText(sent('PROBE')),
     },
   ];
+  const core = findMicrowaveDish(choices.subCategory)?.core ?? 0;
+  const endsRaw = sent('PROBE') > 0 && sent('PROBE') < core;
   const food = translate(`${SPECIAL_WORDS}${choices.subCategory}`);
   const before = stepBeforeProposal(cycle);
 
@@ -73,6 +76,7 @@ function Proposal({ cycle, choices }: { cycle: SuggestedCycle; choices: GuidedCh
       flow={microwaveFlow}
       progress={progress}
       button={button}
+      caution={endsRaw ? translate('GUIDED.DONE_AT', { temperature: temperatureText(core) }) : undefined}
       onBack={before && (() => NavigationService.navigate(before))}
     >
       <SpecialProgramCard

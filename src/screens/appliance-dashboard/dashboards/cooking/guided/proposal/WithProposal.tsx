@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import type { GuidedChoices, SuggestedCycle } from '@/services/model/records/guidedCooking';
 import { useRequestStatus } from '../../lists/useRequestStatus';
 import { recipesSlice } from '../../state/recipesSlice';
-import { GuidedPage, leaveFlow, type GuidedPageProps } from '../step/GuidedPage';
+import { GuidedPage, type GuidedPageProps } from '../step/GuidedPage';
 import { askService, getEntry } from '../step/guidedRecord';
 import type { GuidedFlow } from '../step/GuidedStep';
 import { NoResult } from './NoResult';
@@ -29,7 +30,7 @@ export function WithProposal<Facts>({ flow, progress, chooseAgain, children }: W
   return (
     <GuidedPage flow={flow} progress={progress} status={status} onRetry={retry.onPress}>
       <NoResult
-        chooseAgain={selectedOptions ? chooseAgain : leaveFlow}
+        chooseAgain={selectedOptions ? chooseAgain : showDashboard}
         retry={request === 'failed' ? retry : undefined}
       />
     </GuidedPage>

@@ -1,13 +1,13 @@
 import { Box } from '@/_shared/design-system/components/Box';
-import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { SettledButton } from '@/_shared/design-system/components/button/SettledButton';
 import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
 import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
 import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import type { Progress } from '../model/Progress';
 import { GuidedFoot } from './GuidedFoot';
@@ -35,15 +35,12 @@ export interface GuidedPageProps extends Pick<PageFrameProps, 'status' | 'onRetr
   caution?: string;
 }
 
-export const leaveFlow = () =>
-  NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
-
 /** The layout of a question or a proposal: header and progress bar at the top, back and next buttons at the bottom. */
 export function GuidedPage(props: GuidedPageProps) {
   const { flow, subtitle, progress, title, description, onBack, button, caution, children, ...frame } = props;
   return (
     <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
-      <flow.Header title={translate(flow.title)} subtitle={subtitle} help={flow.help} onLeftIconPress={leaveFlow} />
+      <flow.Header title={translate(flow.title)} subtitle={subtitle} help={flow.help} onLeftIconPress={showDashboard} />
       <Box alignSelf="center" width="100%" maxWidth={640} paddingHorizontal={16} paddingBottom={12}>
         <CurrentStepIndicator
           stepsNumber={progress.steps}
@@ -74,7 +71,7 @@ export function GuidedPage(props: GuidedPageProps) {
         />
         {button && !frame.status && (
           <Box flex={1}>
-            <ActionButton {...button} isDisabled={!!button.obstacle} disabledReason={button.obstacle} isFullWidth />
+            <SettledButton {...button} isDisabled={!!button.obstacle} disabledReason={button.obstacle} isFullWidth />
           </Box>
         )}
       </GuidedFoot>

@@ -2,10 +2,11 @@ import { Fragment } from 'react';
 import { useAppDispatch } from '@/app/core/hooks';
 import type { RouteName } from '@/app/core/Routes';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useRequestStatus } from '../../lists/useRequestStatus';
 import { ChoiceGrid } from './ChoiceGrid';
 import { ChoiceRows } from './ChoiceRows';
-import { GuidedPage, leaveFlow } from './GuidedPage';
+import { GuidedPage } from './GuidedPage';
 import { askService } from './guidedRecord';
 import type { GuidedFlow, GuidedStep } from './GuidedStep';
 import { useStep } from './useStep';
@@ -40,7 +41,7 @@ function Step<Facts, Name extends RouteName>({ flow, step }: StepProps<Facts, Na
         illustrationName: 'NO_DISHES',
         title: translate('GUIDED.NOTHING_TITLE'),
         description: translate('GUIDED.NOTHING'),
-        button: { label: translate('GUIDED.TO_APPLIANCE'), onPress: leaveFlow },
+        button: { label: translate('GUIDED.TO_APPLIANCE'), onPress: showDashboard },
       }}
       onBack={back && (() => back(moment))}
       button={

@@ -48,7 +48,5 @@ export const usableOptions = (options: unknown): string[] =>
   Array.isArray(options) ? options.filter((option) => typeof option === 'string' && option !== '') : [];
 
 /** The selected options, as the text below a section's title. */
-export function chosenText(section: ModalContent, filters: RecipeFilterState) {
-  const chosen = section === ModalContent.INGREDIENTS ? [] : [...filters[filterSections[section].group]];
-  return chosen.map(optionLabel).join(', ') || translate('FILTERS_IH_OV.FILTERS.ALL');
-}
+export const chosenText = (section: ModalContent, filters: RecipeFilterState) =>
+  [...filters[filterSections[section].group]].map(optionLabel).join(', ') || translate('FILTERS_IH_OV.FILTERS.ALL');

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { chosenText } from './filterSections';
 import { isActivityEndedCheck } from './isActivityEndedCheck';
 import { byIngredients, pageRequest } from './pageRequest';
 import { getGroupedArrayCarousel, recipesIn, recipesOfSeries } from './recipeEntries';
@@ -22,6 +23,14 @@ describe('filters', () => {
     [{ duration: { minValue: 10, maxValue: 60 } }, 1],
     [{ difficulty: { minValue: 1, maxValue: 2 } }, 1],
   ])('%o count as %i', (changes, count) => expect(filtersCounter(chosen(changes), durations)).toBe(count));
+
+  test('every section names what is chosen', () => {
+    const filters = chosen({
+      selectedIntolerancesSet: new Set(['nuts']),
+      selectedMainIngredientsSet: new Set(['leek']),
+    });
+    expect([chosenText('INTOLERANCES', filters), chosenText('INGREDIENTS', filters)]).toEqual(['Nuts', 'Leek']);
+  });
 
   test('empty filters are saved in the short form; several dishes exclude probe and video', () => {
     expect(savedFilterOf(chosen(), durations)).toEqual({ offset: 0, multilevel: false });

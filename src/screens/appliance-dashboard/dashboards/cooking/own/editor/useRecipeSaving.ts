@@ -71,12 +71,11 @@ export function useRecipeSaving({ appliance, id, isForOven }: Saving) {
       secondaryButton: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress() {} },
     });
 
-  const { isSaving, isSaved, hasFailed, isUnconfirmed } = isForOven ? oven : cloud;
+  const { isSaving, isSaved, outcome } = isForOven ? oven : cloud;
   return {
     isSaving,
     isSaved,
-    hasFailed,
-    isUnconfirmed,
+    outcome,
     onSave: isForOven ? saveInOven : saveInCloud,
     removeButton:
       id === undefined

@@ -12,6 +12,8 @@ import { CalendarSvg } from '@/generated/icons/food';
 import { getCategoryFoodList } from '../../components/getCategoryFoodList';
 import { moved } from '../../inventory/model/prefill';
 import { isDefaultTag } from '../../model/DefaultTag';
+import type { EditedItem } from '../../model/EditedItem';
+import { FREEZER } from '../../model/places';
 import { PIECE } from '../../model/quantityText';
 import { shownName } from '../../model/shownName';
 import { useKnownFoods } from '../../shopping/useKitchen';
@@ -39,6 +41,11 @@ interface SmartInventoryItemFormProps {
 }
 
 const { actions } = smartInventorySlice;
+
+function dateAlertOf({ ownDate, preservationType }: EditedItem) {
+  if (!ownDate) return 'INPUT_DATE_ALERT';
+  return preservationType === FREEZER.id ? 'FROZEN_DATE_ALERT' : 'THAWED_DATE_ALERT';
+}
 
 /** The fields of the item that is being edited, with their drawers. */
 export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
@@ -77,7 +84,8 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
 
   const take = (type: DrawerType, value: string) => {
     if (type === DrawerType.UNIT) updateTmpItem({ unit: value });
-    else if (type === DrawerType.DATE) updateTmpItem({ expirationDate: value, isDatePrefilled: false });
+    else if (type === DrawerType.DATE)
+      updateTmpItem({ expirationDate: value, isDatePrefilled: false, ownDate: undefined });
     else updateTmpItem({ ...moved(item, value, catalogue, new Date()), isPlacePrefilled: false });
   };
 
@@ -169,7 +177,7 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
           <Box flexDirection="row" alignItems="center" gap={8} paddingTop={8} accessibilityRole="alert">
             <IconMonochrome name="icon.cross.info" color={colors.orangeYellow} />
             <Typography variant="body_xs_regular" color={colors.orangeYellow} style={{ flex: 1 }}>
-              {translate('REF.SMART_INVENTORY.INPUT_DATE_ALERT')}
+              {translate(`REF.SMART_INVENTORY.${dateAlertOf(item)}`)}
             </Typography>
           </Box>
         )}

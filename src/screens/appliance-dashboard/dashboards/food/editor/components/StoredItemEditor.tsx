@@ -27,8 +27,8 @@ import { SmartInventoryItemForm } from './SmartInventoryItemForm';
 const { actions } = smartInventorySlice;
 const { EXIT_SHOPPING_LIST_ITEM_VALIDATION, SOME_CHANGES_TO_ITEM } = NotificationIds.SMART_INVENTORY_ID;
 
-/** The fields for an entry that isn't bought yet: no place and no expiry date. */
-const TO_BUY: readonly Field[] = ['name', 'category', 'quantity', 'unit', 'note', 'tags'];
+/** The fields for an entry that isn't bought yet: no place and no expiry date, and the cloud keeps no unit. */
+const TO_BUY: readonly Field[] = ['name', 'category', 'quantity', 'note', 'tags'];
 
 const subtitles: Record<SaveState, string> = {
   saving: 'REF.SHOPPING_LIST.SAVING',
@@ -77,7 +77,7 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
     setIsLeaving(true);
   };
 
-  const askToQuit = () => {
+  const askToQuit = (onPressPrimaryButton: () => void) => {
     if (isAlreadyPushed(EXIT_SHOPPING_LIST_ITEM_VALIDATION)) return;
     immersivePopup(EXIT_SHOPPING_LIST_ITEM_VALIDATION, {
       isBgRed: true,
@@ -85,20 +85,21 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
       description: translate('REF.INVENTORY.EXIT_MODAL_DESC'),
       primaryButtonText: translate('GLOBALS.GENERAL.YES_QUIT'),
       secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
-      onPressPrimaryButton: () => setIsDone(true),
+      onPressPrimaryButton,
     });
   };
   const back = () => {
-    if (isFromCart) askToQuit();
+    if (isFromCart) askToQuit(() => setIsDone(true));
     // A second press, or one after a failure, closes the page without waiting for the request.
     else if (isLeaving || state === 'failed') setIsDone(true);
     else saveAndLeave();
   };
-  useLeaveGuard(!isDone, (held) => {
-    if (held.isBack) return back();
-    if (!isFromCart) saveNow();
-    held.leave();
-  });
+  const saveFirst = (goOn: () => void) => {
+    saveNow();
+    goOn();
+  };
+  const isUnsaved = !isDone && (isFromCart ? isChanged : state !== 'saved');
+  useLeaveGuard(isUnsaved, isFromCart ? askToQuit : saveFirst, { back: isDone ? undefined : back });
 
   const problem = draft && problemOf(draft, isFromCart);
   return (

@@ -5,6 +5,7 @@ import type {
   SmartInventoryItem,
 } from '@/services/model/records/foodRecords';
 import { isDefaultTag } from '../../model/DefaultTag';
+import { PIECE, quantityText } from '../../model/quantityText';
 import { ownTags } from '../../shopping/model/groceries';
 import { findFood } from '../../shopping/model/searchFoods';
 
@@ -20,6 +21,13 @@ export const entryAsItem = (entry: ShoppingListItem): SmartInventoryItem => ({
   note: entry.notes,
   tags: entry.tags,
 });
+
+/** A shopping list counts its entries, so an amount like "250 g" goes into the note. */
+export function itemToBuy(item: SmartInventoryItem) {
+  if (!item.unit || item.unit === PIECE) return item;
+  const note = [quantityText(item), item.note].filter(Boolean).join(', ');
+  return { ...item, quantity: 1, unit: undefined, note, notes: note };
+}
 
 /** By the response's names; `asSentEntry` adds the request's. */
 export type EntryChanges = Partial<Omit<ShoppingListItem, 'category' | 'foodCategoryId' | 'qty' | 'note'>>;

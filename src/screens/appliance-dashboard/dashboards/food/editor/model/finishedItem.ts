@@ -3,7 +3,7 @@ import type { EditedItem } from '../../model/EditedItem';
 
 /** Converts the form's values to an item. An empty name or quantity is replaced by the value from `before`. */
 export const finishedItem = (
-  { isDatePrefilled: _date, frozenUntil: _until, isPlacePrefilled: _place, ...edited }: EditedItem,
+  { isDatePrefilled: _date, ownDate: _own, isPlacePrefilled: _place, ...edited }: EditedItem,
   before: SmartInventoryItem,
 ) => ({
   ...before,

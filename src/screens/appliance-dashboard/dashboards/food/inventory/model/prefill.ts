@@ -2,17 +2,17 @@ import { DAY_MS, durationIn } from '@/app/core/durations';
 import type { FoodCatalogueItem } from '@/services/model/records/foodRecords';
 import type { EditedItem } from '../../model/EditedItem';
 import { daysUntil } from '../../model/expiry';
-import { FREEZER } from '../../model/places';
+import { FREEZER, FRIDGE, PANTRY } from '../../model/places';
 import { getExpireDateFormatted } from '../../model/smartInventoryForm';
 import { findFood } from '../../shopping/model/searchFoods';
 
 /** How long thawed food keeps if nothing is known about it. */
 const THAWED_DAYS = 1;
+/** What is sold frozen keeps for months, so a date before this is one for the fridge. */
+const FRESH_DAYS = 30;
 
-const dateIn = (days: number, today: Date) => ({
-  expirationDate: getExpireDateFormatted(new Date(today.getFullYear(), today.getMonth(), today.getDate() + days)),
-  isDatePrefilled: true,
-});
+const dateIn = (days: number, today: Date) =>
+  getExpireDateFormatted(new Date(today.getFullYear(), today.getMonth(), today.getDate() + days));
 
 const shelfLife = (food: FoodCatalogueItem | undefined, place: string | undefined) =>
   durationIn(DAY_MS, place === FREEZER.id ? food?.freezerExpiryTime : food?.fridgeExpiryTime);
@@ -20,7 +20,8 @@ const shelfLife = (food: FoodCatalogueItem | undefined, place: string | undefine
 /** Proposes an expiry date from the food's shelf life; none if that isn't known. */
 export function proposedDate(food: FoodCatalogueItem, place: string | undefined, today: Date) {
   const days = shelfLife(food, place);
-  return days === undefined ? { expirationDate: undefined, isDatePrefilled: false } : dateIn(days, today);
+  const isKnown = days !== undefined;
+  return { expirationDate: isKnown ? dateIn(days, today) : undefined, isDatePrefilled: isKnown, ownDate: undefined };
 }
 
 /** Fills in the values of a known food. A date that the person has set is kept. */
@@ -30,9 +31,27 @@ export function prefill(food: FoodCatalogueItem, item: EditedItem, today: Date):
   return { ...known, ...proposedDate(food, item.preservationType, today) };
 }
 
+/** The person's own places may be as cold as a freezer or as warm as a cellar. */
+const isKnownPlace = (place: string | undefined) =>
+  place === undefined || [FRIDGE.id, FREEZER.id, PANTRY.id].includes(place);
+
+/** How many days food keeps from now on in another place. Undefined if its date still holds, or if nobody can tell. */
+function daysAfterMove(item: EditedItem, place: string, food: FoodCatalogueItem | undefined, today: Date) {
+  const { preservationType: from, expirationDate } = item;
+  if (from === place || !isKnownPlace(place)) return undefined;
+  const left = daysUntil(expirationDate, today);
+  const keeps = shelfLife(food, place);
+  if (from === FREEZER.id) {
+    const thawed = keeps ?? (expirationDate ? THAWED_DAYS : undefined);
+    return thawed && left > 0 && left <= thawed ? undefined : thawed;
+  }
+  if (place === FREEZER.id) return isKnownPlace(from) && left > 0 && left < FRESH_DAYS ? keeps : undefined;
+  return !isKnownPlace(from) && left > Number(keeps) ? keeps : undefined;
+}
+
 /**
- * Moves an item. A proposed date is recalculated for the new place. So is a date that only holds in the freezer once the
- * food leaves it, as thawed food soon spoils.
+ * Moves an item. A proposed date is recalculated for the new place. The person's own date gives way to a proposal if it
+ * doesn't hold there: thawed food soon spoils, and food that is frozen in time keeps for longer.
  */
 export function moved(
   item: EditedItem,
@@ -41,15 +60,11 @@ export function moved(
   today: Date,
 ): EditedItem {
   const food = findFood(catalogue, { name: item.name ?? '' });
-  const { preservationType, expirationDate, isDatePrefilled, frozenUntil } = item;
-  if (place === FREEZER.id && isDatePrefilled && frozenUntil)
-    return { preservationType: place, expirationDate: frozenUntil, isDatePrefilled: false };
-  const thaws = preservationType === FREEZER.id && place !== FREEZER.id;
-  const keeps = shelfLife(food, place) ?? (expirationDate && THAWED_DAYS);
-  const left = daysUntil(expirationDate, today);
-  if (thaws && keeps && !(left > 0 && left <= keeps)) {
-    const before = isDatePrefilled ? undefined : expirationDate;
-    return { preservationType: place, frozenUntil: before, ...dateIn(keeps, today) };
-  }
-  return { preservationType: place, ...(isDatePrefilled && food && proposedDate(food, place, today)) };
+  const { preservationType, expirationDate, isDatePrefilled } = item;
+  const ownDate = item.ownDate ?? (isDatePrefilled ? undefined : { preservationType, expirationDate });
+  if (!ownDate && food && isKnownPlace(place)) return { preservationType: place, ...proposedDate(food, place, today) };
+  const dated = ownDate ?? item;
+  const days = daysAfterMove(dated, place, food, today);
+  const date = days === undefined ? dated.expirationDate : dateIn(days, today);
+  return { preservationType: place, expirationDate: date, isDatePrefilled: !ownDate || days !== undefined, ownDate };
 }

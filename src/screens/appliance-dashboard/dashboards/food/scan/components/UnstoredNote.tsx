@@ -7,7 +7,8 @@ import { smartInventorySlice } from '../../state/smartInventorySlice';
 
 /** Tells that scanned food isn't in the inventory before it has been reviewed. */
 export function UnstoredNote({ macAddress }: OfInventory) {
-  const { length: count } = useAppSelector(smartInventorySlice.selectors.getSmartInventoryScannedItems);
+  const { getSmartInventoryScannedItems } = smartInventorySlice.selectors;
+  const count = useAppSelector((state) => getSmartInventoryScannedItems(state, macAddress).length);
   if (count === 0) return null;
   return (
     <InfoBoxStandalone

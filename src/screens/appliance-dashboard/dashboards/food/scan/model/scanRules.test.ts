@@ -58,7 +58,7 @@ test('with “Same place for all” nothing keeps the freezer’s date in the fr
   expect(dates).toEqual(['2026/03/07', '2026/03/06', '2026/03/07']);
 });
 
-test('food that was scanned for a fridge isn’t stored out of sight in a freezer', () => {
+test('food that was scanned for a place that is gone isn’t stored out of sight', () => {
   const freezer: SmartInventoryPosition = { id: 2, type: 'default', customName: '', preservationType: 'freezer' };
   expect(placedAmong([read('15', 'fridge')], [freezer])).toMatchObject([{ preservationType: 'freezer' }]);
 });

@@ -28,10 +28,7 @@ export const allMovedTo = (items: Items, place: string, catalogue: readonly Food
     finishedItem(moved({ ...item, isDatePrefilled: isDateProposed(item) }, place, catalogue, today), item),
   );
 
-/**
- * Corrects positions that this inventory doesn't have: the list is kept between scans, and may come from another
- * inventory.
- */
+/** Corrects positions that are gone by now: the list is kept between scans. */
 export function placedAmong(items: Items, positions: readonly SmartInventoryPosition[]): Items {
   const ids = positions.map(placeIdOf);
   return items.map((item) =>

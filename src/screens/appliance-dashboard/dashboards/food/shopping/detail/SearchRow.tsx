@@ -29,6 +29,7 @@ export const SearchRow = ({ isSearching, counter, onOpen, onLeave, onFilter, ...
     <Box flex={1}>
       <SearchBar
         {...field}
+        blurOnSubmit={false}
         onOpen={isSearching ? undefined : onOpen}
         onEscape={onLeave}
         placeholder={translate('REF.SHOPPING_LIST.SEARCH_ITEM')}

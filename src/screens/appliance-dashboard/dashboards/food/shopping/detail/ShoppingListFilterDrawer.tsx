@@ -52,7 +52,7 @@ export function ShoppingListFilterDrawer(props: ShoppingListFilterDrawerProps) {
   const [step, setStep] = useState<FilterDrawerStep>('FILTERS');
   const [filters, setFilters] = useState(props.filters);
   const [customName, setCustomName] = useState('');
-  const { submit, isSaving, hasFailed, isUnconfirmed } = useChange();
+  const { submit, isSaving, outcome } = useChange();
 
   const change = (changed: Partial<EntryFilters>) => setFilters({ ...filters, ...changed });
   const goTo = (next: FilterDrawerStep) => () => setStep(next);
@@ -154,7 +154,7 @@ export function ShoppingListFilterDrawer(props: ShoppingListFilterDrawerProps) {
       },
       body: (
         <>
-          {hasFailed && <NotSavedNote isUnconfirmed={isUnconfirmed} />}
+          <NotSavedNote outcome={outcome} />
           <TextField
             label={translate('REF.SHOPPING_LIST.PLACE_NAME')}
             value={customName}

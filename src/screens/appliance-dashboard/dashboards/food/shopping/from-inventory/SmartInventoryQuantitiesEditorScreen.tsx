@@ -6,7 +6,7 @@ import { LinkButton } from '@/_shared/design-system/components/button/LinkButton
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { NotificationTypes } from '@/notifications/model/notices';
+import { NotificationTypes } from '@/notifications/model/NotificationRequest';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { FoodEmptyState } from '../../components/FoodEmptyState';

@@ -56,31 +56,34 @@ describe('the food item editor', () => {
   test('a proposed date follows the place, and a set one stays', () => {
     const proposed = chooseName(kitchen, {}, 'Milk', true, today);
     expect(moved(proposed, 'freezer', catalogue, today)).toMatchObject({ expirationDate: '2026/06/03' });
-    const set = { ...proposed, isDatePrefilled: false };
-    expect(moved(set, 'freezer', catalogue, today)).toEqual({ preservationType: 'freezer' });
+    const set = { ...proposed, expirationDate: '2026/04/20', isDatePrefilled: false };
+    expect(moved(set, 'freezer', catalogue, today)).toMatchObject({ expirationDate: '2026/04/20' });
   });
+
+  /** The id of a place that the person has made. */
+  const CHEST = '31';
 
   test.each([
-    ['known food', 'Milk', '2026/09/30', '2026/03/12'],
-    ['unknown food', 'Stew', '2026/09/30', '2026/03/06'],
-    ['an earlier date stays', 'Milk', '2026/03/08', undefined],
-    ['frozen for too long', 'Milk', '2026/01/31', '2026/03/12'],
-  ])('a date of the freezer doesn’t hold outside it: %s', (_, name, expirationDate, proposed) => {
-    const frozen = { name, expirationDate, preservationType: 'freezer' };
-    expect(moved(frozen, 'fridge', catalogue, today).expirationDate).toBe(proposed);
-    expect(movedGroceries({ ...frozen, id: 1, quantity: 1 }, frozen, 'fridge', kitchen, today)).toEqual({
-      preservationType: 'fridge',
-      ...(proposed && { expirationDate: proposed }),
-    });
-    expect(moved(frozen, 'freezer', catalogue, today)).toEqual({ preservationType: 'freezer' });
-  });
-
-  test('food that goes back to the freezer has its own date again, unless the person has set another', () => {
-    const frozen = { name: 'Milk', expirationDate: '2026/09/30', preservationType: 'freezer' };
-    const thawed = { ...frozen, ...moved(frozen, 'fridge', catalogue, today) };
-    expect(moved(thawed, 'freezer', catalogue, today)).toMatchObject({ expirationDate: '2026/09/30' });
-    const dated = { ...thawed, expirationDate: '2026/03/07', isDatePrefilled: false };
-    expect(moved(dated, 'freezer', catalogue, today)).toEqual({ preservationType: 'freezer' });
+    ['known food thaws', 'Milk', 'freezer', 'fridge', '2026/09/30', '2026/03/12'],
+    ['unknown food thaws', 'Stew', 'freezer', 'fridge', '2026/09/30', '2026/03/06'],
+    ['thawed food with an earlier date', 'Milk', 'freezer', 'fridge', '2026/03/08', '2026/03/08'],
+    ['food that was frozen for too long', 'Milk', 'freezer', 'fridge', '2026/01/31', '2026/03/12'],
+    ['food is frozen in time', 'Milk', 'fridge', 'freezer', '2026/03/06', '2026/06/03'],
+    ['unknown food is frozen', 'Stew', 'fridge', 'freezer', '2026/03/06', '2026/03/06'],
+    ['food is frozen when it has expired', 'Milk', 'fridge', 'freezer', '2026/03/05', '2026/03/05'],
+    ['what was bought frozen goes where it belongs', 'Peas', 'fridge', 'freezer', '2026/09/30', '2026/09/30'],
+    ['from one freezer to another', 'Milk', 'freezer', CHEST, '2026/09/30', '2026/09/30'],
+    ['from another freezer', 'Milk', CHEST, 'fridge', '2026/09/30', '2026/03/12'],
+    ['unknown food from the cellar', 'Jam', CHEST, 'fridge', '2026/09/30', '2026/09/30'],
+    ['expired food from the cellar', 'Milk', CHEST, 'fridge', '2026/02/28', '2026/02/28'],
+  ])('an expiry date only holds where the food is: %s', (_, name, from, place, date, expected) => {
+    const item = { name, expirationDate: date, preservationType: from };
+    const placed = { preservationType: place, expirationDate: expected };
+    expect(moved(item, place, catalogue, today)).toMatchObject(placed);
+    expect(movedGroceries({ ...item, id: 1, quantity: 1 }, item, place, kitchen, today)).toEqual(placed);
+    // A place that was chosen by mistake changes nothing.
+    const back = moved({ ...item, ...moved(item, place, catalogue, today) }, from, catalogue, today);
+    expect(back).toMatchObject({ preservationType: from, expirationDate: date });
   });
 
   test('thawed food without a date gets one, and bought food follows its place by itself', () => {

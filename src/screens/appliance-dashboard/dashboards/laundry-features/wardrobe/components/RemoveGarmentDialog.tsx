@@ -4,23 +4,17 @@ import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { garmentsSlice } from '../../state/garmentsSlice';
 
-/**
- * Asks for confirmation before a garment is deleted. Shows an error if that fails, and closes the garment's page
- * afterwards.
- */
+/** Asks for confirmation before a garment is deleted, and closes its page afterwards. */
 export function RemoveGarmentDialog({ id, onClose }: { id: string; onClose: () => void }) {
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, outcome } = useChange();
   const closePage = useClosePage();
   return (
     <QuestionDialog
       title={translate('WARDROBE.REMOVE_QUESTION')}
-      description={translate(hasFailed ? 'WARDROBE.NOT_REMOVED' : 'WARDROBE.REMOVE_DESCRIPTION')}
-      button={{
-        label: translate(hasFailed ? 'GLOBALS.GENERAL.TRY_AGAIN' : 'GLOBALS.GENERAL.REMOVE'),
-        variant: 'dangerPrimary',
-        testID: 'confirm-removal',
-      }}
+      description={translate('WARDROBE.REMOVE_DESCRIPTION')}
+      button={{ label: translate('GLOBALS.GENERAL.REMOVE'), variant: 'dangerPrimary', testID: 'confirm-removal' }}
       isSaving={isSaving}
+      outcome={outcome}
       onAnswer={(isConfirmed) =>
         isConfirmed ? submit(garmentsSlice.actions.deleteLabelInventoryItem(id), closePage) : onClose()
       }

@@ -50,5 +50,8 @@ export function getCycleLoadCapacity(cycle: Cycle): string {
   return applianceType === 'WM' || applianceType === 'WD' ? getSuggestedLoadWmWd(cycle) : notDefined();
 }
 
-/** "2.5 kg". Text that isn't a number is returned unchanged. */
-export const getLoadCapacityWithKg = (load: string) => (stringIsNumeric(load) ? withUnit(load, 'kg', 1) : load);
+/** "2.5 kg", or a dishwasher's load in words; undefined if it isn't known, as for a program that runs empty. */
+export function getLoadCapacityWithKg(load: string): string | undefined {
+  if (load === notDefined()) return undefined;
+  return stringIsNumeric(load) ? withUnit(load, 'kg', 1) : load;
+}

@@ -13,6 +13,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { PhotoLibrary, Timelapse } from '@/generated/icons/dishes';
 import {
   getAppGalleryForMacAddressSorted,
@@ -70,7 +71,7 @@ export function AppGallery() {
   function leave() {
     clear();
     if (from) NavigationService.navigate(from);
-    else NavigationService.navigate('ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' });
+    else showDashboard();
   }
 
   /** Clear the selection, so that media on the hidden tab aren't deleted too. */

@@ -1,6 +1,6 @@
 import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
-import type { ToastNotice } from '@/notifications/model/notices';
+import type { ToastMessageProps } from '@/notifications/model/NotificationRequest';
 import { NotificationIds, type NotificationId } from '@/notifications/model/NotificationIds';
 import { photoLibrary } from '@/platform/files/photoLibrary';
 import type { MediaFile } from '../model/galleryMedia';
@@ -16,7 +16,7 @@ type ToastType = keyof typeof GALLERY_SAVE_TOAST_MESSAGE_TYPE;
 const { SUCCESS, FAILURE, FULL_STORAGE, NOT_ALLOWED } = GALLERY_SAVE_TOAST_MESSAGE_TYPE;
 
 export interface Toaster {
-  toastMessage: (id: NotificationId, toast: ToastNotice) => void;
+  toastMessage: (id: NotificationId, toast: ToastMessageProps) => void;
 }
 
 interface Saving {

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useMustWait } from '@/appliances/hooks/useMustWait';
@@ -20,8 +21,6 @@ import { getPreheatAnalyzingContent, PreheatPhase } from '../model/getPreheatAna
 import { StepPage } from './StepPage';
 import { useTolvitasteData } from './useTolvitasteData';
 import { useTolvitastePopups } from './useTolvitastePopups';
-
-const openDashboard = () => NavigationService.navigate('ApplianceDashboardWithTab', { screen: 'ApplianceDashboard' });
 
 /**
  * Preheats the oven, and waits until the food is inside. The preheating is stopped before the recognition, so that the
@@ -65,7 +64,7 @@ export function TolvitastePreheat() {
       {preheatPhase ? (
         <StepPage
           content={getPreheatAnalyzingContent(preheatPhase)}
-          button={preheatPhase === PreheatPhase.ENDED ? next : { onPress: openDashboard }}
+          button={preheatPhase === PreheatPhase.ENDED ? next : { onPress: showDashboard }}
         >
           <Typography variant="title_lg">{temperatureText(temperature)}</Typography>
           <Box alignSelf="stretch" marginTop={16}>

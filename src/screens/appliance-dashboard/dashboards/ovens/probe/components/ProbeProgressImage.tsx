@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import type { ApplianceState } from '@/media/appliances/model/Drawing';
-import { MARGIN_DEGREES, progressOf } from '../model/followReading';
+import { hasWarmedTo, MARGIN_DEGREES, progressOf } from '../model/followReading';
 import { ProgressCircle } from './ProgressCircle';
 import { useCooking, useTemperature } from './useProbe';
 
@@ -23,7 +23,7 @@ export function ProbeProgressImage({ id, state, isSmall }: ProbeProgressImagePro
         <View style={StyleSheet.absoluteFill}>
           <ProgressCircle
             progress={temperature === undefined ? 0 : progressOf(cooking, temperature)}
-            isOverCooking={temperature !== undefined && temperature >= cooking.targetTemperature + MARGIN_DEGREES}
+            isOverCooking={hasWarmedTo(cooking.targetTemperature + MARGIN_DEGREES, cooking, temperature)}
             radius={size / 2}
             stroke={isSmall ? 3 : 5}
           />

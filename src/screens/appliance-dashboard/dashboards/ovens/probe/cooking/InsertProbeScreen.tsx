@@ -6,14 +6,13 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { ProbePicture } from '../components/ProbePicture';
 import { SwitchCard } from '../components/SwitchCard';
 import { useKeepAwake } from '@/app/core/useKeepAwake';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useOpenProbeId } from '../components/useProbe';
 import { HIDE_INSERT_PROBE_STEP } from '../model/promptKeys';
 import { probeActions, probeSelectors } from '../state/accessoriesSlice';
@@ -40,7 +39,7 @@ export function InsertProbeScreen() {
     if (isToBeHidden) dispatch(popupsSlice.actions.hidePopup(HIDE_INSERT_PROBE_STEP));
     dispatch(startCooking(id, plan));
     dispatch(probeActions.setSecurityModal(true));
-    NavigationService.navigate(Screen.ApplianceDashboardWithTab, {});
+    showDashboard();
   }
 
   const isLast = step === InsertProbeStep.SCREEN_ON;

@@ -3,8 +3,8 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { SpecialProgramCard } from '../../../cooking/guided/proposal/SpecialProgramCard';
 import { cookingTypesListStandAloneProbe } from '../../../cooking/model/guidedCookingConstants';
 import { cookingRequestsSlice } from '../../../cooking/state/cookingRequestsSlice';
@@ -95,7 +95,7 @@ export function ProbeGuidedSuggestedProgramScreen() {
     dispatch(startCooking(id, guidedPlan(dish, final, first)));
     dispatch(probeActions.setSecurity250DegreeModal(true));
     dispatch(resetGuidedCookingOptions());
-    NavigationService.navigate(Screen.ApplianceDashboardWithTab, {});
+    showDashboard();
   }
 
   function goBack() {

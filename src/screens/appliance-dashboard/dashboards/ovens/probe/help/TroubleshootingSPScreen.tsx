@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
@@ -8,11 +7,11 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { callNumber } from '@/app/core/callNumber';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { contactsOf } from '@/screens/enrollment/help/model/contactsOf';
-import { supportSlice } from '@/screens/support/state/supportSlice';
+import { useAssistance } from '@/screens/support/useAssistance';
 import { ProbePicture } from '../components/ProbePicture';
 import { getFilteredAssistance } from '../model/getFilteredAssistance';
 import { probeSelectors } from '../state/accessoriesSlice';
@@ -32,12 +31,9 @@ const card = {
 
 /** Help for a probe without a signal, or one that can't be paired. */
 export function TroubleshootingSPScreen() {
-  const dispatch = useAppDispatch();
   const id = useAppSelector(probeSelectors.getActiveProbeId);
-  const assistance = useAppSelector(supportSlice.selectors.getAssistance);
-  const { phone } = contactsOf(getFilteredAssistance(assistance, 'SP'));
+  const { isLocal, phone } = contactsOf(getFilteredAssistance(useAssistance(), 'SP'));
   const { isSearching, isFound, hasFailed, start } = useForcedSearch(id ?? '');
-  useEffect(() => void dispatch(supportSlice.actions.retrieveAssistance()), [dispatch]);
 
   const search = { label: translate('PROBE.TROUBLE.SEARCH'), isLoading: isSearching, onPress: start };
   const done = { label: translate('GLOBALS.GENERAL.GOT_IT'), onPress: NavigationService.goBack };
@@ -59,6 +55,11 @@ export function TroubleshootingSPScreen() {
             <ProbePicture asset={asset} width={272} height={200} />
           </Box>
         ))}
+        {isLocal && (
+          <PageSection title={translate('PROBE.TROUBLE.STILL')}>
+            <InfoBox.Standalone description={translate('AC.TROUBLESHOOTING.CONTACT_LOCAL')} />
+          </PageSection>
+        )}
         {!!phone && (
           <PageSection title={translate('PROBE.TROUBLE.STILL')}>
             <List.Item>

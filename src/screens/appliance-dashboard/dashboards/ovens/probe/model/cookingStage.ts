@@ -7,13 +7,16 @@ const COOLED_SECONDS = 1800;
 const HEATED = { degrees: 3, seconds: 120, above: 35 };
 /** Food that was ready doesn't get that cold: the probe has been rinsed, or is in the next dish, whose goal is another. */
 const RAW = 15;
+/** Food takes longer for its last degrees, and to cool. What was hot for a shorter time was a pan that the probe touched. */
+const TOUCHED_SECONDS = 60;
+const FORGOTTEN_SECONDS = 3 * 3600;
 
 type CookingStage =
   | 'heating'
   /** The food was ready and has left the heat since. Somebody may still put it back. */
   | 'cooling'
   | 'over'
-  /** The food was put back, or the goal was only reached by the probe, still hot from the last dish. */
+  /** The food was put back, or the goal was only reached by the probe, which has touched something hot. */
   | 'heatedAgain';
 
 const secondsBetween = (one: Sample, other: Sample) => (other.time ?? 0) - (one.time ?? 0);
@@ -21,11 +24,12 @@ const secondsBetween = (one: Sample, other: Sample) => (other.time ?? 0) - (one.
 /** How far a cooking has come, as its curve tells. */
 export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgram): CookingStage {
   const reached = samples.findIndex(({ isTargetTemp }) => isTargetTemp);
-  const lastHot = samples.findLastIndex(({ temp }) => temp >= targetTemperature - MARGIN_DEGREES);
-  const cold = samples.slice(lastHot + 1);
+  const isHot = ({ temp }: Sample) => temp >= targetTemperature - MARGIN_DEGREES;
+  const cold = samples.slice(samples.findLastIndex(isHot) + 1);
   const [first, last] = [cold[0], cold.at(-1)];
-  if (reached < 0 || !first || !last) return 'heating';
-  if (reached === 0) return 'heatedAgain';
+  const heated = samples[samples.findLastIndex((sample, place) => place < reached && !isHot(sample)) + 1];
+  if (!heated || reached < 0 || !first || !last) return 'heating';
+  if (secondsBetween(heated, first) < TOUCHED_SECONDS) return 'heatedAgain';
   const coldest = cold.reduce((low, sample) => (sample.temp < low.temp ? sample : low));
   if (coldest.temp < RAW) return 'over';
   if (last.temp >= Math.max(coldest.temp + HEATED.degrees, HEATED.above))
@@ -33,5 +37,9 @@ export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgr
   return secondsBetween(first, last) >= COOLED_SECONDS ? 'over' : 'cooling';
 }
 
-/** Whether nobody waits for the food any more. */
+/** Whether the food was ready and has left the heat. */
 export const hasCooled = (cooking: ProbeProgram) => ['cooling', 'over'].includes(stageOf(cooking));
+
+/** Whether the last signal is so old that the food has been eaten meanwhile. */
+export const isForgotten = ({ stepsCooking, startTimeStamp }: ProbeProgram, now: number) =>
+  now - (stepsCooking.at(-1)?.time ?? startTimeStamp) > FORGOTTEN_SECONDS;

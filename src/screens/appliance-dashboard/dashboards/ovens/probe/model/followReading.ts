@@ -29,6 +29,13 @@ const errorRules: readonly ErrorRule[] = [
   { error: 'probeFar', holds: ({ rssi = 0 }) => rssi < FAINTEST_DBM, isMild: true },
 ];
 
+/**
+ * Whether the food has warmed up to a temperature. What the probe has brought along doesn't count: it may still be hot
+ * from the last dish.
+ */
+export const hasWarmedTo = (degrees: number, { startTemp = Infinity }: ProbeProgram, temperature: number | undefined) =>
+  startTemp < degrees && temperature !== undefined && temperature >= degrees;
+
 /** The temperature that triggers each alert, in ascending order of urgency. */
 const thresholdsOf = ({ firstTargetTemperature, targetTemperature }: ProbeProgram) =>
   [
@@ -38,15 +45,20 @@ const thresholdsOf = ({ firstTargetTemperature, targetTemperature }: ProbeProgra
     ['overcooking', targetTemperature + MARGIN_DEGREES],
   ] as const;
 
+/** The curve, and the start temperature, begin where the probe stops cooling down to the food. */
 function sampled(cooking: ProbeProgram, temp: number, time: number): ProbeProgram {
-  const { stepsCooking, targetTemperature } = cooking;
+  const { stepsCooking, targetTemperature, startTemp = Infinity } = cooking;
   const last = stepsCooking.at(-1);
-  const isTargetTemp = temp >= targetTemperature && !stepsCooking.some((sample) => sample.isTargetTemp);
+  const isTargetTemp =
+    hasWarmedTo(targetTemperature, cooking, temp) && !stepsCooking.some((sample) => sample.isTargetTemp);
   const age = time - (last?.time ?? 0);
   const hasMoved = Math.abs(temp - (last?.temp ?? temp)) >= 1 && age >= SAMPLE_SECONDS.soonest;
   if (!isTargetTemp && !hasMoved && age < SAMPLE_SECONDS.latest) return cooking;
   const sample: Sample = { time, temp, ...(isTargetTemp && { isTargetTemp }) };
-  return { ...cooking, stepsCooking: [...stepsCooking, sample] };
+  const isCoolingDown = temp < startTemp && stepsCooking.every((earlier) => earlier.temp <= startTemp);
+  return isCoolingDown
+    ? { ...cooking, startTemp: temp, stepsCooking: [sample] }
+    : { ...cooking, stepsCooking: [...stepsCooking, sample] };
 }
 
 interface Followed {
@@ -55,7 +67,7 @@ interface Followed {
   /** The same object if the curve has no new sample. */
   cooking?: ProbeProgram;
   /** If several alerts are triggered at once, only the most urgent one is shown, but all are marked as done. */
-  call?: { alert: CookingAlert; flags: AlertFlags };
+  call?: { alert: CookingAlert | 'alreadyHot'; flags: AlertFlags };
 }
 
 /** Evaluates a reading: errors, curve and alerts. `now` is in seconds since 1970. */
@@ -71,19 +83,20 @@ export function followReading(
   if (!cooking) return { scan, status: rule && !rule.isMild ? 'ERROR' : 'NO_ACTIVITY' };
   if (temperature === undefined) return { scan, status: 'COOKING', cooking };
 
-  const due = thresholdsOf(cooking).flatMap(([alert, from]) =>
-    temperature >= from && armed[`${alert}Alert`] ? alert : [],
-  );
+  const followed = { scan, status: 'COOKING', cooking: sampled(cooking, temperature, now) } as const;
+  const passed = thresholdsOf(cooking).filter(([alert, from]) => temperature >= from && armed[`${alert}Alert`]);
+  const due = passed.findLast(([, from]) => hasWarmedTo(from, cooking, temperature));
+  if (!due) {
+    const isFirst = cooking.stepsCooking.length === 0;
+    return isFirst && passed.length > 0 ? { ...followed, call: { alert: 'alreadyHot', flags: armed } } : followed;
+  }
   const flags = { ...armed };
-  for (const alert of due) flags[`${alert}Alert`] = false;
-  const alert = due.at(-1);
-  return { scan, status: 'COOKING', cooking: sampled(cooking, temperature, now), call: alert && { alert, flags } };
+  for (const [alert] of passed) flags[`${alert}Alert`] = false;
+  return { ...followed, call: { alert: due[0], flags } };
 }
 
 /** The progress from the start temperature to the target, in per cent. */
-export function progressOf({ startTemp = 0, targetTemperature }: ProbeProgram, temperature: number) {
-  if (temperature >= targetTemperature) return 100;
-  return startTemp >= targetTemperature
-    ? 0
-    : Math.max(0, ((temperature - startTemp) / (targetTemperature - startTemp)) * 100);
+export function progressOf({ startTemp = Infinity, targetTemperature }: ProbeProgram, temperature: number) {
+  if (startTemp >= targetTemperature) return 0;
+  return Math.min(100, Math.max(0, ((temperature - startTemp) / (targetTemperature - startTemp)) * 100));
 }

@@ -1,5 +1,5 @@
 import type { ApplianceState } from '@/media/appliances/model/Drawing';
-import { MARGIN_DEGREES } from './followReading';
+import { hasWarmedTo, MARGIN_DEGREES } from './followReading';
 import type { LastScan, StandAloneProbeStatus } from './Probe';
 import type { ProbeProgram } from './ProbeProgram';
 
@@ -15,7 +15,7 @@ interface Look {
 }
 
 const isAbove = ({ cooking, temperature }: Facts, margin: number) =>
-  !!cooking && temperature !== undefined && temperature >= cooking.targetTemperature + margin;
+  !!cooking && hasWarmedTo(cooking.targetTemperature + margin, cooking, temperature);
 
 const looks: readonly [holds: (facts: Facts) => boolean, text: string, state: ApplianceState][] = [
   [({ error }) => error === 'smartphoneBluetoothNotActivate', 'ACCESSORY.ERROR_MODAL.BLUETOOTH_OFF_TITLE', 'offline'],

@@ -80,7 +80,7 @@ test.each<[string, string, ...[minute: number, temp: number][]]>([
   ['food that was put back is', 'heatedAgain', [0, 8], [40, 60], [45, 54], [60, 40], [66, 43]],
   ['a rinsed probe only warms up to the room', 'cooling', [0, 8], [40, 60], [45, 18], [50, 24]],
   ['raw food is another dish, with a goal of its own', 'over', [0, 8], [40, 60], [45, 40], [50, 6], [55, 38]],
-  ['a probe hot from the last dish isn’t food', 'heatedAgain', [0, 62], [1, 20]],
+  ['a hot pan that the probe touches isn’t food', 'heatedAgain', [0, 8], [1, 62], [1.2, 9]],
 ])('%s', (_, stage, ...curve) => {
   const samples = curve.map(([minute, temp]) => ({ time: minute * 60, temp }));
   const reached = samples.findIndex(({ temp }) => temp >= 60);

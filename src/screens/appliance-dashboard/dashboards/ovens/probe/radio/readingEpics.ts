@@ -27,9 +27,10 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { appState } from '@/platform/app-state/appState';
-import { hasCooled, stageOf } from '../model/cookingStage';
+import { hasCooled, isForgotten, stageOf } from '../model/cookingStage';
 import { followReading } from '../model/followReading';
 import type { Accessory, ProbeReading, StandAloneProbeErrors } from '../model/Probe';
+import type { ProbeProgram } from '../model/ProbeProgram';
 import { PROBE_SERVICE } from '../model/probeProtocol';
 import { probeActions as actions, probeSelectors as selectors } from '../state/accessoriesSlice';
 import { getProbeIds } from '../state/activeProbe';
@@ -142,20 +143,24 @@ function onSearch(state: AppState, id: string): Action[] {
   return [actions.storeLastScan({ id, scan: { ...known, error: undefined } })];
 }
 
-/** Once the food has cooled, the probe is expected to be silent: it lies in its charger. */
+/** Once the food has been eaten, the probe is expected to be silent: it lies in its charger. */
+const isOver = (cooking: ProbeProgram) => hasCooled(cooking) || isForgotten(cooking, nowInSeconds());
+
 function* onSilence(state: AppState, id: string, error: StandAloneProbeErrors): Generator<Action> {
   const [known, cooking] = [selectors.getLastScanOf(state, id), selectors.getCookingOf(state, id)];
-  const isExpected = !!cooking && hasCooled(cooking);
-  yield unheard(state, id, isExpected && error === 'communicationLostFailure' ? undefined : error);
+  const isExpected = !!cooking && isOver(cooking);
+  const isLost = error === 'communicationLostFailure';
+  yield unheard(state, id, isExpected && isLost ? undefined : error);
   const isNews = known?.temperature !== undefined || !known?.error;
   if (isNews && cooking && !isExpected) yield cookingCalls({ id, about: 'unheard' });
+  if (isLost && cooking && isForgotten(cooking, nowInSeconds())) yield* fileCooking(state, id, 'DISCONNECTED');
 }
 
 /** The alert has to be the first action: ending the cooking may cancel this epic. */
 function onDisconnection(state: AppState, id: string): Action[] {
   const cooking = selectors.getCookingOf(state, id);
   if (!cooking) return [actions.setProbeStatus({ id, status: 'DISCONNECTED' })];
-  return hasCooled(cooking)
+  return isOver(cooking)
     ? fileCooking(state, id, 'DISCONNECTED')
     : [cookingCalls({ id, about: 'disconnected' }), ...endOfCooking(state, id, 'DISCONNECTED')];
 }

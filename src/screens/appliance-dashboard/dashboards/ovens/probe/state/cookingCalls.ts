@@ -1,7 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { CookingAlert } from '../model/ProbeProgram';
 
-/** There are also alerts when the signal is lost, and when the cooking was ended because of that. */
-export type CookingCall = CookingAlert | 'unheard' | 'disconnected';
+/**
+ * There are also alerts at the start, if the probe is already that hot, when the signal is lost, and when the cooking was
+ * ended because of that.
+ */
+export type CookingCall = CookingAlert | 'alreadyHot' | 'unheard' | 'disconnected';
 
 export const cookingCalls = createAction<{ id: string; about: CookingCall }>('accessories/COOKING_CALLS');

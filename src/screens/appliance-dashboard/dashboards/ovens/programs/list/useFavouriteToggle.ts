@@ -1,8 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useState } from 'react';
+import { failureText } from '@/_shared/blocks/change/failureText';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
-import { sendChange } from '@/app/frame/sendChange';
+import { isFailure, sendChange } from '@/app/frame/sendChange';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
@@ -46,8 +46,7 @@ export function useFavouriteToggle() {
     setChanging((names) => [...names, programName]);
     const isAccepted = await dispatch(sendChange(change));
     setChanging((names) => names.filter((name) => name !== programName));
-    if (isAccepted === null) toastMessageV2('', { text: translate('BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION') });
-    if (isAccepted === false) toastMessageV2('', { text: translate('FAVOURITES.NOT_REMOVED') });
+    if (isFailure(isAccepted)) toastMessageV2('', { text: failureText(isAccepted) });
   }
 
   return { favouriteOf, toggle };

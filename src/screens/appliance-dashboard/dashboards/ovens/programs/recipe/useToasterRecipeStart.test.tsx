@@ -41,7 +41,7 @@ test('a toaster is sent a recipe by the button that says so, and not by closing 
   const ask = () =>
     vi.waitFor(() => {
       startRecipe('51#TO');
-      const [notice] = queue.getNotices();
+      const [notice] = queue.getQueued();
       if (notice?.kind !== 'immersivePopupV2') throw new Error('Nothing is asked');
       return notice.props.primaryButton;
     });

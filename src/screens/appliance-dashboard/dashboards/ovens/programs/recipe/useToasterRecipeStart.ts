@@ -1,14 +1,13 @@
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { requestOf, type SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { CANCEL, type StartQuestion } from '@/appliances/start/askInTurn';
 import { getCurrentApplianceTypeOptions, getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { showDashboardWith } from '@/app/frame/navigation/showDashboard';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { ask } from '@/programs/start/ask';
@@ -40,10 +39,7 @@ export function useToasterRecipeStart() {
     questions: [tellHowToStart],
     deliver(request) {
       dispatch(actions.sendApplianceCommand(request));
-      NavigationService.navigate(Screen.ApplianceDashboardWithTab, {
-        screen: Screen.ApplianceDashboard,
-        params: { commandToToasterSent: true },
-      });
+      showDashboardWith({ params: { commandToToasterSent: true } });
     },
   });
 

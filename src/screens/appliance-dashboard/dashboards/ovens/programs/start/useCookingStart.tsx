@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useStart } from '@/appliances/hooks/useStart';
 import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import { isOV } from '@/appliances/model/ApplianceType';
@@ -62,7 +63,7 @@ export function useCookingStart(options: Options = {}) {
     const stamped = { ...request, sendCommandPayload: { ...payload, ...commandStamp(macAddress) } };
     if (deliver) return deliver(stamped);
     dispatch(actions.sendApplianceCommand(stamped));
-    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+    showDashboard();
   }
 
   function explainOrSend(request: SendCommandRequest) {

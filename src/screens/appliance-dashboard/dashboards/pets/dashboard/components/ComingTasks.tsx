@@ -5,7 +5,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { isoDay } from '@/app/core/dates';
 import { useNow } from '@/app/core/useNow';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
+import { petsSlice } from '../../state/petsSlice';
 import { comingTasks } from '../../model/comingTasks';
 import { taskDayText } from '../../tasks/model/taskList';
 import { useTaskList } from '../../tasks/useTaskList';

@@ -5,7 +5,7 @@ import { SkeletonLine } from '@/_shared/design-system/components/layout/Skeleton
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { useAppDispatch } from '@/app/core/hooks';
-import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
+import type { StoredPet } from '../../model/getPetDataFromApiResult';
 import { openPet } from '../../components/openPet';
 import { ProgressBarImage } from '../../components/ProgressBarImage';
 import { getPetTextAndIcon } from '../../model/petLooks';

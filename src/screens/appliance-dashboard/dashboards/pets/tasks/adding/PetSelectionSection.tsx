@@ -6,7 +6,7 @@ import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
+import type { StoredPet } from '../../model/getPetDataFromApiResult';
 import { PetSelectionCard } from './PetSelectionCard';
 
 interface PetSelectionSectionProps {

@@ -1,6 +1,6 @@
 import type { Question } from '@/_shared/blocks/question-flow/model/questions';
 import { translate } from '@/app/core/translate';
-import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
+import type { StoredPet } from '../../model/getPetDataFromApiResult';
 import { detailsProblem, taskCategories, taskOf, typesOf, type NewTask } from '../model/newTask';
 import { canRemindOnPreviousDay, emptyTaskTiming, timingProblem } from '../model/taskTiming';
 import { PetSelectionSection } from './PetSelectionSection';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
+import type { StoredPet } from '../../model/getPetDataFromApiResult';
 import { PetPhoto } from '../../components/PetPhoto';
 import { petStack } from '../model/petStack';
 

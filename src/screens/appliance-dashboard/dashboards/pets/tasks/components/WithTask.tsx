@@ -2,8 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { LeadHome } from '@/app/frame/navigation/withSubject';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
+import { petsSlice } from '../../state/petsSlice';
 import { useTaskList } from '../useTaskList';
 
 /** Wraps a page about a task. A deleted task is kept until its pages have been closed. */

@@ -5,8 +5,8 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
+import { petsSlice } from '../../state/petsSlice';
 import { usePetChange } from '../../components/usePetChange';
 import { TaskSummaryCard } from '../components/TaskSummaryCard';
 import { WithTask } from '../components/WithTask';
@@ -14,7 +14,7 @@ import { useDeleteTask } from './useDeleteTask';
 
 function TaskDetail({ task }: { task: PetTask }) {
   const { id, isDefault, notificationDate } = task;
-  const { submit, isSaving, hasFailed } = usePetChange(id);
+  const { submit, isSaving, outcome } = usePetChange(id);
   const closePage = useClosePage();
   const askToDelete = useDeleteTask(task, (action) => submit(action, closePage));
 
@@ -48,7 +48,7 @@ function TaskDetail({ task }: { task: PetTask }) {
       // Past tasks can't be changed.
       buttons={notificationDate ? undefined : isDefault ? switchOff : change}
     >
-      {hasFailed && <NotSavedNote />}
+      <NotSavedNote outcome={outcome} />
       <TaskSummaryCard task={task} taskDate={notificationDate ?? task.nextNotificationDate} />
     </PageFrame>
   );

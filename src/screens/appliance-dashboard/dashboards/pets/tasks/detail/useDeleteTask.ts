@@ -3,8 +3,8 @@ import { dayText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import { useNotification } from '@/notifications/useNotification';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
+import { petsSlice } from '../../state/petsSlice';
 
 const { deletePetTask, skipPetTaskDate } = petsSlice.actions;
 

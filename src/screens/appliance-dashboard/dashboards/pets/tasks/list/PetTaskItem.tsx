@@ -9,8 +9,8 @@ import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeTex
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { petsSlice } from '@/screens/home/pets/state/petsSlice';
 import type { PetTask } from '@/services/model/records/PetTask';
+import { petsSlice } from '../../state/petsSlice';
 import { usePetChange } from '../../components/usePetChange';
 import { canPostpone, isDueOn, isPlannedNextDay, taskTexts } from '../model/taskList';
 import { PetInfoWithIcon } from './PetInfoWithIcon';

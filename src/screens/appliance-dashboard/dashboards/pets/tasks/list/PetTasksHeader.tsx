@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
+import type { StoredPet } from '../../model/getPetDataFromApiResult';
 import { AddButton } from '../../components/AddButton';
 import { PetPhotos } from '../components/PetPhotos';
 

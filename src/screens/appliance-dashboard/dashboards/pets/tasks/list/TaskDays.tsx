@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
-import type { StoredPet } from '@/screens/home/pets/model/getPetDataFromApiResult';
+import type { StoredPet } from '../../model/getPetDataFromApiResult';
 import { PetPhotos } from '../components/PetPhotos';
 import { taskDayText, type TaskDay } from '../model/taskList';
 import { PetTaskItem } from './PetTaskItem';

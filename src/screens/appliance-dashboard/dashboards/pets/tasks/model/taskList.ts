@@ -1,7 +1,7 @@
 import { isoDay, nearDayText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
-import { getNextNotificationDateOnPostpone } from '@/screens/home/pets/model/petTaskDates';
 import type { PetTask } from '@/services/model/records/PetTask';
+import { getNextNotificationDateOnPostpone } from '../../model/petTaskDates';
 import { movedDay, taskDays } from './taskDays';
 
 /** The names of the service's own tasks are text keys; text that a person has typed isn't translated. */

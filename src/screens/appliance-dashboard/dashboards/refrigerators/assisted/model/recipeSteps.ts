@@ -23,4 +23,8 @@ export function canSet(status: RefrigeratorStatus, step: Temperatures) {
   return takesTemperature(status, setting.zone, setting.parameter, setting.celsius);
 }
 
+/** A holiday leaves only the freezer cold. */
+export const isTooWarm = ({ values }: RefrigeratorStatus, step: Temperatures) =>
+  values.holidayMode === '1' && settingOf(step)?.zone === 'vtRoom1';
+
 export const isTimed = (step: RecipeStep) => Number(step.time) > 0;

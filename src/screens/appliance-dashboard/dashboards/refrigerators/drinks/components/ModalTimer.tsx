@@ -8,6 +8,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
+import { useSince } from '@/notifications/useSince';
 import { useTurn } from '@/notifications/useTurn';
 import { refrigeratorSlice } from '../../state/refrigeratorSlice';
 import { hasRunOut } from '../model/DrinkTimer';
@@ -25,6 +26,7 @@ export function ModalTimer() {
   useEffect(() => void dispatch(drinkTimersSlice.actions.resumeTimers()), [dispatch]);
   // The timers are sorted by their end, so the expired ones come first.
   const coldCount = useNow(() => timers.filter(hasRunOut).length);
+  const since = useSince(timers[0] && Date.parse(timers[0].timerEndDate));
   const title = translate('REF.SMART_DRINK_ASSISTANT.END_TIMER_TITLE');
 
   function confirm() {
@@ -44,7 +46,11 @@ export function ModalTimer() {
               </Typography>
             </Box>
           </Box>
-          <Typography variant="body_md_regular">{translate('REF.SMART_DRINK_ASSISTANT.END_TIMER_SUBTITLE')}</Typography>
+          <Typography variant="body_md_regular">
+            {since
+              ? `${since}\n${translate('REF.SMART_DRINK_ASSISTANT.END_TIMER_LATE')}`
+              : translate('REF.SMART_DRINK_ASSISTANT.END_TIMER_SUBTITLE')}
+          </Typography>
           {timers.slice(0, coldCount).map(({ timerId, drink }) => (
             <Typography key={timerId} variant="body_md_bold">
               {drinkName(drink)}

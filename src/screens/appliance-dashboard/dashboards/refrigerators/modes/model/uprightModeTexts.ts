@@ -13,7 +13,7 @@ export function uprightModeTexts({ commandType: name, title }: ModeEntry, cabine
   return {
     title: isKnown ? text('TITLE') : title,
     description: isKnown ? text('DESCRIPTION') : '',
-    detail: isKnown ? text('DETAIL') : '',
+    detail: isKnown ? text(name === 'ECO_MODE' && cabinet === 'fridge' ? 'DETAIL_FRIDGE' : 'DETAIL') : '',
     isFresherZone,
     area: translate(`REF_CMD&CTRL.MODE_SELECTION_UPRIGHT.${isFresherZone ? 'FRESHER_ZONE' : 'ALL_CABINET'}`),
   };

@@ -13,7 +13,7 @@ import { PolicyLink } from './PolicyLink';
 export function ProfileTemperaturePrivacy() {
   const { params } = useKuvRoute<'ProfileTemperaturePrivacy'>();
   const { privacyRead, privacyAgreed, storePrivacyRead } = useProfileTemperaturePrivacy();
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, outcome } = useChange();
   const isFocused = useIsFocused();
 
   useEffect(() => {
@@ -35,7 +35,7 @@ export function ProfileTemperaturePrivacy() {
       }}
     >
       <PolicyLink onOpen={() => storePrivacyRead(true)} />
-      {hasFailed && <NotSavedNote />}
+      <NotSavedNote outcome={outcome} />
     </ConsentPage>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { LeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
@@ -34,14 +35,10 @@ export function ProfileHabit() {
   const toggle = (place: SuperMarketPlace) =>
     setProfile((before) => ({ ...before, shoppingPlaces: toggled(before.shoppingPlaces, place) }));
 
-  function goTo(next: number) {
-    setStep(next);
-    NavigationService.setParams<'ProfileHabitRefrigerator'>({ step: next });
-  }
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, hasFailed, outcome } = useChange();
   const finish = () => {
     mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.ACTIVATE_PROACTIVE_TEMPERATURE });
-    goTo(confirmation);
+    setStep(confirmation);
   };
   const mayGoBack = step === question_when || step === summary;
 
@@ -49,7 +46,7 @@ export function ProfileHabit() {
     label: translate('GLOBALS.GENERAL.NEXT'),
     isDisabled: !isAnswered,
     disabledReason: translate(reason),
-    onPress: () => goTo(step + 1),
+    onPress: () => setStep(step + 1),
   });
   const buttons: ButtonRecord[] = [
     next(profile.shoppingPlaces.length > 0, 'REF.PROFILE_HABIT.CHOOSE_A_PLACE'),
@@ -61,7 +58,7 @@ export function ProfileHabit() {
     },
     { label: translate('GLOBALS.GENERAL.DONE'), onPress: NavigationService.goBack },
   ];
-  const back = { label: translate('REF.PROFILE_HABIT.PREVIOUS'), onPress: () => goTo(step - 1) };
+  const back = { label: translate('REF.PROFILE_HABIT.PREVIOUS'), onPress: () => setStep(step - 1) };
 
   return (
     // The key resets the scroll position for each step, and when the error message appears.
@@ -73,15 +70,16 @@ export function ProfileHabit() {
         stepsNumber={buttons.length}
         currentStepIndex={step === confirmation ? buttons.length : step}
       />
-      {step === summary && hasFailed && <NotSavedNote />}
+      {step === summary && <NotSavedNote outcome={outcome} />}
       <Entrance entering={STEP_ENTERING} style={styles.step}>
         {step === question_where && <SuperMarketList chosen={profile.shoppingPlaces} onToggle={toggle} />}
         {step === question_when && (
           <DayList days={profile.shoppingDays} onChange={(shoppingDays) => change({ shoppingDays })} />
         )}
-        {step === summary && <Summary profile={profile} onChange={change} goTo={goTo} />}
+        {step === summary && <Summary profile={profile} onChange={change} goTo={setStep} />}
         {step === confirmation && <ShoppingEnd />}
       </Entrance>
+      <LeaveQuestion isChanged={step !== confirmation} />
     </PageFrame>
   );
 }

@@ -1,23 +1,21 @@
 import { useChange } from '@/_shared/blocks/change/useChange';
-import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { refrigeratorSlice } from '../../state/refrigeratorSlice';
 import { useLocationRemedy } from '../consent/useLocationRemedy';
 import { allowsShopping } from '../model/locationAccess';
-import { ProfileHabitStep } from '../model/routes';
 import { isChosen, weekOf } from '../model/shoppingDays';
 import { useModesStatus } from '../modes/useModesStatus';
 import { useProfileHabitPermission } from '../useProfileHabitPermission';
 import { DayList } from './DayList';
-import { ExitQuestion } from './ExitQuestion';
 import { PositionTracking } from './PositionTracking';
 import { ProfileHabit } from './ProfileHabit';
-import { quitHabitFlow } from './quitHabitFlow';
 import { ShoppingDrawerInfo } from './ShoppingDrawerInfo';
 
 const { actions, selectors } = refrigeratorSlice;
@@ -44,12 +42,11 @@ function Content() {
 }
 
 export function ProfileHabitContainer() {
-  const { openInfo = false, step } = useKuvRoute<'ProfileHabitRefrigerator'>().params ?? {};
+  const { openInfo = false } = useKuvRoute<'ProfileHabitRefrigerator'>().params ?? {};
   return (
     <>
       <Content />
       <ShoppingDrawerInfo isOpen={openInfo} onClose={closeInfo} />
-      <ExitQuestion isUnsaved={step !== ProfileHabitStep.confirmation} />
     </>
   );
 }
@@ -59,22 +56,22 @@ export function ProfileHabitQuestionTwo() {
   const { openInfo = false } = useKuvRoute<'ProfileHabitQuestionTwoRefrigerator'>().params ?? {};
   const page = useModesStatus('SHOPPING');
   const saved = useAppSelector(selectors.habitProfileInfo);
-  const { values, change, isChanged } = useDraft({ shoppingDays: weekOf(saved.shoppingDays) });
-  const { submit, isSaving, hasFailed } = useChange();
-  const buttonPrimary = {
-    label: translate('REF.PROFILE_HABIT.SAVE'),
-    isDisabled: !values.shoppingDays.some(isChosen),
-    disabledReason: translate('REF.PROFILE_HABIT.CHOOSE_A_DAY'),
-    isLoading: isSaving,
-    onPress: () => submit(actions.saveProfileHabitInfo({ ...saved, ...values }), quitHabitFlow),
-  };
+  const draft = useDraft({ shoppingDays: weekOf(saved.shoppingDays) });
+  const { submit, ...saving } = useChange();
+  const closePage = useClosePage();
+  const { shoppingDays: days } = draft.values;
   return (
     <>
-      <PageFrame {...page} buttons={page.status ? undefined : { buttonPrimary }}>
-        {hasFailed && <NotSavedNote />}
-        <DayList days={values.shoppingDays} onChange={(shoppingDays) => change({ shoppingDays })} />
-      </PageFrame>
-      <ExitQuestion isUnsaved={isChanged} />
+      <DraftPage
+        {...page}
+        {...saving}
+        draft={draft}
+        onSave={(values) => submit(actions.saveProfileHabitInfo({ ...saved, ...values }), closePage)}
+        saveLabel={translate('REF.PROFILE_HABIT.SAVE')}
+        problem={days.some(isChosen) ? undefined : translate('REF.PROFILE_HABIT.CHOOSE_A_DAY')}
+      >
+        <DayList days={days} onChange={(shoppingDays) => draft.change({ shoppingDays })} />
+      </DraftPage>
       <ShoppingDrawerInfo isOpen={openInfo} onClose={closeInfo} />
     </>
   );

@@ -10,11 +10,9 @@ export interface Choosing {
   onSelectSuperMarket: (place: SuperMarketPlace) => void;
 }
 
+/** Set by the header. */
 interface HabitPage {
   openInfo?: boolean;
-  openModalExit?: boolean;
-  /** Set after saving, or after the person has confirmed that they want to leave. */
-  hasQuit?: boolean;
 }
 
 declare module '@/app/core/Routes' {
@@ -32,8 +30,7 @@ declare module '@/app/core/Routes' {
     /** The parameters are passed on to `MyPersonalTemperature`. */
     ProfileTemperaturePrivacy: { originScreen?: 'QuickSetModal' | 'MoreMenu' | 'SpecialFeatureMenu' };
     WebViewPolicy: { uri?: string };
-    /** The screen sets `step` for its header; the header sets the other parameters. */
-    ProfileHabitRefrigerator: HabitPage & { step?: number };
+    ProfileHabitRefrigerator: HabitPage;
     ProfileHabitQuestionTwoRefrigerator: HabitPage;
     SearchContainer: Choosing;
     MapsContainer: Choosing & {

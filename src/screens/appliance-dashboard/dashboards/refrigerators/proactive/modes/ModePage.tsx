@@ -41,7 +41,7 @@ export function ModePage({ mode, note, children }: ModePageProps) {
   const saved = useAppSelector(row.select, shallowEqual);
   const [wish, setWish] = useState(saved);
   const lastWish = useRef(saved);
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, outcome } = useChange();
   const { isOn, ...way } = isSaving ? wish : saved;
   const offline = isOffline ? translate('GENERAL_SETTINGS.OFFLINE') : undefined;
 
@@ -76,7 +76,7 @@ export function ModePage({ mode, note, children }: ModePageProps) {
           onPress={() => change({ isOn: !isOn })}
         />
       </List.Item>
-      {hasFailed && <NotSavedNote />}
+      <NotSavedNote outcome={outcome} />
       <ProactiveModeCard
         {...way}
         onChange={change}

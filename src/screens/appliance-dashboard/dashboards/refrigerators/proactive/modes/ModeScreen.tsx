@@ -28,7 +28,7 @@ function LocationNote() {
 
 function AnotherWatchedNote() {
   const profile = useAppSelector(selectors.habitProfileInfo);
-  const { submit, hasFailed } = useChange();
+  const { submit, outcome } = useChange();
   return (
     <>
       <InfoBoxStandalone
@@ -40,7 +40,7 @@ function AnotherWatchedNote() {
           onPress: () => submit(actions.saveProfileHabitInfo(profile)),
         }}
       />
-      {hasFailed && <NotSavedNote />}
+      <NotSavedNote outcome={outcome} />
     </>
   );
 }

@@ -18,28 +18,28 @@ export function ActiveProfile() {
   const dispatch = useAppDispatch();
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId);
   const { params } = useKuvRoute<'ApplianceDashboard'>();
-  const { selectedBrandProfile, profileisActive } = useProfileTemperature();
+  const { selectedBrandProfile: selected, profile, profileisActive } = useProfileTemperature();
   const isSaving = useAppSelector(refrigeratorSlice.selectors.getProfileLoader);
   const isConnected = canDrive(useReach());
   const tell = useProfileToast();
-  const active = profileisActive ? selectedBrandProfile : undefined;
 
   const isNoticeDue = !!params.showNotificationQuickSet && !isSaving;
   const giveNotice = useEffectEvent(() => {
     NavigationService.setParams<'ApplianceDashboard'>({ showNotificationQuickSet: false });
-    if (macAddress && active && isConnected)
-      dispatch(followUp(macAddress, active, tell, 'REF.PERSONAL_PROFILE.IN_QUICK_SET'));
+    if (macAddress && selected && profile.active && isConnected)
+      dispatch(followUp(macAddress, selected, tell, 'REF.PERSONAL_PROFILE.IN_QUICK_SET'));
   });
   useEffect(() => {
     if (isNoticeDue) giveNotice();
   }, [isNoticeDue]);
 
   return (
-    active && (
+    profileisActive &&
+    selected && (
       <Row
         testID="active-profile"
-        icon={<ProfilePicture name={active.icon} />}
-        title={translate(active.name)}
+        icon={<ProfilePicture name={selected.icon} />}
+        title={translate(selected.name)}
         subtitle={translate('REF.PERSONAL_PROFILE.SETS_TEMPERATURES')}
         onPress={() => NavigationService.navigate('MyPersonalTemperature')}
       />

@@ -1,6 +1,6 @@
 import { cabinetFunctionOf, temperatureParameterOf, type RefrigeratorStatus } from '../../model/RefrigeratorStatus';
 import { takesTemperature } from '../../model/zoneTemperatures';
-import type { ProfileTemperatures } from './brandProfiles';
+import type { BrandProfile, ProfileTemperatures } from './brandProfiles';
 
 /**
  * The temperatures of a profile that this appliance supports: a chiller isn't a freezer, and an upright cabinet is
@@ -19,3 +19,10 @@ export function profileSettings(status: RefrigeratorStatus, { fridgeTemp, freeze
 
 export const isSetTo = (status: RefrigeratorStatus, temperatures: ProfileTemperatures) =>
   profileSettings(status, temperatures).every(({ parameter, celsius }) => Number(status.values[parameter]) === celsius);
+
+/**
+ * Whether the temperatures are still the profile's: they can also be set at the appliance. A new size of the household
+ * only counts from the next time on.
+ */
+export const isInForce = (status: RefrigeratorStatus, { smallFamilyTemps, bigFamilyTemps }: BrandProfile) =>
+  isSetTo(status, smallFamilyTemps) || isSetTo(status, bigFamilyTemps);

@@ -12,9 +12,9 @@ export function pressed(chosen: readonly number[], place: number, frequency: str
   return chosen.includes(place) ? chosen.filter((other) => other !== place) : [...chosen, place];
 }
 
-/** Changing the frequency resets the selected days. */
-export const withFrequency = ({ frequency, days, rooms = [] }: Form, chosen: string): Form => ({
+/** Changing the frequency resets the selected days. What was planned for several rooms cleans the whole home if it's once. */
+export const withFrequency = ({ frequency, days, rooms }: Form, chosen: string): Form => ({
   frequency: chosen,
   days: chosen === frequency ? days : [],
-  rooms: isOnce(chosen) ? rooms.slice(-1) : rooms,
+  rooms: isOnce(chosen) && rooms && rooms.length > 1 ? [] : rooms,
 });

@@ -3,16 +3,16 @@ import { isoDay } from '@/app/core/dates';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { definitionValue } from '../../../../model/programFacts';
-import { getSmartGridPlan } from '../../../laundry/state/dashboardFacts';
 import { endEnergyPlan } from '../../endEnergyPlan';
 import { heaterModesOf } from '../../model/heaterModes';
 import { valuesOf } from '../../model/heaterPhaseOf';
 import { sendMode } from '../../sendMode';
 import { hpwhSlice } from '../../state/hpwhSlice';
-import { holidayDates, holidayOf, type HolidayValues } from '../model/holiday';
+import { hasBegun, holidayDates, holidayOf, type HolidayValues } from '../model/holiday';
 
-const { actions, selectors } = hpwhSlice;
+const { noteHoliday } = hpwhSlice.actions;
 
 type Dates = Pick<HolidayValues, 'vacStartDate' | 'vacEndDate'>;
 
@@ -55,8 +55,8 @@ export const setHoliday =
       // If only the dates change, the mode before the holiday stays the same.
       const former = { programName: present ?? values.programName, vacStartDate, vacEndDate };
       void modesBeforeHoliday.change((kept) => ({ ...kept, [macAddress]: former }));
-      const hasPlan = !!getSmartGridPlan(getState(), macAddress);
-      if (present || hasPlan) dispatch(actions.setHasEndedPlan(hasPlan));
+      const hasPlan = !!configSlice.selectors.getSmartGridPlan(getState(), macAddress);
+      if (present || hasPlan) dispatch(noteHoliday({ macAddress, news: { hasEndedPlan: hasPlan } }));
       dispatch(endEnergyPlan(macAddress));
     }
     dispatch(sendMode(macAddress, { programName, more: holidayDates(values) }));
@@ -73,12 +73,14 @@ export const announceHoliday =
     const values = heater ? valuesOf(heater) : {};
     const { holiday, vacStartDate } = holidayOf(values);
     const isSet = holiday === '1';
-    // The state may belong to the holiday of another heater.
-    if (!isSet && selectors.getHolidayHeater(getState()) !== macAddress) return;
-    dispatch(actions.setHolidayHeater(macAddress));
-    if (isSet) dispatch(actions.setHolidayStart(vacStartDate));
-    const hasBegun = selectors.hasHolidayBegun(getState(), isoDay(Date.now()));
-    dispatch(actions.setShowVacLastDayPopUp(isSet));
-    dispatch(actions.setShowVacEndDayPopUp(isSet || hasBegun || selectors.getHasEndedPlan(getState())));
-    dispatch(actions.setShowSterilizationDisabled(isSet && values.sterilizationStatus === '1'));
+    const { start, hasEndedPlan } = hpwhSlice.selectors.getHoliday(getState(), macAddress);
+    // Another phone has set it.
+    if (!isSet && !start) return;
+    const news = {
+      lastDay: isSet,
+      endDay: isSet || hasEndedPlan || hasBegun(start, isoDay(Date.now())),
+      sterilisation: isSet && values.sterilizationStatus === '1',
+      start: isSet ? vacStartDate : start,
+    };
+    dispatch(noteHoliday({ macAddress, news }));
   };

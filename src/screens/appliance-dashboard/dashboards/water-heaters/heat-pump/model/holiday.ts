@@ -26,6 +26,9 @@ export function holidayOf(
     : { holiday: '0', vacStartDate: '', vacEndDate: '', programName: '' };
 }
 
+/** Whether at least one night of a holiday has passed. */
+export const hasBegun = (start: string, today: string) => start !== '' && start < today;
+
 /** Adds a number of days to a date. */
 function later(day: string, days: number) {
   const date = dateOf(day);

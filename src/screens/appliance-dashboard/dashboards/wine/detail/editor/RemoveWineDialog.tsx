@@ -12,18 +12,14 @@ interface RemoveWineDialogProps {
 
 /** Asks for confirmation before a wine is deleted with all its bottles, and closes its page afterwards. */
 export function RemoveWineDialog({ id, removal, onClose }: RemoveWineDialogProps) {
-  const { submit, isSaving, hasFailed, isUnconfirmed } = removal;
-  const failure = isUnconfirmed ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'WC.CHANGE_FAILED';
+  const { submit, isSaving, outcome } = removal;
   return (
     <QuestionDialog
       title={translate('WC.EDIT_BOTTLE.DELETE_QUESTION')}
-      description={translate(hasFailed ? failure : 'WC.EDIT_BOTTLE.DELETE_DESCRIPTION')}
-      button={{
-        label: translate(hasFailed ? 'GLOBALS.GENERAL.TRY_AGAIN' : 'WC.EDIT_BOTTLE.DELETE'),
-        variant: 'dangerPrimary',
-        testID: 'confirm-removal',
-      }}
+      description={translate('WC.EDIT_BOTTLE.DELETE_DESCRIPTION')}
+      button={{ label: translate('WC.EDIT_BOTTLE.DELETE'), variant: 'dangerPrimary', testID: 'confirm-removal' }}
       isSaving={isSaving}
+      outcome={outcome}
       onAnswer={(isConfirmed) =>
         isConfirmed ? void submit(wineCellarSlice.actions.deleteBottle(id), showWines) : onClose()
       }

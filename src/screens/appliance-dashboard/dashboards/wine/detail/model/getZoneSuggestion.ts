@@ -20,6 +20,6 @@ export function getZoneSuggestion(
   const targetOf = (name: string) => numberOf(parameterOf(appliance?.lastShadow?.parameters, name)?.parNewVal) ?? 0;
   const [upper, lower] = [targetOf('tempSel'), targetOf('tempSelZ2')];
   if (temperature === undefined) return { suggestion: 1, suggestionText: '' };
-  if (temperature <= upper && temperature <= lower) return suggest(2);
+  if (temperature <= upper && temperature <= lower) return suggest(lower <= upper ? 2 : 1);
   return suggest(upper >= lower ? 1 : 2);
 }

@@ -3,8 +3,8 @@ import { ActionButton } from '@/_shared/design-system/components/button/ActionBu
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
 import { translate } from '@/app/core/translate';
-import { getBehavioralTutorialData } from '@/screens/content/articles/wine-cellar/model/invitations';
 import { Bottle } from '../../components/Bottle';
+import { getBehavioralTutorialData } from '../model/invitations';
 
 interface BehavioralCardProps {
   /** Suggests the taste survey; if false, adding a first wine. */

@@ -2,12 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { HorizontalGradient } from '@/_shared/kuv-ui/components/visuals/HorizontalGradient';
 import { useColumnWidth } from '@/screens/content/articles/components/useColumnWidth';
-import {
-  getActionsFlatListKey,
-  getAddedAndRemovedActions,
-} from '@/screens/content/articles/wine-cellar/model/activities';
 import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
 import { BOTTLE_OVERHANG, EventCard, type HistoryErrand } from '../../history/components/EventCard';
+import { getActionsFlatListKey, getAddedAndRemovedActions } from '../model/activities';
 import { newestOf } from '../model/newestOf';
 
 /** The page's margin. */

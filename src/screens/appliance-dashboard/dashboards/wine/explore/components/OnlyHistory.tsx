@@ -4,12 +4,12 @@ import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { renderWCOnlyHistory } from '@/screens/content/articles/wine-cellar/components/renderWCOnlyHistory';
-import { getGroupedDailyActivities } from '@/screens/content/articles/wine-cellar/model/activities';
 import { noFilters } from '../../history/model/historyFilters';
 import { useHistory } from '../../history/useHistory';
 import { WineRowsSkeleton } from '../../list/components/WineRowsSkeleton';
+import { getGroupedDailyActivities } from '../model/activities';
 import type { ExploreBanner } from '../useBanners';
+import { renderWCOnlyHistory } from './renderWCOnlyHistory';
 import { HistoryGroup, type HistoryGroupProps } from './HistoryGroup';
 
 interface OnlyHistoryProps extends Omit<HistoryGroupProps, 'activities'> {

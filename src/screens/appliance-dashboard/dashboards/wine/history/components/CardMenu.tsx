@@ -3,7 +3,7 @@ import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { translate } from '@/app/core/translate';
-import type { HistoryOption } from '@/screens/content/articles/wine-cellar/components/historyMenu';
+import type { HistoryOption } from './historyMenu';
 
 interface CardMenuProps {
   /** The wine's name. */

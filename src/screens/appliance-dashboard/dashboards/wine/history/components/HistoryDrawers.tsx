@@ -1,16 +1,12 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
-import {
-  getWineRecordOption,
-  historyMenuAction,
-  type HistoryOption,
-} from '@/screens/content/articles/wine-cellar/components/historyMenu';
 import { editWine } from '../../changeWine';
 import { RateWine } from '../../components/RateWine';
 import { purchaseLink } from '../../model/purchaseLink';
 import { getBottleStored, getIsVirtualWC, getWine } from '../../state/wineSelectors';
 import type { useWishlist } from '../useWishlist';
+import { getWineRecordOption, historyMenuAction, type HistoryOption } from './historyMenu';
 import { CardMenu } from './CardMenu';
 import type { HistoryErrand } from './EventCard';
 

@@ -38,7 +38,7 @@ export function WCZoneTemperature({ section, unit, isMonoZone }: WCZoneTemperatu
         color={state === 'failed' ? colors.kuv_sem_color_state_error : colors.kuv_sem_color_onSurface_secondary}
       >
         {state === 'failed'
-          ? translate('WC.DASHBOARD.ZONE_NOT_SET')
+          ? translate('DS.SETTING.FAILED')
           : translate('GLOBALS.GENERAL.CURRENT_TEMPERATURE', { value: getFormattedTemperature(current, unit) })}
       </Typography>
     </View>

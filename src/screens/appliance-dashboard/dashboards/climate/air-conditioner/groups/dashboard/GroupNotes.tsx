@@ -6,12 +6,11 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { claimFailure } from '@/appliances/claimFailure';
-import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { useLastKnown } from '@/appliances/hooks/useLastKnown';
 import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { Note } from '../../../../../components/Note';
-import { StaleNote } from '../../../../../components/StaleNote';
 import { getMembers } from '../state/groupFacts';
 
 const { actions, selectors } = appliancesSlice;
@@ -31,7 +30,7 @@ const getFailedCommands = (state: AppState) =>
 /** Notes for members that have rejected the last command, or that the data may be outdated. */
 export function GroupNotes() {
   const dispatch = useAppDispatch();
-  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const moment = useLastKnown();
   const failed = useAppSelector(getFailedCommands, shallowEqual);
   const names = useAppSelector((state) =>
     failed.map(({ macAddress }) => getApplianceLabel(selectors.getAppliance(state, macAddress))).join(', '),
@@ -40,7 +39,16 @@ export function GroupNotes() {
   useEffect(() => {
     if (isInSight) failed.forEach(({ macAddress }) => claimFailure(macAddress));
   }, [isInSight, failed]);
-  if (failed.length === 0) return isStale && <StaleNote />;
+  if (failed.length === 0)
+    return (
+      moment && (
+        <Note
+          title="APPLIANCE_DASHBOARD.STALE_TITLE"
+          description="APPLIANCE_DASHBOARD.STALE_DESCRIPTION"
+          values={{ moment }}
+        />
+      )
+    );
 
   function sendAgain() {
     const commands = failed.map((command) => ({ ...command, ...commandStamp(command.macAddress) }));

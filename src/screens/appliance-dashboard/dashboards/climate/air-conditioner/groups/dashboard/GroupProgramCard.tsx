@@ -45,7 +45,10 @@ export function GroupProgramCard({ groupId, lead }: GroupProps) {
     isPlain: isOver,
     editDisabled: isOutOfReach,
     detailPress: () =>
-      NavigationService.navigate('AcGroupProgramDetail', { command: { command }, fromDashboard: true }),
+      NavigationService.navigate('AcGroupProgramDetail', {
+        command: scheduled && { command },
+        fromDashboard: true,
+      }),
   });
   return (
     <AirConditionerCard {...card} icon={programIconOf(programName)}>

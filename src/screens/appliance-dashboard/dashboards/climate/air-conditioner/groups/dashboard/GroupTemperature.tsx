@@ -51,7 +51,7 @@ export function GroupTemperature({ groupId, lead }: GroupProps) {
       </TemperatureControls>
       {state === 'failed' && (
         <Typography variant="body_sm_bold" color={colors.kuv_sem_color_state_onErrorContainer}>
-          {translate('AC.GROUP_DASHBOARD.TEMPERATURE_NOT_CHANGED')}
+          {translate('DS.SETTING.FAILED')}
         </Typography>
       )}
     </>

@@ -18,7 +18,7 @@ export function AddMembers({ group }: { group: ApplianceGroupRecord }) {
     airConditionerSlice.selectors.getSchedulesOfGroup(state, group.id)?.some(({ isActive }) => isActive),
   );
   const [chosen, setChosen] = useState<readonly string[]>([]);
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, outcome } = useChange();
 
   const add = () =>
     submit(appliancesSlice.actions.editGroup({ ...group, appliances: [...group.appliances, ...chosen] }), () =>
@@ -38,7 +38,7 @@ export function AddMembers({ group }: { group: ApplianceGroupRecord }) {
         },
       }}
     >
-      {hasFailed && <NotSavedNote />}
+      <NotSavedNote outcome={outcome} />
       {hasSchedules && <InfoBox.Standalone type="default" description={translate('AC.GROUP_CREATION.HAS_SCHEDULES')} />}
       <UnitChoices units={others} chosen={chosen} onChange={setChosen} />
     </PageFrame>

@@ -39,7 +39,7 @@ export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
     removal: () => dispatch(actions.showGroupToast({ visible: true, type: 'DELETE_SINGLE' })),
     deletion: () => dispatch(leaveDeletedGroup(group)),
   };
-  const { submit, isSaving, hasFailed } = useChange();
+  const { submit, isSaving, outcome } = useChange();
   function save(kind: Change, action: Action) {
     setChange(kind);
     submit(action, afterwards[kind]);
@@ -66,7 +66,7 @@ export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
         },
       }}
     >
-      {hasFailed && change !== 'name' && <NotSavedNote />}
+      {change !== 'name' && <NotSavedNote outcome={outcome} />}
       <PageSection>
         <GroupName name={group.name} onPress={() => setIsNaming(true)} />
         <Typography variant="body_md_regular">{translate('AC.GROUP_CREATION.DETAIL_DESCRIPTION')}</Typography>
@@ -106,7 +106,7 @@ export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
           onConfirm={(name) => save('name', actions.editGroup({ ...group, name }))}
           onClose={() => setIsNaming(false)}
           isSaving={isSaving}
-          hasFailed={hasFailed && change === 'name'}
+          outcome={change === 'name' ? outcome : undefined}
         />
       )}
     </PageFrame>

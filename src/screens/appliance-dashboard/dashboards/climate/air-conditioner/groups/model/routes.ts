@@ -14,6 +14,7 @@ declare module '@/app/core/Routes' {
       singleAdd?: boolean;
       isFromDashboard?: boolean;
     };
-    AcGroupProgramDetail: { command: AcProgram; fromDashboard?: boolean };
+    /** Without `command` it's the group's own program. */
+    AcGroupProgramDetail: { command?: AcProgram; fromDashboard?: boolean };
   }
 }

@@ -1,26 +1,27 @@
-import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { ProgramsNote } from '../../../../../components/ProgramsNote';
-import { selectionOf } from '../../model/AcProgram';
+import type { AcProgram } from '../../model/AcProgram';
 import type { AcPrograms } from '../../model/AcValues';
 import { canStartRemotely } from '../../model/programRules';
 import { ProgramPage } from '../../programs/ProgramPage';
+import { useSelection } from '../../programs/useSelection';
 import { useOpenUnit } from '../../useOpenUnit';
 import { scheduledValues } from '../../schedules/model/scheduledValues';
 import { GROUP_SETTINGS } from '../model/groupSettings';
 import { worksAsOne } from '../model/groupState';
 import { startGroupProgram } from '../startGroupProgram';
-import { getConnectedMembers, getGroupStatus, getMembers } from '../state/groupFacts';
+import { getConnectedMembers, getGroupProgram, getGroupStatus, getMembers } from '../state/groupFacts';
 
 const { getCommandsOf } = appliancesSlice.selectors;
 
@@ -28,8 +29,13 @@ const { getCommandsOf } = appliancesSlice.selectors;
 export function AcGroupProgramDetailScreen() {
   const macAddress = useOpenUnit();
   const member = useApplianceRecord(macAddress);
+  const { command } = useKuvRoute<'AcGroupProgramDetail'>().params;
+  const { programName: running, ...parameters } = useAppSelector(getGroupProgram, shallowEqual);
+  const program: AcProgram = command ?? { command: { programName: running, parameters } };
+  const programName = program.command?.programName;
   const programs = useAppSelector((state) => getCommandsOf(state, macAddress)?.startProgram);
-  if (member && programs) return <AcGroupProgramDetailBody member={member} programs={programs} />;
+  if (member && programs && programName)
+    return <AcGroupProgramDetailBody key={programName} {...{ member, programs, program }} />;
   return (
     <PageFrame title={translate('AC.PROGRAM_SCHEDULE.PROGRAM_DETAILS')} isLeftClose>
       <ProgramsNote macAddress={macAddress} />
@@ -44,11 +50,17 @@ const mayAllStart = (state: AppState, programName: string) =>
     return !programs || canStartRemotely(programs[programName], unitConfiguration, isDemoMode);
   });
 
-function AcGroupProgramDetailBody({ member, programs }: { member: ApplianceRecord; programs: AcPrograms }) {
+interface BodyProps {
+  member: ApplianceRecord;
+  programs: AcPrograms;
+  program: AcProgram;
+}
+
+function AcGroupProgramDetailBody({ member, programs, program }: BodyProps) {
   const dispatch = useAppDispatch();
-  const { command: program, fromDashboard } = useKuvRoute<'AcGroupProgramDetail'>().params;
+  const { fromDashboard } = useKuvRoute<'AcGroupProgramDetail'>().params;
   const programName = program.command?.programName ?? '';
-  const [selection, setSelection] = useState(() => selectionOf(program, programs));
+  const [selection, setSelection] = useSelection(program, programs);
   const isRunning = useAppSelector((state) => worksAsOne(getGroupStatus(state)));
   const isRemote = useAppSelector((state) => mayAllStart(state, programName));
   const connected = useAppSelector((state) => getConnectedMembers(state).length);
@@ -56,7 +68,7 @@ function AcGroupProgramDetailBody({ member, programs }: { member: ApplianceRecor
 
   function start() {
     dispatch(startGroupProgram(programName, selection.parameters));
-    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.ApplianceDashboard });
+    showDashboard();
   }
   const schedule = () =>
     NavigationService.navigate('AcGroupSchedule', {

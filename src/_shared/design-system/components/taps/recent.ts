@@ -1,0 +1,48 @@
+import { useSyncExternalStore } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { exchange } from './exchange';
+
+/** Holds the last event of a kind, and forgets it after some milliseconds. */
+function recent<Event extends object>(milliseconds: number) {
+  let last: Event | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const listeners = new Set<() => void>();
+
+  function change(event?: Event) {
+    last = event;
+    listeners.forEach((listener) => listener());
+  }
+  function note(event: Event) {
+    clearTimeout(timer);
+    timer = setTimeout(exchange, milliseconds, () => last === event && change());
+    change(event);
+  }
+  return {
+    note,
+    /** Makes the event last longer, if there is one. */
+    renew: () => last && note({ ...last }),
+    getLast: () => last,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+export const useRecent = <Event extends object>({ subscribe, getLast }: ReturnType<typeof recent<Event>>) =>
+  useSyncExternalStore(subscribe, getLast);
+
+/** The position of the last press. A second press there within this time counts as a double tap. */
+export const lastTap = recent<{ x: number; y: number }>(500);
+
+export function noteTap({ nativeEvent }: Partial<GestureResponderEvent>) {
+  const { pageX: x = 0, pageY: y = 0 } = nativeEvent ?? {};
+  // Presses by keyboard or screen reader have no position.
+  if (x || y) lastTap.note({ x, y });
+}
+
+/** A window over the app has closed. Who presses sooner means what was in it. */
+export const lastClosing = recent(300);
+
+/** A value was confirmed. */
+export const lastConfirmation = recent(1000);

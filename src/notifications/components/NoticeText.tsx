@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import type { Notice } from '../model/Notice';
+import { notificationsSlice } from '../state/notificationsSlice';
+import { useSince } from '../useSince';
+
+/** What a notice tells, and since when: an oven that was hot may be cold by the time somebody reads of it. */
+export function NoticeText({ notice, text }: { notice: Notice; text: ReactNode }) {
+  const since = useSince(useAppSelector((state) => notificationsSlice.selectors.getToldAt(state, notice)));
+  if (!since) return text;
+  return (
+    <>
+      {since}
+      {'\n'}
+      {text}
+    </>
+  );
+}

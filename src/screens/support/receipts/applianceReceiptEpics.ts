@@ -1,0 +1,93 @@
+import { from, map, of } from 'rxjs';
+import { requestEpic } from '@/app/frame/requestEpic';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { toBase64 } from '@/platform/files/base64';
+import { refusal, statusOf } from '@/services/HttpFailure';
+import { httpClients } from '@/services/httpClients';
+import { given } from '@/services/model/given';
+import { ServiceName } from '@/services/model/storedFile';
+import { tellingShare } from '@/services/tellingShare';
+import { receiptFileName } from './receiptFileName';
+import { tellSentShare } from './sentShare';
+
+const { actions } = widgetsSlice;
+const { actions: appliances, selectors } = appliancesSlice;
+const { getIsDemoMode } = demoSlice.selectors;
+const client = httpClients.utilityMicroService;
+
+const unnamed = (macAddress: string) => ({ macAddress, receiptPhotoFilename: '', receiptPhotoUrl: '' });
+
+const contentOf = (file: string) => from(FileSystemService.getInstance().readFile(file, { encoding: 'base64' }));
+
+/** The receipt that the cloud keeps with each appliance. */
+export const applianceReceiptEpics = [
+  requestEpic('uploadFileEpic', {
+    on: appliances.uploadFile,
+    order: 'inTurn',
+    // The service may reject a file with a successful status but an empty body. Only the demo needs the content.
+    call: (file, state) =>
+      getIsDemoMode(state)
+        ? contentOf(file.file).pipe(map((data) => ({ status: 200, data })))
+        : tellingShare(tellSentShare, (tellShare) =>
+            client.updloadGenericFile({ ...file, onProgress: tellShare() }),
+          ).pipe(
+            map((answer) => {
+              if (!answer) throw refusal('The receipt was refused');
+              return { status: 200, data: '' };
+            }),
+          ),
+    store(stored, { macAddress, file, isPdf }, state) {
+      const type = selectors.getAppliance(state, macAddress)?.applianceTypeName;
+      return [
+        actions.storeApplianceReceipts({ applianceId: macAddress, pictures: [] }),
+        appliances.updateApplianceParameters({
+          macAddress,
+          receiptPhotoFilename: receiptFileName(type, isPdf ? 'PDF' : 'JPEG'),
+          receiptPhotoUrl: file,
+        }),
+        getIsDemoMode(state)
+          ? actions.storeApplianceVirtualWallet({ macAddress, file: stored, key: file })
+          : actions.retrieveApplianceReceipts(macAddress),
+      ];
+    },
+    onFailure: () => [appliances.setHttpError(true)],
+  }),
+
+  requestEpic('deleteVirtualWalletFileEpic', {
+    on: actions.deleteVirtualWalletFile,
+    order: 'inTurn',
+    call: ({ key }, state) =>
+      getIsDemoMode(state) ? of({ status: 200, data: undefined }) : client.deleteGenericDownload(key),
+    store: (_, { macAddress }) => [
+      // Clears the file name in the store at once, as a receipt with a file name would be downloaded again.
+      appliances.updateAppliance(unnamed(macAddress)),
+      actions.clearVirtualWallet(macAddress),
+      appliances.updateApplianceParameters(unnamed(macAddress)),
+    ],
+    onFailure: () => [appliances.setHttpError(true)],
+  }),
+
+  requestEpic('downloadReceiptsEpic', {
+    on: actions.retrieveApplianceReceipts,
+    // Not 'latest', as the requests are for different appliances.
+    order: 'inTurn',
+    call: (macAddress, state) =>
+      getIsDemoMode(state) ? undefined : client.retrieveGenericDownload(macAddress, ServiceName.RECEIPTS),
+    store({ payload }, macAddress) {
+      const { Body, Key } = given(payload);
+      return actions.storeApplianceVirtualWallet({
+        macAddress,
+        file: toBase64(Uint8Array.from(given(Body).data)),
+        key: Key,
+      });
+    },
+    loader: 'updateParametersLoading',
+    // The service answers 400 if it has no such file. The page then offers to add one.
+    onFailure: (error, macAddress) => [
+      statusOf(error) === 400 ? appliances.updateAppliance(unnamed(macAddress)) : actions.setWalletFailed(macAddress),
+    ],
+  }),
+];
