@@ -3,10 +3,12 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Service } from '@/app/core/Service';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appState } from '@/platform/app-state/appState';
 import { HttpFailure } from '@/services/HttpFailure';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { commandRequest } from './commandRequest';
+import { useMustWait } from './hooks/useMustWait';
 import { answerMessages } from './live/answerMessages';
 import type { DemoMessage } from './live/model/MqttEvent';
 import { getApplianceLabel } from './model/applianceNames';
@@ -263,6 +265,22 @@ describe('a command', () => {
     send('pauseProgram');
     fail(failure);
     expect([problem(), status()]).toEqual([told, 'WASHING']);
+  });
+
+  test('to stop can be given while another one hangs, and is sent after it within seconds', () => {
+    send('setParameters');
+    expect(valueOnce(store, () => useMustWait('a'))('stopProgram')).toBe(false);
+    wait(1000);
+    send('stopProgram');
+    expect(posts).toHaveLength(1);
+    wait(6000);
+    expect(posts.map(({ parameters }) => parameters)).toEqual([{}, { onOffStatus: '0' }]);
+    accept();
+    posts[0]?.answer.error(new HttpFailure('lost', { aborted: true }));
+    expect(status()).toBe('ENDING_PROGRAM');
+    // The appliance hasn't stopped.
+    wait(60_000);
+    expect(status()).toBe('WASHING');
   });
 
   test('that had to wait for another one, and whose answer is lost, isn’t told as done, nor as never sent', () => {

@@ -50,6 +50,7 @@ export function sendCommand(
   post: (command: CommandPayload, context: CommandContext) => Observable<unknown>,
 ): Observable<Action> {
   const underWay = () => selectors.getCommandUnderWayOf(getState(), macAddress);
+  const isLatest = () => selectors.getLastRequestOf(getState(), macAddress)?.request.sendCommandPayload === command;
   /** Only if this is still the appliance's latest command: a later one has its own timeout. */
   const stopWaiting = () => (underWay() === command ? [actions.stopWaitingForCommand(macAddress)] : []);
   const failWith = (problem: CommandProblem) =>
@@ -71,9 +72,7 @@ export function sendCommand(
   const runNow = () => runOf(command, selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
   const runBefore = runNow();
   const wasIgnored = () =>
-    selectors.getLastRequestOf(getState(), macAddress)?.request.sendCommandPayload === command &&
-    !selectors.getCommandProblemOf(getState(), macAddress) &&
-    runNow() === runBefore;
+    isLatest() && !selectors.getCommandProblemOf(getState(), macAddress) && runNow() === runBefore;
 
   const accept = (): Action[] => {
     if (changesRun && !isDemo) handler.awaitRunChange(macAddress, wasIgnored);
@@ -90,7 +89,7 @@ export function sendCommand(
     // The appliance's message has already confirmed what the cloud's response couldn't.
     if (problem === 'COMMAND_UNCONFIRMED' && !underWay()) return accept();
     takeBack?.();
-    handler.clearTimeouts(macAddress);
+    if (isLatest()) handler.clearTimeouts(macAddress);
     if (!isConnected && isProgramCommand(commandName))
       handler.setApplianceError(macAddress, ApplianceTimeoutErrors.APPLIANCE_NOT_REACHED);
     return problem === 'APPLIANCE_GONE' ? merge(failWith(problem), [actions.retrieveAppliances()]) : failWith(problem);

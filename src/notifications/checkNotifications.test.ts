@@ -107,6 +107,21 @@ test('a notice that the broker has brought too is shown once, and not at all onc
   await vi.waitFor(() => expect(shown()).toBe('a'));
 });
 
+test('what is pressed in the phone’s own list is as old as it says there', async () => {
+  const { selectors, actions } = notificationsSlice;
+  const notice = (type: string) => ({ type, title: 'Done' });
+  const press = (type: string, date: number) => arrive({ ...fromCloud({ notice: notice(type) }), date }, true);
+  const toldAt = (type: string) => selectors.getToldAt(store.getState(), notice(type));
+  press('END_CYCLE', 5);
+  await vi.waitFor(() => expect(toldAt('END_CYCLE')).toBe(5));
+  // Told again by the broker since, and one whose time the phone doesn't know.
+  store.dispatch(actions.storeActiveNotification(notice('END_CYCLE')));
+  press('END_CYCLE', 5);
+  press('ERROR', 0);
+  await vi.waitFor(() => expect(toldAt('ERROR')).toBeGreaterThan(5));
+  expect(toldAt('END_CYCLE')).toBeGreaterThan(5);
+});
+
 test('a press on a message that would stop a program only shows its notice, whose button does it', async () => {
   const notice = { type: 'END_CYCLE', title: 'Stop it?', macAddress: 'm', confirmAction: stopProgram };
   const message = { notice: JSON.stringify(notice), action: JSON.stringify(stopProgram), link: 'kuv://Help' };

@@ -30,10 +30,10 @@ const cardsOf = (received: unknown) =>
   Array.isArray(received) ? sortCards(filterOutCanceledCards(received as RemoteMonitoringCard[])) : undefined;
 
 /** The actions for the notice in a push message, which the broker may have brought before or will bring. */
-function takeInPushed(notice: Notice, isPressed: boolean, isAnswered: boolean, state: AppState): Action[] {
+function takeInPushed(notice: Notice, { notification, wasOpened }: Incoming, isAnswered: boolean, state: AppState) {
   const { historyId, historyTitle, title = '' } = notice;
-  if (!isPressed) return takeInNotice(notice, state, true);
-  if (!isAnswered) return [storeActiveNotification(notice)];
+  if (!wasOpened) return takeInNotice(notice, state, true);
+  if (!isAnswered) return [storeActiveNotification({ ...notice, sentAt: notification.date })];
   return [
     noticeAnswered(notice),
     ...(historyId ? [setAsReadNotification({ id: historyId, title: historyTitle ?? title })] : []),
@@ -41,14 +41,15 @@ function takeInPushed(notice: Notice, isPressed: boolean, isAnswered: boolean, s
 }
 
 /** The actions for new data in a notification: the app shows it on its own pages. */
-function takeIn({ notification, wasOpened }: Incoming, state: AppState): Action[] {
+function takeIn(incoming: Incoming, state: AppState): Action[] {
+  const { notification, wasOpened } = incoming;
   if (!isRemoteMessage(notification)) return [];
   const { notice, page, link, remoteMonitoring } = messageContent(notification.data);
   const cards = cardsOf(remoteMonitoring);
   const id = notice?.historyId;
   return [
     ...(id && !wasOpened ? [] : [retrieveNotifications({ id, noLoader: true })]),
-    ...(notice ? takeInPushed(notice, wasOpened, !!(page ?? link), state) : []),
+    ...(notice ? takeInPushed(notice, incoming, !!(page ?? link), state) : []),
     ...(cards ? [configSlice.actions.setRemoteMonitoring({ payload: { cards } })] : []),
   ];
 }
@@ -64,9 +65,9 @@ function follow({ data }: ReceivedNotification): Action[] {
 }
 
 /** A notification that can't be processed is skipped, so that the stream continues. */
-function answer({ notification, wasOpened }: Incoming, state: AppState): Action[] {
+function answer(incoming: Incoming, state: AppState): Action[] {
   try {
-    return [...takeIn({ notification, wasOpened }, state), ...(wasOpened ? follow(notification) : [])];
+    return [...takeIn(incoming, state), ...(incoming.wasOpened ? follow(incoming.notification) : [])];
   } catch (error) {
     logger.warn('[notifications] one was dropped', error);
     return [];

@@ -86,8 +86,12 @@ const SAME_MS = 60_000;
 const wasTold = ({ told }: NotificationsState, notice: Notice) =>
   told.some(({ key, at }) => key === keyOf(notice) && (!!notice.historyId || Date.now() - at < SAME_MS));
 
-const remember = (state: NotificationsState, notice: Notice) => {
-  state.told = [...state.told.slice(-99), { key: keyOf(notice), at: Date.now() }];
+const toldAt = ({ told }: NotificationsState, notice: Notice) => told.findLast(({ key }) => key === keyOf(notice))?.at;
+
+/** `sentAt` is for a notice that the phone has shown before. It may have been told again since. */
+const remember = (state: NotificationsState, notice: Notice, sentAt?: number) => {
+  const at = sentAt ? Math.max(sentAt, toldAt(state, notice) ?? 0) : Date.now();
+  state.told = [...state.told.slice(-99), { key: keyOf(notice), at }];
 };
 
 /** The service may have read the history before it has noted a change or the answer. */
@@ -153,14 +157,14 @@ export const notificationsSlice = defineSlice({
     },
 
     /** Adds a notice to the queue. If one that says the same is still there, that is told anew. */
-    storeActiveNotification(state, { payload }: PayloadAction<Notice>) {
+    storeActiveNotification(state, { payload: { sentAt, ...payload } }: PayloadAction<Notice & { sentAt?: number }>) {
       // The zones of a hob end with the same words: which one it was is only found when the notice is shown.
       const isNextZone = payload.type === NoticeType.END_CYCLE_CLASSIC_IH && !wasTold(state, payload);
-      remember(state, payload);
+      remember(state, payload, sentAt);
       if (state.answered === keyOf(payload)) state.answered = undefined;
       const same = isNextZone ? undefined : state.notices.find((known) => newsOf(known) === newsOf(payload));
-      if (same) remember(state, same);
-      else state.notices.push({ ...payload });
+      if (same) remember(state, same, sentAt);
+      else state.notices.push(payload);
     },
     /** The person has pressed it in the phone's own list. If its popup is on screen, that closes itself. */
     noticeAnswered(state, { payload }: PayloadAction<Notice>) {
@@ -202,7 +206,7 @@ export const notificationsSlice = defineSlice({
     alertsAutodose: (state) => state.alertsAutodose,
     getActiveNotification: (state): Notice | undefined => state.notices[0],
     wasTold,
-    getToldAt: (state, notice: Notice) => state.told.findLast(({ key }) => key === keyOf(notice))?.at,
+    getToldAt: toldAt,
     wasAnswered: (state, notice: Notice) => state.answered === keyOf(notice),
     getInfusionTimerOf: (state, macAddress: string) => state.infusionTimers[macAddress],
     isWidgetRefFoodExpirationNotificationActive: (state) => state.isWidgetRefFoodExpirationNotificationActive,

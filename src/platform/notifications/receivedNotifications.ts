@@ -12,11 +12,11 @@ const showOwnOnly: Notifications.NotificationHandler = {
   },
 };
 
-function read({ request: { content, trigger } }: Notifications.Notification): ReceivedNotification {
-  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return { data: content.data };
+function read({ date, request: { content, trigger } }: Notifications.Notification): ReceivedNotification {
+  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return { date, data: content.data };
   // On iOS `data` is only the payload's key "body"; "aps" is the system's own part.
   const { aps: _aps, ...payload } = ('payload' in trigger && trigger.payload) || {};
-  return { messageType: 'push', data: content.data ?? payload };
+  return { date, messageType: 'push', data: content.data ?? payload };
 }
 
 export const receivedNotifications: ReceivedNotifications = {

@@ -28,6 +28,8 @@ export interface LocalNotifications {
 
 /** A notification that the phone has received: a push message, or a local one. */
 export interface ReceivedNotification {
+  /** When the phone got it, in milliseconds. */
+  date?: number;
   /** Only push messages have one. */
   messageType?: string;
   data?: Record<string, unknown>;

@@ -4,6 +4,7 @@ import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useClosePage } from '@/app/core/useClosePage';
+import { withoutQuestion } from '@/app/frame/navigation/withoutQuestion';
 import { useChange } from '../change/useChange';
 import { StoryStack } from '../StoryStack';
 import { DraftPage } from './DraftPage';
@@ -191,13 +192,21 @@ export const LeftByANotice: Story = {
   },
 };
 
+export const LeftByAStart: Story = {
+  play: async () => {
+    await flip();
+    withoutQuestion(() => open('Before'));
+    await standsOn('Before');
+  },
+};
+
 export const KeptBelowOtherPages: Story = {
   play: async () => {
     const cover = (name: string) => NavigationService.getNavigation()?.dispatch(StackActions.push(name));
     await flip();
     cover('First');
     await standsOn('First');
-    open('Before');
+    withoutQuestion(() => open('Before'));
     await standsOn('Before');
     NavigationService.goBack();
     await standsOn('Story');

@@ -35,7 +35,7 @@ export function SegmentedControl<Value>({
 }: SegmentedControlProps<Value>) {
   const { colors, borders } = useDesignSystem().semanticTkn;
   const borderRadius = borders.kuv_sem_border_radius_md;
-  const { press } = useSettledPress(onChange);
+  const { press } = useSettledPress((pressed: Value) => pressed !== value && onChange(pressed));
   const shares = sharesOf(segments.map(({ label }) => label));
   return (
     <View
@@ -50,7 +50,7 @@ export function SegmentedControl<Value>({
             key={String(segment.value)}
             accessibilityRole="radio"
             accessibilityState={{ checked: isChosen }}
-            onPress={() => !isChosen && press(segment.value)}
+            onPress={() => press(segment.value)}
             style={[
               styles.segment,
               { flex: shares[index] },

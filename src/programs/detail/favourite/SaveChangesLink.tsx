@@ -27,6 +27,7 @@ export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProg
     textIfLeft: 'SCHEDULES.NOT_SAVED',
   });
   const { ask, question } = useLeaveQuestion(detailText('EXIT_DESCRIPTION'));
+  // A page of the start or the schedule may lie above.
   useLeaveGuard(!!favourite && isChanged, ask, { isOver: () => isSaving || needsNoQuestion() });
   if (!favourite || !isChanged) return null;
 

@@ -6,7 +6,7 @@ const RENDERS = 2;
 
 /**
  * For a control that confirms a wheel's value, or takes the wheel away. If it's pressed while a wheel is turning, its
- * press waits until the page has the value at which the wheel stops.
+ * press waits until the page has the value at which the wheel stops. Of several presses the last one counts.
  */
 export function useSettledPress<Pressed = void>(onPress: (pressed: Pressed) => void) {
   const [waiting, setWaiting] = useState<{ pressed: Pressed; rendered: number }>();
@@ -20,7 +20,10 @@ export function useSettledPress<Pressed = void>(onPress: (pressed: Pressed) => v
   useEffect(() => turningWheels.whenAtRest(() => proceed()), [waiting]);
 
   return {
-    press: (pressed: Pressed) => (turningWheels.areThere() ? setWaiting({ pressed, rendered: 0 }) : onPress(pressed)),
+    press(pressed: Pressed) {
+      if (waiting || turningWheels.areThere()) setWaiting({ pressed, rendered: 0 });
+      else onPress(pressed);
+    },
     isWaiting: !!waiting,
   };
 }

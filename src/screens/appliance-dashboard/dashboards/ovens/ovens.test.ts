@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { getProbeInfoList } from './model/getProbeInfoList';
-import { getCanAppendJollyFunction, getJollyPackageReference } from './state/ovenFacts';
+import { getCanAppendJollyFunction, getIsProbeLost, getJollyPackageReference } from './state/ovenFacts';
 import { ovenFeaturesSlice } from './state/ovenFeaturesSlice';
 
 const world = withCloud();
@@ -31,6 +31,20 @@ test('a package counts as saved only once the oven has it', async () => {
   world.store.dispatch(actions.deleteJollyFunction({ macAddress }));
   await until(() => expect(selectors.getJollyFunction(state())?.functions).toEqual([]));
   await until(() => expect(getJollyPackageReference(state())).toBe('0'));
+});
+
+test('a probe that is pulled out of the roast is missed only while the oven waits for the core', async () => {
+  const { macAddress } = world.applianceOf('OV');
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  const report = (status: object) => world.control(`appliances/${macAddress}/status`, status);
+  const core = () => world.applianceOf('OV').lastShadow?.parameters?.tempEmployedProbe1?.parNewVal;
+  await report({ machMode: 2, prPhase: 2, remainingTimeMM: 60, tempSelEmployedProbe1: 70, tempEmployedProbe1: 45 });
+  await until(() => expect([core(), getIsProbeLost(state())]).toEqual(['45', false]));
+  await report({ connectionStatusEmployedProbe1: 0, idAvailableProbe1: 0, tempEmployedProbe1: 0 });
+  await until(() => expect(getIsProbeLost(state())).toBe(true));
+  await report({ tempSelEmployedProbe1: 0 });
+  await until(() => expect(getIsProbeLost(state())).toBe(false));
+  await report({ connectionStatusEmployedProbe1: 1, idAvailableProbe1: 7 });
 });
 
 test('an oven ends long before its time when the core is done, and lets the probe go', async () => {

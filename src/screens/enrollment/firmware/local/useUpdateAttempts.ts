@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { needsNoQuestion } from '@/app/frame/navigation/withoutQuestion';
 import { keepAwake } from '@/platform/keep-awake/keepAwake';
 import { useWithinEnrollment } from '../../components/useWithinEnrollment';
 import { useQuitQuestion } from '../../help/headers/useQuitQuestion';
@@ -23,8 +22,7 @@ export function useUpdateAttempts(start: () => Action) {
   const isRunning = status === FWVersionStatus.LOADING;
   useEffect(() => (isRunning ? keepAwake() : undefined), [isRunning]);
   const { question, ask } = useQuitQuestion({ route: useKuvRoute() });
-  // "Close" in the header has already asked.
-  useLeaveGuard(isRunning, ask, { isOver: needsNoQuestion });
+  useLeaveGuard(isRunning, ask);
 
   function attempt() {
     dispatch(actions.resetActionList());

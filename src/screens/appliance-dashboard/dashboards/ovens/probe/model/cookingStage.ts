@@ -9,7 +9,7 @@ const HEATED = { degrees: 3, seconds: 120, above: 35 };
 const RAW = 15;
 /** Food takes longer for its last degrees, and to cool. What was hot for a shorter time was a pan that the probe touched. */
 const TOUCHED_SECONDS = 60;
-const FORGOTTEN_SECONDS = 3 * 3600;
+const OLD_SECONDS = 3 * 3600;
 
 type CookingStage =
   | 'heating'
@@ -40,6 +40,6 @@ export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgr
 /** Whether the food was ready and has left the heat. */
 export const hasCooled = (cooking: ProbeProgram) => ['cooling', 'over'].includes(stageOf(cooking));
 
-/** Whether the last signal is so old that the food has been eaten meanwhile. */
-export const isForgotten = ({ stepsCooking, startTimeStamp }: ProbeProgram, now: number) =>
-  now - (stepsCooking.at(-1)?.time ?? startTimeStamp) > FORGOTTEN_SECONDS;
+/** Whether the last sample is so old that the food must have come off the heat meanwhile. */
+export const isOld = ({ stepsCooking, startTimeStamp }: ProbeProgram, now: number) =>
+  now - (stepsCooking.at(-1)?.time ?? startTimeStamp) > OLD_SECONDS;

@@ -27,7 +27,7 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { appState } from '@/platform/app-state/appState';
-import { hasCooled, isForgotten, stageOf } from '../model/cookingStage';
+import { hasCooled, isOld, stageOf } from '../model/cookingStage';
 import { followReading } from '../model/followReading';
 import type { Accessory, ProbeReading, StandAloneProbeErrors } from '../model/Probe';
 import type { ProbeProgram } from '../model/ProbeProgram';
@@ -143,24 +143,27 @@ function onSearch(state: AppState, id: string): Action[] {
   return [actions.storeLastScan({ id, scan: { ...known, error: undefined } })];
 }
 
-/** Once the food has been eaten, the probe is expected to be silent: it lies in its charger. */
-const isOver = (cooking: ProbeProgram) => hasCooled(cooking) || isForgotten(cooking, nowInSeconds());
+/** Whether the app was closed since, for so long that the food has been eaten without it. */
+const isLeftOver = (state: AppState, id: string, cooking: ProbeProgram) =>
+  selectors.getLastScanOf(state, id)?.lastTimeScanned === undefined && isOld(cooking, nowInSeconds());
 
+/** Once the food has been eaten, the probe is expected to be silent: it lies in its charger. */
 function* onSilence(state: AppState, id: string, error: StandAloneProbeErrors): Generator<Action> {
   const [known, cooking] = [selectors.getLastScanOf(state, id), selectors.getCookingOf(state, id)];
-  const isExpected = !!cooking && isOver(cooking);
+  const isEaten = !!cooking && isLeftOver(state, id, cooking);
+  const isExpected = isEaten || (!!cooking && hasCooled(cooking));
   const isLost = error === 'communicationLostFailure';
   yield unheard(state, id, isExpected && isLost ? undefined : error);
   const isNews = known?.temperature !== undefined || !known?.error;
   if (isNews && cooking && !isExpected) yield cookingCalls({ id, about: 'unheard' });
-  if (isLost && cooking && isForgotten(cooking, nowInSeconds())) yield* fileCooking(state, id, 'DISCONNECTED');
+  if (isLost && isEaten) yield* fileCooking(state, id, 'DISCONNECTED');
 }
 
 /** The alert has to be the first action: ending the cooking may cancel this epic. */
 function onDisconnection(state: AppState, id: string): Action[] {
   const cooking = selectors.getCookingOf(state, id);
   if (!cooking) return [actions.setProbeStatus({ id, status: 'DISCONNECTED' })];
-  return isOver(cooking)
+  return hasCooled(cooking) || isLeftOver(state, id, cooking)
     ? fileCooking(state, id, 'DISCONNECTED')
     : [cookingCalls({ id, about: 'disconnected' }), ...endOfCooking(state, id, 'DISCONNECTED')];
 }

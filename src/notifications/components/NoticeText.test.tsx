@@ -1,0 +1,20 @@
+import { expect, test, vi } from 'vitest';
+import { rememberMarkup } from '@/app/core/markedTexts';
+import { createKuvStore } from '@/app/shell/store';
+import { drawOnce } from '@/app/shell/test/drawOnce';
+import { notificationsSlice } from '../state/notificationsSlice';
+import { NoticeText } from './NoticeText';
+
+test('a translator’s markup isn’t shown as written, also when the time stands above it', () => {
+  const notice = { type: 'END_CYCLE' };
+  const text = 'It’s **hot**';
+  rememberMarkup(text, text);
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [notificationsSlice] }]);
+  const drawn = () => drawOnce(store, <NoticeText notice={notice} text={text} />);
+  store.dispatch(notificationsSlice.actions.storeActiveNotification(notice));
+  expect(drawn()).toBe('It’s hot');
+  vi.setSystemTime(Date.now() + 3_600_000);
+  expect(drawn()).toMatch(/\d\d\nIt’s hot$/);
+  vi.useRealTimers();
+});
