@@ -64,6 +64,11 @@ test('a plan with the second provider is found, and ends before one with the fir
   await vi.waitFor(() => expect([known(), selectors.isSmartGridRead(state(), macAddress)]).toEqual(['EDF', false]));
   asked.mockRestore();
 
+  // The former plan is still going to start the appliance.
+  await world.control('faults', { path: 'smartgrid/options', isChange: true, status: 500 });
+  valueOnce(world.store, usePlanChange).submit(planWith('EDISON'));
+  await vi.waitFor(() => expect(selectors.isSmartGridRefused(state(), macAddress)).toBe(true));
+
   const leave = vi.spyOn(appState, 'subscribe');
   valueOnce(world.store, usePlanChange).submit(planWith('EDISON'));
   await vi.waitFor(() => expect(leave).toHaveBeenCalled());

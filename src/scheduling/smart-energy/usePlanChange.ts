@@ -33,8 +33,8 @@ const replace =
   };
 
 /**
- * A change to an energy plan. If it fails after the page was closed, a toast (new plan) or the dashboard (existing plan)
- * tells so.
+ * A change to an energy plan. If it fails after the page was closed, the dashboard tells that the former plan is still
+ * on. Without one, a toast tells that the new one wasn't saved.
  */
 export function usePlanChange() {
   const { getState, dispatch } = useStore<AppState>();
@@ -46,13 +46,15 @@ export function usePlanChange() {
     submit(options: SmartGridOptions, onSaved?: () => void, next?: () => void) {
       const { macAddress } = options;
       const plan = configSlice.selectors.getSmartGridPlan(getState(), macAddress);
-      const isNew = plan?.provider !== options.provider;
+      const isEdited = !!plan && plan.provider === options.provider;
       const start = plan ? replace(plan, options) : create(options);
-      submit(isNew ? start : actions.sendSmartGridOptions(options), onSaved, (isAccepted, isOpen) => {
+      submit(isEdited ? actions.sendSmartGridOptions(options) : start, onSaved, (isAccepted, isOpen) => {
         if (isAccepted) next?.();
         if (isAccepted || isOpen) return;
-        if (isNew) toastMessageV2('', { text: failureText(isAccepted, 'SMART_ENERGY.PLAN.NOT_SAVED') });
-        else dispatch(actions.setSmartGridRefused({ macAddress, isRefused: true }));
+        // A refusal leaves the former plan on.
+        if (isEdited || (plan && isAccepted === false))
+          dispatch(actions.setSmartGridRefused({ macAddress, isRefused: true }));
+        else toastMessageV2('', { text: failureText(isAccepted, 'SMART_ENERGY.PLAN.NOT_SAVED') });
       });
     },
   };

@@ -217,7 +217,7 @@ describe('asking the cloud', () => {
     world.store.dispatch(actions.setEnrollFlowStarted(true));
     world.store.dispatch(actions.saveCredentialsWifi(HOME));
     world.store.dispatch(actions.registerAppliance({ macAddress }));
-    await expect.poll(() => selectors.getPollingApplianceInfo(state())).toEqual({ macAddress });
+    await expect.poll(() => selectors.getSubmittedEnrollment(state())).toBe(true);
 
     const abort = vi.spyOn(EnrollmentMicroservice, 'abortEnrollment');
     world.store.dispatch(navigationSlice.actions.setCurrentScreen('MyAppliances'));
@@ -249,11 +249,12 @@ describe('the next screen', () => {
     await expect.poll(() => opened).toEqual([route]);
   });
 
-  test('one that has got the network is only waited for, unless it’s to have another', async () => {
+  test('one that has got the network is only waited for, also after trouble with the cloud, unless it’s to have another', async () => {
     const macAddress = await identify({ model: 'HO' });
     world.store.dispatch(actions.saveCredentialsWifi(HOME));
+    vi.spyOn(EnrollmentMicroservice, 'submitEnrollment').mockReturnValueOnce(throwError(() => new Error('Lost')));
     world.store.dispatch(actions.registerAppliance({ macAddress }));
-    await expect.poll(() => selectors.isHandedOver(state())).toBe(true);
+    await expect.poll(errorCode).toBe('CLOUD_ERROR');
     world.store.dispatch(actions.stopConnecting());
     const stepWith = (credentials: typeof HOME) => {
       world.store.dispatch(actions.saveCredentialsWifi(credentials));

@@ -4,7 +4,7 @@ import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useClosePage } from '@/app/core/useClosePage';
-import { withoutQuestion } from '@/app/frame/navigation/withoutQuestion';
+import { afterQuestion } from '@/app/frame/navigation/waysOut';
 import { useChange } from '../change/useChange';
 import { StoryStack } from '../StoryStack';
 import { DraftPage } from './DraftPage';
@@ -192,10 +192,10 @@ export const LeftByANotice: Story = {
   },
 };
 
-export const LeftByAStart: Story = {
+export const AskedAlready: Story = {
   play: async () => {
     await flip();
-    withoutQuestion(() => open('Before'));
+    afterQuestion.take(() => open('Before'));
     await standsOn('Before');
   },
 };
@@ -206,7 +206,7 @@ export const KeptBelowOtherPages: Story = {
     await flip();
     cover('First');
     await standsOn('First');
-    withoutQuestion(() => open('Before'));
+    afterQuestion.take(() => open('Before'));
     await standsOn('Before');
     NavigationService.goBack();
     await standsOn('Story');

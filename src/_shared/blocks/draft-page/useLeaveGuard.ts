@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { needsNoQuestion } from '@/app/frame/navigation/withoutQuestion';
+import { afterQuestion } from '@/app/frame/navigation/waysOut';
 import { backButton } from '@/platform/back-button/backButton';
 import { pageHold } from '@/platform/page-hold/pageHold';
 
@@ -14,8 +14,8 @@ interface Ways {
 /**
  * Prevents any navigation that would close the current screen, and asks whether it may be left. If other pages cover it,
  * there is nothing to ask: they are closed, and what they have opened comes above this one. The home can't, so "back to
- * the home" ends here. Never prevented are a reset of the whole app, as at sign-out, and a way out of the open page that
- * needs no question.
+ * the home" ends here. Never prevented are a reset of the whole app, as at sign-out, and what the person has just been
+ * asked about.
  */
 function useHeldLeaving(ask: false | ((leave: () => void) => void), { back, isOver }: Ways) {
   const navigation = useNavigation();
@@ -37,7 +37,7 @@ function useHeldLeaving(ask: false | ((leave: () => void) => void), { back, isOv
       if (isOpening) navigation.dispatch({ ...action, payload: { ...action.payload, pop: false } });
     }
 
-    const isAgreed = !isCovered && needsNoQuestion();
+    const isAgreed = !isCovered && afterQuestion.isTaken();
     if (action.type === 'RESET' || isAgreed || isOver?.()) leave();
     else if (isBack && back) back();
     else if (!ask) leave();

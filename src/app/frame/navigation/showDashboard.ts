@@ -2,11 +2,11 @@ import { NavigationService } from '@/app/core/NavigationService';
 import type { ParamsOf } from '@/app/core/Routes';
 import { Screen } from '@/app/core/Screen';
 import { goHome } from './goHome';
-import { withoutQuestion } from './withoutQuestion';
+import { afterStart } from './waysOut';
 
 /** With parameters for the dashboard, such as a message that it shows. */
 export function showDashboardWith(params: Omit<ParamsOf<'ApplianceDashboardWithTab'>, 'screen'>) {
-  withoutQuestion(() => {
+  afterStart.take(() => {
     if (!NavigationService.isOpen(Screen.ApplianceDashboardWithTab)) goHome();
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { ...params, screen: Screen.ApplianceDashboard });
   });

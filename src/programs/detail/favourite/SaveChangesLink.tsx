@@ -5,7 +5,7 @@ import { useLeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { needsNoQuestion } from '@/app/frame/navigation/withoutQuestion';
+import { afterStart } from '@/app/frame/navigation/waysOut';
 import { CommandName } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
@@ -27,8 +27,7 @@ export function SaveChangesLink({ open: { draft, isChanged } }: { open: OpenProg
     textIfLeft: 'SCHEDULES.NOT_SAVED',
   });
   const { ask, question } = useLeaveQuestion(detailText('EXIT_DESCRIPTION'));
-  // A page of the start or the schedule may lie above.
-  useLeaveGuard(!!favourite && isChanged, ask, { isOver: () => isSaving || needsNoQuestion() });
+  useLeaveGuard(!!favourite && isChanged, ask, { isOver: () => isSaving || afterStart.isTaken() });
   if (!favourite || !isChanged) return null;
 
   const save = () => {

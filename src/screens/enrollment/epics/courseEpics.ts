@@ -32,7 +32,7 @@ const client = httpClients.enrollmentMicroService;
 const ble = easyEnrollSlice.actions;
 
 const radiosOff = () => [actions.stopSearchWifiNetworks(), ble.stopSearching(), ble.cleanBle()];
-const waitingOver = () => [actions.cleanEnrollmentTimer(), ...radiosOff()];
+const attemptOver = () => [actions.cleanEnrollmentTimer(), ...radiosOff()];
 
 function* retry(state: AppState): Generator<Action, NextStep> {
   const { retryAt = 'credentials' } = failures[selectors.error(state)?.errorCode ?? 'TIMEOUT'];
@@ -76,10 +76,10 @@ export const courseEpics = [
   defineEpic('failEnrollment', actions.failEnrollment, 'latest', ({ payload: { errorCode, ownerEmail } }) => {
     const { route, errorType } = failures[errorCode];
     if (route) openInstead({ screen: route, params: { errorType, ownerEmail } });
-    return [actions.stopPollingAppliance(), ...waitingOver(), actions.setBleRadarStatus(RadarType.ERROR)];
+    return [...attemptOver(), actions.setBleRadarStatus(RadarType.ERROR)];
   }),
 
-  defineEpic('stopConnecting', actions.stopConnecting, 'latest', waitingOver),
+  defineEpic('stopConnecting', actions.stopConnecting, 'latest', attemptOver),
   defineEpic('enrollmentCompleted', actions.completedEnrollmentReceived, 'latest', () => [
     ...radiosOff(),
     appliancesSlice.actions.retrieveAppliances(),
@@ -87,8 +87,8 @@ export const courseEpics = [
 
   /** Two ovens that nobody has named would both be "Oven". The number can be changed like any name. */
   defineEpic('numberNewAppliance', actions.completedEnrollmentReceived, 'latest', (_, state) => {
-    const { macAddress = '' } = selectors.getApplianceData(state);
-    if (selectors.isChangeWifiOnly(state)) return [];
+    const { macAddress } = selectors.getApplianceData(state);
+    if (!macAddress || selectors.isChangeWifiOnly(state)) return [];
     const isListed = whenState((now) => !!appliancesSlice.selectors.getAppliance(now, macAddress));
     return untilSessionEnds(isListed).pipe(
       mergeMap(() => {

@@ -69,7 +69,11 @@ const afterSubmission =
       // Not an error after an earlier attempt: that one has succeeded late.
       if (selectors.isChangeWifiOnly(state) || selectors.getSubmittedEnrollment(state)) return arrival$;
       openInstead(alreadyAddedStep);
-      return refused(actions.setOwner({ isOwnAccount: true }), actions.stopConnecting());
+      return refused(
+        actions.setOwner({ isOwnAccount: true }),
+        actions.stopPollingAppliance(),
+        actions.stopConnecting(),
+      );
     }
     return resultCode === UNKNOWN_APPLIANCE ? of(...onFailure()) : arrival$;
   };
@@ -82,14 +86,11 @@ function register(macAddress: string, state: AppState) {
   const { applianceTypeName = '', brand, model: modelName } = selectors.getApplianceData(state);
   const serialNumber = selectors.getSerialNumber(state) ?? '';
   const coords = selectors.applianceCoords(state);
-  const arrival$ = concat(
-    of(actions.setPollingApplianceInfo({ macAddress })),
-    pollUntil(
-      POLL_INTERVAL_MS,
-      () => poll$(macAddress),
-      ({ applianceOk }) => applianceOk,
-    ).pipe(mergeMap(() => [actions.stopPollingAppliance(), actions.completedEnrollmentReceived()])),
-  );
+  const arrival$ = pollUntil(
+    POLL_INTERVAL_MS,
+    () => poll$(macAddress),
+    ({ applianceOk }) => applianceOk,
+  ).pipe(mergeMap(() => [actions.stopPollingAppliance(), actions.completedEnrollmentReceived()]));
   return submit(submit$({ serialNumber, macAddress, applianceTypeName, coords, brand, modelName }), state, arrival$);
 }
 
@@ -116,7 +117,9 @@ export const registrationEpics = [
               );
             }),
           );
-      return concat(of(actions.setApplianceMacAddress(macAddress)), ping$().pipe(concatMap(() => named$)));
+      // It has the network by now, even if the cloud can't be reached yet.
+      const handedOver = [actions.setApplianceMacAddress(macAddress), actions.setPollingApplianceInfo({ macAddress })];
+      return concat(handedOver, ping$().pipe(concatMap(() => named$)));
     },
     { until, onFailure },
   ),

@@ -48,7 +48,7 @@ export interface EnrollmentState {
   timer?: Countdown;
   /**
    * The appliance that has got the network, and is awaited in the cloud. It goes on joining if the person turns to
-   * something else, so it's kept until the attempt has failed.
+   * something else, so it's kept until it has failed to.
    */
   pollingApplianceInfo: { macAddress: string } | null;
   submittedEnrollment: boolean;

@@ -111,9 +111,10 @@ export const enrollmentSlice = defineSlice({
     synchApplianceSuccess(state) {
       state.enrollSynch = true;
     },
-    /** Ends the attempt and opens the error page. */
+    /** Ends the attempt and opens the error page. An appliance goes on joining if only the cloud has failed. */
     failEnrollment(state, { payload }: PayloadAction<EnrollmentError>) {
       state.error = payload;
+      if (payload.errorCode !== 'CLOUD_ERROR') state.pollingApplianceInfo = null;
     },
     clearEnrollmentError(state) {
       state.error = undefined;

@@ -115,6 +115,8 @@ export const Loaded: Story = {
         return button.contains(document.elementFromPoint(left + width / 2, top + height / 2));
       });
     await expect(whichCanBeHit()).toEqual([false, false]);
+    // The menu that comes with a right click swallows its release.
+    await userEvent.pointer({ keys: '[MouseRight>]', target: document.body });
     await waitFor(() => expect(whichCanBeHit()).toEqual([true, true]));
   },
 };

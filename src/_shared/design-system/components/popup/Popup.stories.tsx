@@ -52,6 +52,8 @@ export const Standard: Story = {
     await userEvent.keyboard('{Enter}');
     const dialog = await screen.findByRole('dialog', { name: 'Leave the family group?' });
     await waitFor(() => expect(dialog).toContainElement(document.activeElement as HTMLElement));
+    // Enter would press what has the focus: the dimmed page behind the popup would close it.
+    await expect(document.activeElement).not.toHaveAttribute('aria-hidden');
 
     await userEvent.keyboard('{Escape}');
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());

@@ -15,6 +15,8 @@ function release() {
 globalThis.window?.addEventListener('pointerdown', () => void (isPressed = true), true);
 globalThis.window?.addEventListener('pointerup', release, true);
 globalThis.window?.addEventListener('pointercancel', release, true);
+// Its menu may swallow the release.
+globalThis.window?.addEventListener('contextmenu', release, true);
 
 /**
  * Runs an update that replaces something on the page, but not while it may be pressed: a browser drops the click on an

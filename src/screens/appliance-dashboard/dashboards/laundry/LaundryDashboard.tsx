@@ -35,19 +35,21 @@ export function LaundryDashboard({ macAddress }: DashboardBodyProps) {
   const facts = useAppSelector((state) => getDashboardFacts(state, macAddress), shallowEqual);
   const reach = useReach(macAddress);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const isByHand = useAppSelector((state) => !getRunningCycle(state, macAddress)?.activityStarted);
+  const isRecorded = useAppSelector((state) => !!getRunningCycle(state, macAddress)?.activityStarted);
   const isFocused = useIsFocused();
   const starter = useLaundryStart();
   const scrollView = useScrollToNews(macAddress, facts.commandId);
   useDashboardData(facts);
 
   const hasCycle = isOccupied(facts.phase) && !waitsForSmartGrid(facts);
+  // The cloud records each start but those at the appliance. The app's own is only recorded once it has begun.
+  const isByHand = hasCycle && !isRecorded && facts.phase !== 'STARTING_PROGRAM';
   const hasEnergyTips = !!facts.providerName && facts.applianceType !== 'NC' && !isDemoMode;
   return (
     <DashboardContainer ref={scrollView} style={styles.content}>
       {facts.unit !== '' && <UnitSwitch macAddress={macAddress} unit={facts.unit} />}
       <ApplianceDashboardHeader facts={facts} reach={reach} />
-      <PlanRefusedNote macAddress={macAddress} isRunByHand={hasCycle && isByHand} />
+      <PlanRefusedNote macAddress={macAddress} isRunByHand={isByHand} />
       <Attention facts={facts} reach={reach} starter={starter} />
       {hasCycle ? <CurrentCycle facts={facts} /> : <Programs facts={facts} reach={reach} starter={starter} />}
       <ScenarioOnDashboard />

@@ -42,6 +42,11 @@ test('a probe that is pulled out of the roast is missed only while the oven wait
   await until(() => expect([core(), getIsProbeLost(state())]).toEqual(['45', false]));
   await report({ connectionStatusEmployedProbe1: 0, idAvailableProbe1: 0, tempEmployedProbe1: 0 });
   await until(() => expect(getIsProbeLost(state())).toBe(true));
+  // Not every oven tells whether something is plugged in.
+  await report({ connectionStatusEmployedProbe1: '', tempEmployedProbe1: 45 });
+  await until(() => expect(getIsProbeLost(state())).toBe(false));
+  await report({ connectionStatusEmployedProbe1: 0, tempEmployedProbe1: 0 });
+  await until(() => expect(getIsProbeLost(state())).toBe(true));
   await report({ tempSelEmployedProbe1: 0 });
   await until(() => expect(getIsProbeLost(state())).toBe(false));
   await report({ connectionStatusEmployedProbe1: 1, idAvailableProbe1: 7 });

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { OverlayWindow } from '@/_shared/design-system/components/overlay/OverlayWindow';
+import { Cover } from '@/_shared/design-system/components/taps/Cover';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { ActionWheelItem } from '../model/ActionWheelItem';
@@ -56,13 +57,7 @@ export function ActionButtonWheel(props: ActionButtonWheelProps) {
           entering={scaleAnimation.disc}
           style={[styles.disc, { backgroundColor: colors.kuv_sem_color_surface_low }]}
         />
-        <Pressable
-          onPress={closeAction}
-          accessible={false}
-          tabIndex={-1}
-          style={StyleSheet.absoluteFill}
-          testID="wheel-ground"
-        />
+        <Cover onPress={closeAction} testID="wheel-ground" />
         <View style={[styles.content, { paddingBottom: bottom + (showOnlyClose ? 40 : 6) }]}>
           {!!topTitle && (
             <Entrance entering={scaleAnimation.title}>

@@ -3,7 +3,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { mixpanelEnrollmentCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import type { HeaderProps } from '@/app/frame/headers/model/RouteHeader';
-import { withoutQuestion } from '@/app/frame/navigation/withoutQuestion';
+import { afterQuestion } from '@/app/frame/navigation/waysOut';
 import { connectivity } from '@/platform/connectivity/connectivity';
 import { FeedbackSurveyTriggerId as Survey } from '@/screens/content/feedback/model/FeedbackSurveyTriggerId';
 import { offerSurvey } from '@/screens/content/feedback/offerSurvey';
@@ -32,10 +32,10 @@ export function quit(routeName: string, state: AppState, { goBack, onConfirmClic
   if (routeName === 'ApplianceConnectionStatusErrorInfo')
     mixpanelEnrollmentCtaInteraction({ ctaType: MixpanelCtaTypes.CLOSE });
   if (onConfirmModalClick) onConfirmModalClick();
-  else if (goBack) withoutQuestion(NavigationService.goBack);
+  else if (goBack) afterQuestion.take(NavigationService.goBack);
   else {
     if (isCurrentLanguageSupported(state)) askWhy(routeName).catch(() => undefined);
-    withoutQuestion(leave);
+    afterQuestion.take(leave);
   }
   onConfirmClick?.();
 }

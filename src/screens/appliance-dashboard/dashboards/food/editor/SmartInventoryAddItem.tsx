@@ -45,7 +45,7 @@ export function SmartInventoryAddItem() {
       problem={problem && translate(problem)}
       removeButton={{ label: translate('REF.SMART_INVENTORY.CLEAR'), variant: 'dangerGhost', onPress: beginAgain }}
     >
-      <SmartInventoryItemForm macAddress={macAddress} showPrefilledDateAlert={item.isDatePrefilled} />
+      <SmartInventoryItemForm macAddress={macAddress} />
     </DraftPage>
   );
 }

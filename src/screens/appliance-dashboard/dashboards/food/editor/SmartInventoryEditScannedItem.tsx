@@ -66,7 +66,7 @@ export function SmartInventoryEditScannedItem() {
         buttonGhost: unknown ? undefined : { ...remove, variant: 'dangerGhost' },
       }}
     >
-      <SmartInventoryItemForm macAddress={macAddress} showPrefilledDateAlert={item.isDatePrefilled} />
+      <SmartInventoryItemForm macAddress={macAddress} />
       {others.length > 0 && (
         <Box paddingHorizontal={16}>
           <Checkbox

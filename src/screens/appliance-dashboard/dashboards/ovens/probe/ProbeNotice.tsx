@@ -29,9 +29,16 @@ const findProbeNotification: NoticeFinder = (given) => {
   return row && noticePopup(given, row);
 };
 
+/** What comes before the goal is outdated once that's reached, and the news of that once the food is awaited again. */
+const beforeGoal: ReadonlySet<string> = new Set<keyof typeof rows>([
+  'PROBE_alreadyHot',
+  'PROBE_firstTarget',
+  'PROBE_tempIncreased',
+]);
+const atGoal: ReadonlySet<string> = new Set<keyof typeof rows>(['PROBE_finalTarget', 'PROBE_overcooking']);
+
 export function ProbeNotice({ notice }: { notice: Notice }) {
   const isAwaited = useAppSelector((state) => probeSelectors.getAwaitedIds(state).includes(notice.macAddress ?? ''));
-  const tellsReady = notice.type === 'PROBE_finalTarget' || notice.type === 'PROBE_overcooking';
-  useShownNotice(notice, findProbeNotification, tellsReady && isAwaited);
+  useShownNotice(notice, findProbeNotification, (isAwaited ? atGoal : beforeGoal).has(notice.type));
   return null;
 }

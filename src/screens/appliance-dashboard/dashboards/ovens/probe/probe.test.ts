@@ -143,7 +143,7 @@ test('once the food was ready and has cooled, a silent probe calls nobody, and t
   vi.useFakeTimers();
   const { read } = hearProbes();
   world.store.dispatch(startCooking(ONE, manualPlan(60)));
-  for (const temperature of [50, ...Array<number>(12).fill(60), 62]) read(ONE, temperature);
+  for (const temperature of [...Array<number>(13).fill(50), 60, 62]) read(ONE, temperature);
   const hottest = nowInSeconds();
   read(ONE, 45);
   vi.advanceTimersByTime(299_000);
@@ -171,13 +171,28 @@ test('what only the probe has touched isn’t taken for the food, and food that 
   read(ONE, 9);
   expect([told(), selectors.getAwaitedIds(state())]).toEqual([[], [ONE]]);
 
-  read(ONE, 60, 1);
-  expect(told()).toEqual(['finalTarget']);
+  read(ONE, 50, 1);
+  read(ONE, 60);
   read(ONE, 40, 10);
+  expect(told()).toEqual(['finalTarget']);
   read(ONE, 46);
   expect(told()).toEqual([]);
   read(ONE, 60);
   expect(told()).toEqual(['finalTarget']);
+});
+
+test.each([
+  ['a little hotter', [62]],
+  ['much hotter, for minutes,', [66, 66, 66]],
+])('a probe that gets %s before it comes into the next dish calls when that is ready', (_, before) => {
+  vi.useFakeTimers();
+  const { read } = hearProbes(61);
+  world.store.dispatch(startCooking(ONE, manualPlan(60)));
+  for (const temperature of before) read(ONE, temperature, 1);
+  read(ONE, 18, 40);
+  expect(selectors.getAwaitedIds(state())).toEqual([ONE]);
+  read(ONE, 60);
+  expect(selectors.getPushedOf(state(), ONE)).toContain('finalTarget');
 });
 
 test('in a pocket a cooking ends by itself after the meal, without a break for the other probe or a link for none', () => {

@@ -34,11 +34,11 @@ export const getIsWiredProbeConnected = (state: AppState) =>
 
 /** Whether the active oven cooks until the core is hot enough, but nothing measures it any more. */
 export function getIsProbeLost(state: AppState) {
-  const { tempSelEmployedProbe1: goal, tempEmployedProbe1: core } = getActiveApplianceLastShadowParameters(state) ?? {};
-  if (!isHeating(activeApplianceStatus(state)) || !Number(goal?.parNewVal)) return false;
-  return getSupportsWiredProbe(state)
-    ? !getIsWiredProbeConnected(state)
-    : getProbeStatusList(state).length === 0 && !Number(core?.parNewVal);
+  const status = getActiveApplianceLastShadowParameters(state);
+  const plug = getSupportsWiredProbe(state) && status?.connectionStatusEmployedProbe1?.parNewVal;
+  if (!isHeating(activeApplianceStatus(state)) || !Number(status?.tempSelEmployedProbe1?.parNewVal)) return false;
+  if (plug) return plug !== '1';
+  return getProbeStatusList(state).length === 0 && Number(status?.tempEmployedProbe1?.parNewVal) === 0;
 }
 
 /** How many of the person's own recipes the oven can store. */

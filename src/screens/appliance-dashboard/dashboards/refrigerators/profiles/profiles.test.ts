@@ -111,6 +111,7 @@ test.each([
 ])('set to %s and %s, a refrigerator follows a profile, of either size: %s', (tempSelZ1, tempSelZ2, isOn) => {
   const status = { ...getRefrigeratorStatus(state()), values: { tempSelZ1, tempSelZ2 } };
   expect(isInForce(status, party)).toBe(isOn);
+  expect(isInForce({ ...status, values: { ...status.values, holidayMode: '1' } }, party)).toBe(false);
 });
 
 test('a chiller is not treated as a freezer, and an upright is either a refrigerator or a freezer', () => {

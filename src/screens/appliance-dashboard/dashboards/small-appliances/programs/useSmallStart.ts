@@ -8,6 +8,7 @@ import { numberOf, temperatureText } from '@/app/core/units';
 import { commandRequest } from '@/appliances/commandRequest';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { isKT } from '@/appliances/model/ApplianceType';
 import type { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { CANCEL } from '@/appliances/start/askInTurn';
 import { getActiveApplianceLastShadowParameters, getActiveApplianceType } from '@/appliances/state/activeAppliance';
@@ -52,7 +53,7 @@ export function useSmallStart(originScreen: string) {
 
   /** A kettle can't cool. Its last reading doesn't count while it's out of reach. */
   const tooHotFor = (goal: string | number | undefined) =>
-    !takesFood && !standing.obstacle && temperature !== undefined && temperature > Number(goal)
+    isKT(type) && !standing.obstacle && temperature !== undefined && temperature > Number(goal)
       ? translate('KT.DASHBOARD.TOO_HOT', { temperature: temperatureText(temperature) })
       : undefined;
 

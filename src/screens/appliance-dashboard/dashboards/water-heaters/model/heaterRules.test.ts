@@ -48,11 +48,9 @@ test.each([
 );
 
 test('a holiday is named from its first day on', () => {
+  addTexts({ 'WH.MODE.VAC_MODE': 'Holiday', 'WASHING_CMD&CTRL.PHASE_SCHEDULED.TITLE': 'Scheduled' });
   const textFrom = (vacStartDate: string) => phaseText('SCHEDULED', { machMode: '4', vacStartDate }, NOON);
-  expect(['2026-03-04', '2026-03-05'].map(textFrom)).toEqual([
-    'WH.MODE.VAC_MODE',
-    'WASHING_CMD&CTRL.PHASE_SCHEDULED.TITLE',
-  ]);
+  expect(['2026-03-04', '2026-03-05'].map(textFrom)).toEqual(['Holiday', 'Scheduled']);
 });
 
 test('an anode in trouble is a fault only of the series that has one', () => {

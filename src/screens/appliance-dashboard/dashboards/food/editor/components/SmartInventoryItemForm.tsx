@@ -8,9 +8,10 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { CalendarSvg } from '@/generated/icons/food';
 import { getCategoryFoodList } from '../../components/getCategoryFoodList';
-import { moved } from '../../inventory/model/prefill';
+import { mayHaveThawed, moved } from '../../inventory/model/prefill';
 import { isDefaultTag } from '../../model/DefaultTag';
 import type { EditedItem } from '../../model/EditedItem';
 import { FREEZER } from '../../model/places';
@@ -35,27 +36,30 @@ interface SmartInventoryItemFormProps {
   fields?: readonly Field[];
   /** Tags that aren't shown but stay on the item, like the app's internal ones. */
   hiddenTags?: readonly string[];
-  showPrefilledDateAlert?: boolean;
   /** Further rows, above the date. */
   children?: ReactNode;
 }
 
 const { actions } = smartInventorySlice;
 
-function dateAlertOf({ ownDate, preservationType }: EditedItem) {
+function dateAlertOf(item: EditedItem, today: Date) {
+  const { isDatePrefilled, ownDate, preservationType } = item;
+  if (!isDatePrefilled) return mayHaveThawed(item, today) ? 'ONCE_THAWED_DATE_ALERT' : undefined;
   if (!ownDate) return 'INPUT_DATE_ALERT';
   return preservationType === FREEZER.id ? 'FROZEN_DATE_ALERT' : 'THAWED_DATE_ALERT';
 }
 
 /** The fields of the item that is being edited, with their drawers. */
 export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
-  const { macAddress, fields = ALL_FIELDS, hiddenTags = [], showPrefilledDateAlert, children } = props;
+  const { macAddress, fields = ALL_FIELDS, hiddenTags = [], children } = props;
   const dispatch = useAppDispatch();
   const { tmpItem: item, updateTmpItem } = useSmartInventoryItem();
   const categoryNames = useAppSelector(getCategoryNames);
   const places = useAppSelector(getPlaces);
   const knownTags = useAppSelector((state) => getKnownTags(state, macAddress));
   const catalogue = useKnownFoods();
+  const today = useToday();
+  const dateAlert = dateAlertOf(item, today);
   const [focus, setFocus] = useState<INPUT_FOCUS_TYPE>();
   // Kept after closing, as the drawer is still visible while it slides out.
   const [request, setRequest] = useState<DrawerRequest>({ type: DrawerType.UNIT });
@@ -86,7 +90,7 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
     if (type === DrawerType.UNIT) updateTmpItem({ unit: value });
     else if (type === DrawerType.DATE)
       updateTmpItem({ expirationDate: value, isDatePrefilled: false, ownDate: undefined });
-    else updateTmpItem({ ...moved(item, value, catalogue, new Date()), isPlacePrefilled: false });
+    else updateTmpItem({ ...moved(item, value, catalogue, today), isPlacePrefilled: false });
   };
 
   const isShown = (tag: string) => !isDefaultTag(tag) && !hiddenTags.includes(tag);
@@ -173,11 +177,11 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
             testID="item-date"
           />
         )}
-        {has('date') && showPrefilledDateAlert && (
+        {has('date') && dateAlert && (
           <Box flexDirection="row" alignItems="center" gap={8} paddingTop={8} accessibilityRole="alert">
             <IconMonochrome name="icon.cross.info" color={colors.orangeYellow} />
             <Typography variant="body_xs_regular" color={colors.orangeYellow} style={{ flex: 1 }}>
-              {translate(`REF.SMART_INVENTORY.${dateAlertOf(item)}`)}
+              {translate(`REF.SMART_INVENTORY.${dateAlert}`)}
             </Typography>
           </Box>
         )}

@@ -132,11 +132,7 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
             />
           )}
           {draft && (
-            <SmartInventoryItemForm
-              macAddress={macAddress}
-              fields={editItem && !isFromCart ? TO_BUY : undefined}
-              showPrefilledDateAlert={draft.isDatePrefilled}
-            />
+            <SmartInventoryItemForm macAddress={macAddress} fields={editItem && !isFromCart ? TO_BUY : undefined} />
           )}
         </PageFrame>
       </UnderHeaderContext>

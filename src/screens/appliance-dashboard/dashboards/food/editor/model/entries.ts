@@ -25,7 +25,7 @@ export const entryAsItem = (entry: ShoppingListItem): SmartInventoryItem => ({
 /** A shopping list counts its entries, so an amount like "250 g" goes into the note. */
 export function itemToBuy(item: SmartInventoryItem) {
   if (!item.unit || item.unit === PIECE) return item;
-  const note = [quantityText(item), item.note].filter(Boolean).join(', ');
+  const note = [item.quantity && quantityText(item), item.note].filter(Boolean).join(', ');
   return { ...item, quantity: 1, unit: undefined, note, notes: note };
 }
 

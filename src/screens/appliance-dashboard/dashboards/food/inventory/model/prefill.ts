@@ -6,8 +6,10 @@ import { FREEZER, FRIDGE, PANTRY } from '../../model/places';
 import { getExpireDateFormatted } from '../../model/smartInventoryForm';
 import { findFood } from '../../shopping/model/searchFoods';
 
+/** Thawed food spoils sooner than fresh food: however long that keeps, it's eaten by then. */
+const THAWED_DAYS = 2;
 /** How long thawed food keeps if nothing is known about it. */
-const THAWED_DAYS = 1;
+const UNKNOWN_THAWED_DAYS = 1;
 /** What is sold frozen keeps for months, so a date before this is one for the fridge. */
 const FRESH_DAYS = 30;
 
@@ -42,11 +44,19 @@ function daysAfterMove(item: EditedItem, place: string, food: FoodCatalogueItem 
   const left = daysUntil(expirationDate, today);
   const keeps = shelfLife(food, place);
   if (from === FREEZER.id) {
-    const thawed = keeps ?? (expirationDate ? THAWED_DAYS : undefined);
-    return thawed && left > 0 && left <= thawed ? undefined : thawed;
+    if (keeps === undefined && !expirationDate) return undefined;
+    const thawed = Math.min(keeps ?? UNKNOWN_THAWED_DAYS, THAWED_DAYS);
+    return left > 0 && left <= thawed ? undefined : thawed;
   }
   if (place === FREEZER.id) return isKnownPlace(from) && left > 0 && left < FRESH_DAYS ? keeps : undefined;
   return !isKnownPlace(from) && left > Number(keeps) ? keeps : undefined;
+}
+
+/** Whether the date may be a freezer's, though the food may no longer be frozen: nobody can tell of the person's places. */
+export function mayHaveThawed({ ownDate, preservationType: place, expirationDate }: EditedItem, today: Date) {
+  const from = ownDate?.preservationType;
+  const wasFrozen = from === FREEZER.id || !isKnownPlace(from);
+  return wasFrozen && from !== place && place !== FREEZER.id && daysUntil(expirationDate, today) > THAWED_DAYS;
 }
 
 /**
@@ -62,7 +72,8 @@ export function moved(
   const food = findFood(catalogue, { name: item.name ?? '' });
   const { preservationType, expirationDate, isDatePrefilled } = item;
   const ownDate = item.ownDate ?? (isDatePrefilled ? undefined : { preservationType, expirationDate });
-  if (!ownDate && food && isKnownPlace(place)) return { preservationType: place, ...proposedDate(food, place, today) };
+  if (!ownDate && food && shelfLife(food, place) !== undefined)
+    return { preservationType: place, ...proposedDate(food, place, today) };
   const dated = ownDate ?? item;
   const days = daysAfterMove(dated, place, food, today);
   const date = days === undefined ? dated.expirationDate : dateIn(days, today);

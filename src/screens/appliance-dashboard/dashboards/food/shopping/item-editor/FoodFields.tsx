@@ -42,7 +42,6 @@ export function FoodFields({ macAddress, kitchen, form, isAdding = false, fields
             macAddress={macAddress}
             fields={fields}
             hiddenTags={kitchen.foodLists.flatMap(({ name }) => [name, shownName(name)])}
-            showPrefilledDateAlert={form.isDatePrefilled}
           />
         </>
       )}

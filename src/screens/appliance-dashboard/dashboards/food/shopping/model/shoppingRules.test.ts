@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { FoodCatalogueItem, FoodList, ShoppingListItem } from '@/services/model/records/foodRecords';
-import { moved } from '../../inventory/model/prefill';
+import { mayHaveThawed, moved } from '../../inventory/model/prefill';
 import { FREEZER, FRIDGE } from '../../model/places';
 import { chooseFood, chooseName } from './foodForm';
 import { asGroceries, movedGroceries, type CheckedItem, type Kitchen } from './groceries';
@@ -64,10 +64,10 @@ describe('the food item editor', () => {
   const CHEST = '31';
 
   test.each([
-    ['known food thaws', 'Milk', 'freezer', 'fridge', '2026/09/30', '2026/03/12'],
+    ['known food thaws', 'Milk', 'freezer', 'fridge', '2026/09/30', '2026/03/07'],
     ['unknown food thaws', 'Stew', 'freezer', 'fridge', '2026/09/30', '2026/03/06'],
-    ['thawed food with an earlier date', 'Milk', 'freezer', 'fridge', '2026/03/08', '2026/03/08'],
-    ['food that was frozen for too long', 'Milk', 'freezer', 'fridge', '2026/01/31', '2026/03/12'],
+    ['thawed food with an earlier date', 'Milk', 'freezer', 'fridge', '2026/03/06', '2026/03/06'],
+    ['food that was frozen for too long', 'Milk', 'freezer', 'fridge', '2026/01/31', '2026/03/07'],
     ['food is frozen in time', 'Milk', 'fridge', 'freezer', '2026/03/06', '2026/06/03'],
     ['unknown food is frozen', 'Stew', 'fridge', 'freezer', '2026/03/06', '2026/03/06'],
     ['food is frozen when it has expired', 'Milk', 'fridge', 'freezer', '2026/03/05', '2026/03/05'],
@@ -86,9 +86,34 @@ describe('the food item editor', () => {
     expect(back).toMatchObject({ preservationType: from, expirationDate: date });
   });
 
+  test.each([
+    ['Stew', CHEST, 'fridge', '2026/09/30', true],
+    ['Stew', 'freezer', CHEST, '2026/09/30', true],
+    ['Stew', CHEST, 'fridge', '2026/03/07', false],
+    ['Stew', CHEST, 'freezer', '2026/09/30', false],
+    ['Stew', 'freezer', 'fridge', '2026/09/30', false],
+    ['Stew', 'fridge', 'pantry', '2026/09/30', false],
+  ])('%s from %s to %s, until %s, may have thawed: %s', (name, from, place, date, isTold) => {
+    const item = { name, expirationDate: date, preservationType: from };
+    expect(mayHaveThawed(item, today)).toBe(false);
+    expect(mayHaveThawed({ ...item, ...moved(item, place, catalogue, today) }, today)).toBe(isTold);
+  });
+
+  test('a proposal never keeps the freezer’s date outside it', () => {
+    const ice = { ...milk, id: 4, name: 'Ice cream', fridgeExpiryTime: undefined };
+    const proposed = (name: string) => ({
+      name,
+      expirationDate: '2026/06/03',
+      preservationType: 'freezer',
+      isDatePrefilled: true,
+    });
+    expect(moved(proposed('Milk'), CHEST, catalogue, today)).toMatchObject({ expirationDate: '2026/03/12' });
+    expect(moved(proposed('Ice cream'), 'fridge', [ice], today)).toMatchObject({ expirationDate: '2026/03/06' });
+  });
+
   test('thawed food without a date gets one, and bought food follows its place by itself', () => {
     const frozen = { id: 1, name: 'Milk', quantity: 1, preservationType: 'freezer' };
-    expect(moved(frozen, 'fridge', catalogue, today)).toMatchObject({ expirationDate: '2026/03/12' });
+    expect(moved(frozen, 'fridge', catalogue, today)).toMatchObject({ expirationDate: '2026/03/07' });
     expect(movedGroceries(frozen, {}, 'fridge', kitchen, today)).toEqual({ preservationType: 'fridge' });
   });
 

@@ -7,8 +7,8 @@ const COOLED_SECONDS = 1800;
 const HEATED = { degrees: 3, seconds: 120, above: 35 };
 /** Food that was ready doesn't get that cold: the probe has been rinsed, or is in the next dish, whose goal is another. */
 const RAW = 15;
-/** Food takes longer for its last degrees, and to cool. What was hot for a shorter time was a pan that the probe touched. */
-const TOUCHED_SECONDS = 60;
+/** Food takes minutes for that. What warmed up faster was the probe alone, in a hot pan or in oil. */
+const LEAP = { degrees: 15, seconds: 60 };
 const OLD_SECONDS = 3 * 3600;
 
 type CookingStage =
@@ -16,7 +16,7 @@ type CookingStage =
   /** The food was ready and has left the heat since. Somebody may still put it back. */
   | 'cooling'
   | 'over'
-  /** The food was put back, or the goal was only reached by the probe, which has touched something hot. */
+  /** The food was put back, or the goal was only reached by the probe, which was or came into something else. */
   | 'heatedAgain';
 
 const secondsBetween = (one: Sample, other: Sample) => (other.time ?? 0) - (one.time ?? 0);
@@ -27,9 +27,12 @@ export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgr
   const isHot = ({ temp }: Sample) => temp >= targetTemperature - MARGIN_DEGREES;
   const cold = samples.slice(samples.findLastIndex(isHot) + 1);
   const [first, last] = [cold[0], cold.at(-1)];
-  const heated = samples[samples.findLastIndex((sample, place) => place < reached && !isHot(sample)) + 1];
-  if (!heated || reached < 0 || !first || !last) return 'heating';
-  if (secondsBetween(heated, first) < TOUCHED_SECONDS) return 'heatedAgain';
+  const ready = samples[reached];
+  if (!ready || !first || !last) return 'heating';
+  const before = samples.slice(0, reached);
+  const leap = before.findLast(({ temp }) => temp <= ready.temp - LEAP.degrees);
+  // A probe that was hot from the beginning may come into its own dish only now.
+  if (before.every(isHot) || (leap && secondsBetween(leap, ready) < LEAP.seconds)) return 'heatedAgain';
   const coldest = cold.reduce((low, sample) => (sample.temp < low.temp ? sample : low));
   if (coldest.temp < RAW) return 'over';
   if (last.temp >= Math.max(coldest.temp + HEATED.degrees, HEATED.above))

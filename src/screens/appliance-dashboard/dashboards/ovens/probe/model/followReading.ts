@@ -11,6 +11,9 @@ const MEASURES = { from: -10, to: 100 };
 /** The curve gets a sample when the temperature changes by a degree, within these limits for the interval. */
 const SAMPLE_SECONDS = { soonest: 5, latest: 120 };
 
+/** After such a time without a reading the food may have become ready unseen. */
+const BREAK_SECONDS = 300;
+
 interface ErrorRule {
   error: StandAloneProbeErrors;
   holds: (reading: ProbeReading) => boolean;
@@ -29,12 +32,13 @@ const errorRules: readonly ErrorRule[] = [
   { error: 'probeFar', holds: ({ rssi = 0 }) => rssi < FAINTEST_DBM, isMild: true },
 ];
 
-/**
- * Whether the food has warmed up to a temperature. What the probe has brought along doesn't count: it may still be hot
- * from the last dish.
- */
-export const hasWarmedTo = (degrees: number, { startTemp = Infinity }: ProbeProgram, temperature: number | undefined) =>
-  startTemp < degrees && temperature !== undefined && temperature >= degrees;
+/** What the probe has brought along isn't the food's: it may still be hot from the last dish. */
+const coldestOf = ({ startTemp = Infinity, stepsCooking }: ProbeProgram) =>
+  Math.min(startTemp, ...stepsCooking.map(({ temp }) => temp));
+
+/** Whether the food has warmed up to a temperature, and not only the probe was that hot from the beginning. */
+export const hasWarmedTo = (degrees: number, cooking: ProbeProgram, temperature: number | undefined) =>
+  temperature !== undefined && temperature >= degrees && coldestOf(cooking) < degrees;
 
 /** The temperature that triggers each alert, in ascending order of urgency. */
 const thresholdsOf = ({ firstTargetTemperature, targetTemperature }: ProbeProgram) =>
@@ -49,8 +53,10 @@ const thresholdsOf = ({ firstTargetTemperature, targetTemperature }: ProbeProgra
 function sampled(cooking: ProbeProgram, temp: number, time: number): ProbeProgram {
   const { stepsCooking, targetTemperature, startTemp = Infinity } = cooking;
   const last = stepsCooking.at(-1);
-  const isTargetTemp =
-    hasWarmedTo(targetTemperature, cooking, temp) && !stepsCooking.some((sample) => sample.isTargetTemp);
+  const isReady = [targetTemperature, targetTemperature + MARGIN_DEGREES].some((from) =>
+    hasWarmedTo(from, cooking, temp),
+  );
+  const isTargetTemp = isReady && !stepsCooking.some((sample) => sample.isTargetTemp);
   const age = time - (last?.time ?? 0);
   const hasMoved = Math.abs(temp - (last?.temp ?? temp)) >= 1 && age >= SAMPLE_SECONDS.soonest;
   if (!isTargetTemp && !hasMoved && age < SAMPLE_SECONDS.latest) return cooking;
@@ -87,7 +93,7 @@ export function followReading(
   const passed = thresholdsOf(cooking).filter(([alert, from]) => temperature >= from && armed[`${alert}Alert`]);
   const due = passed.findLast(([, from]) => hasWarmedTo(from, cooking, temperature));
   if (!due) {
-    const isFirst = cooking.stepsCooking.length === 0;
+    const isFirst = now - (cooking.stepsCooking.at(-1)?.time ?? 0) > BREAK_SECONDS;
     return isFirst && passed.length > 0 ? { ...followed, call: { alert: 'alreadyHot', flags: armed } } : followed;
   }
   const flags = { ...armed };

@@ -39,6 +39,15 @@ describe('a reading', () => {
     expect(calls).toEqual(expected);
   });
 
+  test('that finds the probe hot asks for a look, and does so again if nobody has heard it for long', () => {
+    const start = { ...roast, startTemp: 66 };
+    const first = followReading(at(66), 1001, start);
+    const soon = followReading(at(65), 1010, first.cooking);
+    const late = followReading(at(64), 8000, first.cooking);
+    expect([first, soon, late].map(({ call }) => call?.alert)).toEqual(['alreadyHot', undefined, 'alreadyHot']);
+    expect(followReading(at(68), 8010, late.cooking).call?.alert).toBe('overcooking');
+  });
+
   test('of a faulty sensor is neither shown nor taken for the goal', () => {
     const { scan, status, cooking, call } = followReading(at(99, { fault: 'probeShortFailure' }), 1001, roast);
     expect([scan.temperature, scan.error, status, call]).toEqual([
@@ -80,7 +89,9 @@ test.each<[string, string, ...[minute: number, temp: number][]]>([
   ['food that was put back is', 'heatedAgain', [0, 8], [40, 60], [45, 54], [60, 40], [66, 43]],
   ['a rinsed probe only warms up to the room', 'cooling', [0, 8], [40, 60], [45, 18], [50, 24]],
   ['raw food is another dish, with a goal of its own', 'over', [0, 8], [40, 60], [45, 40], [50, 6], [55, 38]],
-  ['a hot pan that the probe touches isn’t food', 'heatedAgain', [0, 8], [1, 62], [1.2, 9]],
+  ['a hot pan that the probe touches isn’t food', 'heatedAgain', [0, 8], [0.5, 62], [0.7, 9]],
+  ['nor is hot oil, however long', 'heatedAgain', [0, 8], [0.2, 40], [0.5, 62], [5, 90], [6, 9]],
+  ['a thin steak is, though it’s off the heat at once', 'cooling', [0, 8], [5, 44], [6.5, 60], [6.8, 40]],
 ])('%s', (_, stage, ...curve) => {
   const samples = curve.map(([minute, temp]) => ({ time: minute * 60, temp }));
   const reached = samples.findIndex(({ temp }) => temp >= 60);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
+import { useParameter } from '@/appliances/hooks/useParameter';
 import { isMW } from '@/appliances/model/ApplianceType';
 import { getActiveApplianceType, getSettingsSetParameters, getStartProgram } from '@/appliances/state/activeAppliance';
 import { withParameters, type CommandSource, type Values } from '@/programs/engine/model/ProgramCommand';
@@ -19,7 +20,7 @@ export function useCookingDraft(selected: CommandSource, { isRunning = false } =
   const probeSupport = useAppSelector(getProbeSupport);
 
   const programOf = ({ command }: CommandSource) => catalogue?.[command?.programName ?? ''] ?? anyProgram;
-  const [opened] = useState(() => {
+  const [opened, setOpened] = useState(() => {
     const draft = openCookingDraft(selected, programOf(selected));
     if (!isRunning) return draft;
     // Copies the original values: an oven may run without a duration, and a probe in use limits the temperature.
@@ -27,6 +28,14 @@ export function useCookingDraft(selected: CommandSource, { isRunning = false } =
     return withParameters(draft, { prTime, tempSelEmployedProbe1 });
   });
   const [draft, setDraft] = useState(opened);
+
+  // Somebody may set another temperature at the oven while the page is open.
+  const reported = { tempSel: useParameter('tempSel') };
+  const { tempSel } = opened.command.parameters;
+  if (isRunning && tempSel && reported.tempSel && reported.tempSel !== tempSel) {
+    setOpened(withParameters(opened, reported));
+    if (draft.command.parameters.tempSel === tempSel) setDraft(withParameters(draft, reported));
+  }
 
   const program = programOf(draft);
   const withProbe = cooksWithProbe(draft);

@@ -21,8 +21,8 @@ export const isSetTo = (status: RefrigeratorStatus, temperatures: ProfileTempera
   profileSettings(status, temperatures).every(({ parameter, celsius }) => Number(status.values[parameter]) === celsius);
 
 /**
- * Whether the temperatures are still the profile's: they can also be set at the appliance. A new size of the household
- * only counts from the next time on.
+ * Whether the temperatures are still the profile's: they can also be set at the appliance, as can a holiday, during which
+ * they don't count. A new size of the household only counts from the next time on.
  */
 export const isInForce = (status: RefrigeratorStatus, { smallFamilyTemps, bigFamilyTemps }: BrandProfile) =>
-  isSetTo(status, smallFamilyTemps) || isSetTo(status, bigFamilyTemps);
+  status.values.holidayMode !== '1' && (isSetTo(status, smallFamilyTemps) || isSetTo(status, bigFamilyTemps));
