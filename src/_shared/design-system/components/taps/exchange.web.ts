@@ -13,10 +13,10 @@ function release() {
 
 // There's no window in tests without a browser.
 globalThis.window?.addEventListener('pointerdown', () => void (isPressed = true), true);
-globalThis.window?.addEventListener('pointerup', release, true);
-globalThis.window?.addEventListener('pointercancel', release, true);
-// Its menu may swallow the release.
-globalThis.window?.addEventListener('contextmenu', release, true);
+// The menu that comes with a right click may swallow the release.
+for (const end of ['pointerup', 'pointercancel', 'contextmenu']) {
+  globalThis.window?.addEventListener(end, release, true);
+}
 
 /**
  * Runs an update that replaces something on the page, but not while it may be pressed: a browser drops the click on an

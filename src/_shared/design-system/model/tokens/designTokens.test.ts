@@ -49,6 +49,7 @@ function contrast(first: string, second: string) {
 test.each([
   ['onSurface_primary', 'surface_high'],
   ['onSurface_secondary', 'surface_low'],
+  ['onSurface_secondary', 'indicator_tertiary'],
   ['onAccent_primary', 'accent_primary'],
   ['onIndicator_tertiary', 'indicator_tertiary'],
   ['accent_primary', 'surface_low'],

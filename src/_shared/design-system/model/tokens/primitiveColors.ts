@@ -13,7 +13,6 @@ export const primitiveColors = prefixed('kuv_pri_color_', {
   grey_20: '#DADADA',
   grey_40: '#B0B0B0',
   grey_50: '#8F8F8F',
-  grey_60: '#6E6E6E',
   grey_70: '#616161',
   grey_90: '#313131',
   blue_10: '#CFE4EE',

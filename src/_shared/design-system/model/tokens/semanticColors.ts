@@ -22,7 +22,7 @@ const light = {
   indicator_tertiary: 'blue_10',
   onIndicator_tertiary: 'blue_70',
   onSurface_primary: 'grey_90',
-  onSurface_secondary: 'grey_60',
+  onSurface_secondary: 'grey_70',
   onSurface_muted: 'sand_30',
   onSurface_inverse: 'white_100',
   surface_low: 'sand_5',

@@ -16,7 +16,9 @@ const ATTEMPTS = 3;
 /** Updates an appliance outside of an enrollment. */
 export function BleFirmwareUpdateScreen() {
   const dispatch = useAppDispatch();
-  const { status, attempts, attempt, question } = useUpdateAttempts(firmwareUpdateSlice.actions.startBleFwLogging);
+  const { status, attempts, attempt, question, failureTexts } = useUpdateAttempts(
+    firmwareUpdateSlice.actions.startBleFwLogging,
+  );
   const home = button('GLOBALS.GENERAL.BACK_TO_HOMEPAGE', () => {
     dispatch(utilsSlice.actions.setFirmwareUpdate(false));
     goHome();
@@ -32,6 +34,7 @@ export function BleFirmwareUpdateScreen() {
 
   const success = { illustrationName: 'SUCCESS', primary: home } as const;
   const failure = {
+    ...failureTexts,
     status: 'danger',
     primary:
       attempts < ATTEMPTS
@@ -47,12 +50,8 @@ export function BleFirmwareUpdateScreen() {
       ghost: button('GLOBALS.GENERAL.DETAILS', () => NavigationService.navigate('FirmwareUpdateProgress')),
       children: <UpdateProgressCard />,
     },
-    [FWVersionStatus.CONNECTION_ERROR]: {
-      ...pageTexts('LOCAL_UPDATE.NOT_REACHED'),
-      ...failure,
-      illustrationName: 'BLUETOOTH',
-    },
-    [FWVersionStatus.UPDATE_ERROR]: { ...pageTexts('LOCAL_UPDATE.FAILED'), ...failure, illustrationName: 'DANGER' },
+    [FWVersionStatus.CONNECTION_ERROR]: { ...failure, illustrationName: 'BLUETOOTH' },
+    [FWVersionStatus.UPDATE_ERROR]: { ...failure, illustrationName: 'DANGER' },
     [FWVersionStatus.ALREADY_UPDATED]: { ...pageTexts('OTA.UP_TO_DATE'), ...success },
     [FWVersionStatus.UPDATE_SUCCESS]: { ...pageTexts('LOCAL_UPDATE.INSTALLED'), ...success },
   };

@@ -28,7 +28,9 @@ export function FirmwareUpdateScreen() {
   const dispatch = useAppDispatch();
   const { statusType = FirmwareUpdateState.FIRMWARE_UPDATE_READY } = useKuvRoute<'FirmwareUpdateScreen'>().params;
   const nextStep = useAppSelector(selectors.getNextStep);
-  const { status, attempts, attempt, question } = useUpdateAttempts(actions.startBleFwLoggingDuringEnroll);
+  const { status, attempts, attempt, question, failureTexts } = useUpdateAttempts(
+    actions.startBleFwLoggingDuringEnroll,
+  );
 
   const goOn = () => openInstead(nextStep ?? { screen: 'MyAppliances' });
   const tryAgain = attempts < ATTEMPTS ? attempt : () => dispatch(actions.setFWStatusErrorUpdateSuccess(undefined));
@@ -56,8 +58,7 @@ export function FirmwareUpdateScreen() {
       primary: button('GLOBALS.GENERAL.CONTINUE', goOn),
     },
     FIRMWARE_UPDATE_ERROR: {
-      title: translate('ENROLLMENT_COMMON.FIRMWARE_UPDATE.UPDATE_ERROR_TITLE'),
-      description: translate('ENROLLMENT_COMMON.FIRMWARE_UPDATE.UPDATE_APPLIANCE_ERROR_DESCRIPTION'),
+      ...failureTexts,
       illustrationName: 'DANGER',
       status: 'danger',
       primary: button('GLOBALS.GENERAL.TRY_AGAIN', tryAgain),

@@ -4,7 +4,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { enrollmentActions as road, enrollmentSelectors } from '../../state/enrollmentSlice';
 import { otaSlice } from '../../state/otaSlice';
 import { FWVersionStatus } from './model/firmwareRecords';
-import { progressOf } from './model/updateSteps';
+import { failureOf, progressOf } from './model/updateSteps';
 import { precedes } from './model/versions';
 import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 
@@ -37,6 +37,8 @@ async function update() {
   expect(selectors.getFileToDownload(state())).toBeUndefined();
   return selectors.getFWStatus(state());
 }
+
+const toldFailure = () => failureOf(selectors.getFWStatus(state()), selectors.getActionList(state()), 'HINT').title;
 
 beforeEach(async () => {
   const logics = ['enrollment', 'enrollmentRadios', 'firmware', 'localUpdate'];
@@ -155,11 +157,15 @@ describe('an update', () => {
     const serialNumber = await identify();
     expect([await update(), (await nearby(serialNumber)).update]).toEqual([FWVersionStatus.UPDATE_ERROR, 'NONE']);
     expect(progressOf(selectors.getActionList(state())).next).toMatch(/DOWNLOADING$/);
+    expect(toldFailure()).toBe('DS.PAGE.FAILED_TITLE');
   });
 
   test("ends when the appliance can't install it, and doesn't go to that appliance when its neighbour is next", async () => {
     const first = await identify({ fault: 'failsUpdate' });
-    expect(await update()).toBe(FWVersionStatus.UPDATE_ERROR);
+    expect([await update(), toldFailure()]).toEqual([
+      FWVersionStatus.UPDATE_ERROR,
+      expect.stringMatching(/UPDATE_ERROR/),
+    ]);
     // Its access point is still open, and is the only one that the phone finds.
     await control(`nearby/appliances/${first}`, { fault: null });
     world.store.dispatch(road.cleanEnrollmentStore());

@@ -2,11 +2,14 @@ import type { Action } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { keepAwake } from '@/platform/keep-awake/keepAwake';
+import { troubleHint } from '@/services/state/troubleHint';
 import { useWithinEnrollment } from '../../components/useWithinEnrollment';
 import { useQuitQuestion } from '../../help/headers/useQuitQuestion';
 import { FWVersionStatus } from './model/firmwareRecords';
+import { failureOf } from './model/updateSteps';
 import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 
 const { actions, selectors } = firmwareUpdateSlice;
@@ -16,6 +19,7 @@ export function useUpdateAttempts(start: () => Action) {
   const dispatch = useAppDispatch();
   const status = useAppSelector(selectors.getFWStatus);
   const attempts = useAppSelector(selectors.getNumberAttempts);
+  const failure = failureOf(status, useAppSelector(selectors.getActionList), useAppSelector(troubleHint));
   useWithinEnrollment();
   useEffect(() => () => void dispatch(actions.cleanBle()), [dispatch]);
   // A phone that falls asleep breaks off the update. Its details may lie above the page meanwhile.
@@ -29,5 +33,11 @@ export function useUpdateAttempts(start: () => Action) {
     dispatch(actions.setNumberAttempts(attempts + 1));
     dispatch(start());
   }
-  return { status, attempts, attempt, question };
+  return {
+    status,
+    attempts,
+    attempt,
+    question,
+    failureTexts: { title: translate(failure.title), description: translate(failure.description) },
+  };
 }

@@ -1,8 +1,10 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { OverlayWindow } from '@/_shared/design-system/components/overlay/OverlayWindow';
+import { Cover } from '@/_shared/design-system/components/taps/Cover';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -27,13 +29,8 @@ export function PopupMenu({ onClose }: { onClose: () => void }) {
   };
 
   return (
-    <Modal transparent onRequestClose={onClose}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('DS.ACCESSIBILITY.CLOSE')}
-        onPress={onClose}
-        style={[StyleSheet.absoluteFill, { backgroundColor: scrim }]}
-      />
+    <OverlayWindow onClose={onClose} accessibilityLabel={translate('GLOBALS.GENERAL.MORE')}>
+      <Cover onPress={onClose} style={[StyleSheet.absoluteFill, { backgroundColor: scrim }]} />
       <View style={[styles.card, { top: top + 60 }]}>
         {popupMenuItems.map((item, place) => (
           <CustomPressable
@@ -49,7 +46,7 @@ export function PopupMenu({ onClose }: { onClose: () => void }) {
           </CustomPressable>
         ))}
       </View>
-    </Modal>
+    </OverlayWindow>
   );
 }
 

@@ -1,4 +1,4 @@
-import type { FirmwareActivity } from './firmwareRecords';
+import { FWVersionStatus, type FirmwareActivity } from './firmwareRecords';
 
 /** For each completed step: its entry in the list, the progress in per cent, and the step that follows. */
 const steps = {
@@ -19,3 +19,21 @@ export const activityOf = (step: UpdateStep): FirmwareActivity => ({
 
 export const progressOf = (done: readonly FirmwareActivity[]) =>
   Object.entries(steps).find(([step]) => done.at(-1)?.action.endsWith(`.${step}`))?.[1] ?? start;
+
+const textsOf = (title: string, description: string) => ({ title, description });
+const notReached = textsOf('LOCAL_UPDATE.NOT_REACHED.TITLE', 'LOCAL_UPDATE.NOT_REACHED.DESCRIPTION');
+const inDoubt = textsOf(
+  'ENROLLMENT_COMMON.FIRMWARE_UPDATE.UPDATE_ERROR_TITLE',
+  'ENROLLMENT_COMMON.FIRMWARE_UPDATE.UPDATE_APPLIANCE_ERROR_DESCRIPTION',
+);
+
+/**
+ * The text keys for a failed attempt. Only an appliance whose Wi-Fi the phone has joined may still be installing.
+ * `hint` is for a file that couldn't be fetched.
+ */
+export function failureOf(status: FWVersionStatus | undefined, done: readonly FirmwareActivity[], hint: string) {
+  const { percentage } = progressOf(done);
+  if (percentage >= steps.END_JOIN.percentage) return inDoubt;
+  const isFetched = percentage >= steps.END_DOWNLOAD.percentage;
+  return isFetched || status === FWVersionStatus.CONNECTION_ERROR ? notReached : textsOf('DS.PAGE.FAILED_TITLE', hint);
+}

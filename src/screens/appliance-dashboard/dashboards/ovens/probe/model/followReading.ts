@@ -32,11 +32,13 @@ const errorRules: readonly ErrorRule[] = [
   { error: 'probeFar', holds: ({ rssi = 0 }) => rssi < FAINTEST_DBM, isMild: true },
 ];
 
-/** What the probe has brought along isn't the food's: it may still be hot from the last dish. */
 const coldestOf = ({ startTemp = Infinity, stepsCooking }: ProbeProgram) =>
   Math.min(startTemp, ...stepsCooking.map(({ temp }) => temp));
 
-/** Whether the food has warmed up to a temperature, and not only the probe was that hot from the beginning. */
+/**
+ * Whether the food has warmed up to a temperature. What the probe has brought along doesn't count: it may still be hot
+ * from the last dish.
+ */
 export const hasWarmedTo = (degrees: number, cooking: ProbeProgram, temperature: number | undefined) =>
   temperature !== undefined && temperature >= degrees && coldestOf(cooking) < degrees;
 
