@@ -69,7 +69,7 @@ export const climbing = {
   'screens/appliance-dashboard > programs': 5,
   'screens/appliance-dashboard > scheduling': 1,
   'screens/appliance-dashboard > screens/appliance-dashboard/dashboards': 1,
-  'screens/appliance-dashboard > screens/appliance-dashboard/dashboards/cooking': 4,
+  'screens/appliance-dashboard > screens/appliance-dashboard/dashboards/cooking': 2,
   'screens/appliance-dashboard/dashboards/cooking > scheduling': 3,
   'screens/appliance-dashboard/dashboards/cooking > screens/appliance-dashboard/dashboards': 3,
   'screens/appliance-dashboard/dashboards/laundry > scheduling': 4,

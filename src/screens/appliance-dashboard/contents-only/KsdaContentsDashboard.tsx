@@ -1,11 +1,11 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { Screen } from '@/app/core/Screen';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import { KsdaRecipesCarousel } from '../dashboards/cooking/lists/carousels/KsdaRecipesCarousel';
 import { ksdaApplianceFeatureNotAvaible } from '../dashboards/small-appliances/model/ksdaApplianceFeatureNotAvaible';
 import { ContentsFrame } from './components/ContentsFrame';
 import { HintsCarousel } from './components/HintsCarousel';
 import { NextMaintenances } from './components/NextMaintenances';
-import { KsdaRecipesCarousel } from './recipes/KsdaRecipesCarousel';
 
 const KsdaDashboardOnlyContent = () => (
   <>

@@ -9,11 +9,11 @@ import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
-import { useRequestStatus } from '../../dashboards/cooking/lists/useRequestStatus';
-import { hobsSlice } from '../../dashboards/cooking/state/hobsSlice';
-import { getKeptFilter } from '../../dashboards/cooking/state/keptDiet';
-import { recipesSlice } from '../../dashboards/cooking/state/recipesSlice';
-import { NotLoadedNote } from '../components/NotLoadedNote';
+import { NotLoadedNote } from '@/screens/appliance-dashboard/contents-only/components/NotLoadedNote';
+import { useRequestStatus } from '../useRequestStatus';
+import { hobsSlice } from '../../state/hobsSlice';
+import { getKeptFilter } from '../../state/keptDiet';
+import { recipesSlice } from '../../state/recipesSlice';
 
 const { actions, selectors } = recipesSlice;
 const MOST_SHOWN = 6;
