@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { addAxe, expectAccessible } from './expectAccessible';
-import { enterHome, findAppliance, journey } from './journey';
+import { enterHome, findAppliance, journey, pressAway } from './journey';
 
 const MOST_TABS = 120;
 
@@ -45,8 +45,7 @@ journey(
     await expectAccessible(page, 'Profile');
     await press(page, 'Settings');
     await expectAccessible(page, 'Settings');
-    await press(page, 'Back');
-    await press(page, 'Back');
+    for (const _ of [1, 2]) await pressAway(page.getByRole('button', { name: 'Back' }), () => press(page, 'Back'));
     await press(page, `appliance-${washer}`);
     await expectAccessible(page, 'Washer-dryer');
     await press(page, 'Programs');
@@ -55,13 +54,10 @@ journey(
     await press(page, 'Mixed');
     await expectAccessible(page, 'Mixed');
     await press(page, 'Start');
-    const last = page.getByTestId('answer-start');
-    for (let isLast = false; !isLast;) {
-      await page.getByTestId(/^answer-(goOn|start)$/).waitFor();
-      isLast = await last.isVisible();
-      await press(page, isLast ? 'answer-start' : 'answer-goOn');
-      // The next question may look like this one.
-      await page.waitForTimeout(500);
+    const button = page.getByTestId(/^answer-(goOn|start)$/);
+    for (let answer = ''; answer !== 'answer-start';) {
+      answer = (await button.getAttribute('data-testid'))!;
+      await pressAway(button, () => press(page, answer));
     }
     await page.getByTestId('phase').waitFor();
     await press(page, 'stopProgram');

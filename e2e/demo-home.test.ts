@@ -21,30 +21,15 @@ async function chooseMode(page: Page) {
 async function startOnCoil(page: Page) {
   // The dashboard has a card of this name too, hidden below the programs.
   await page.getByText('Manual program').waitFor();
-  const program = page.getByText('Simmering', { exact: true }).filter({ visible: true }).last();
-  // A tip may appear and intercept the first tap.
-  const confirm = page.getByTestId('confirm-coil');
-  for (let taps = 0; taps < 3 && !(await confirm.count()); taps += 1) {
-    await program.click();
-    await confirm.waitFor({ timeout: 5000 }).catch(() => undefined);
-  }
-  await confirm.click();
-}
-
-/** Before the programs are loaded, pressing the button only shows why it's disabled. */
-async function play(page: Page) {
-  const done = page.getByRole('dialog').getByRole('button', { name: 'Done' });
-  for (let presses = 1; presses < 4 && !(await done.count()); presses += 1) {
-    await done.waitFor({ timeout: 3000 }).catch(() => page.getByTestId('play-stop').click());
-  }
-  await done.click();
+  await page.getByText('Simmering', { exact: true }).filter({ visible: true }).last().click();
+  await page.getByTestId('confirm-coil').click();
 }
 
 /** The controls to use on a dashboard, in order of preference. Add a row for a family without any of them. */
 const ways: [control: string, afterwards?: (page: Page) => Promise<void>][] = [
   // Leaving the page while the programs are still loading cancels the start.
   ['[data-testid="robot-startProgram"]', (page) => page.getByTestId('robot-stopProgram').waitFor()],
-  ['[data-testid="play-stop"]', play],
+  ['[data-testid="play-stop"]', (page) => page.getByRole('dialog').getByRole('button', { name: 'Done' }).click()],
   ['[data-testid^="start-PROGRAMS."]', answerStart],
   // One appliance is already at work when the demo opens.
   ['[data-testid="stopProgram"]', (page) => page.getByTestId('confirm-stop').click()],

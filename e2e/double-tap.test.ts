@@ -95,7 +95,7 @@ journey('a press counts only if what is pressed was there to be seen', async ({ 
   const touchedPopup = touchOnArrival(page, '[role=dialog] button');
   await control('notices', { macAddress: washer, sample: 'filter' });
   await touchedPopup;
-  await dialog.click({ trial: true });
+  await dialog.getByRole('button').first().click({ trial: true });
 
   // The switch lies beside the popup, and below the button of the drawer.
   await touch(page, await placeOf(power));

@@ -39,8 +39,7 @@ journey('one phone shows an invitation, another reads it, and both follow each o
     await anna.getByText('Tom Keller is now in your family.').waitFor();
     await ben.getByRole('button', { name: 'Got it' }).click();
     await ben.getByTestId('member-home@kuv.example').waitFor();
-    await ben.getByRole('button', { name: 'Back' }).last().click();
-    await ben.getByRole('button', { name: 'Back' }).last().click();
+    for (const _ of [1, 2]) await pressAway(ben.getByRole('button', { name: 'Back' }).last());
     await washer(ben).waitFor();
 
     await ben.getByTestId('user-profile-button').click();

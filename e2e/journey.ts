@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright';
+import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright';
 import { beforeEach, expect, test } from 'vitest';
 import { chromiumOptions } from '../scripts/chromium.mjs';
 import { startCloud } from '../scripts/cloud.mjs';
@@ -176,6 +176,16 @@ export async function signOut(page: Page) {
   await page.getByTestId('sign-out').getByRole('button').click();
 }
 
+/**
+ * Presses what goes away with its page or question, and waits until it has. The next one may look like it: on a busy
+ * machine, a second "Back" would be pressed on the same page.
+ */
+export async function pressAway(button: Locator, press: () => Promise<unknown> = () => button.click()) {
+  const pressed = (await button.elementHandle())!;
+  await press();
+  await pressed.waitForElementState('hidden');
+}
+
 /** Answers the questions before a start, some of which only appear at night, without changing the program. */
 export async function answerStart(page: Page) {
   const question = page.getByRole('dialog');
@@ -183,10 +193,8 @@ export async function answerStart(page: Page) {
     .getByTestId(/^answer-(goOn|start)$/)
     .or(question.getByRole('button', { name: 'Continue', exact: true }));
   for (let isLast = false; !isLast;) {
-    const button = await goOn.elementHandle();
-    isLast = (await button?.getAttribute('data-testid')) === 'answer-start';
-    await button?.click();
-    await button?.waitForElementState('hidden');
+    isLast = (await goOn.getAttribute('data-testid')) === 'answer-start';
+    await pressAway(goOn);
   }
 }
 

@@ -53,7 +53,7 @@ journey(
     await page.getByTestId('pet-name').fill('Nala');
     await control('faults', { path: 'v3/pet', isChange: true, delayMs: 1500 });
     await page.getByTestId('save').click();
-    await page.getByTestId('add-photo').click({ force: true });
+    await page.getByTestId('add-photo').click();
     await nala.click();
     await page.getByRole('link', { name: 'Edit: About' }).click();
     await control('faults', { path: 'v3/pet', isChange: true, delayMs: 1500 });

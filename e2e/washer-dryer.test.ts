@@ -78,7 +78,7 @@ journey('a refused command shows an error and restores the former state', async 
 
   await set({ remoteCtrValid: 0 });
   await page.getByText('Remote control is off').waitFor();
-  await page.getByTestId('pauseProgram').click({ force: true });
+  await page.getByTestId('pauseProgram').click();
   await expect.poll(() => page.getByText('Remote control is off').count()).toBe(2);
   await phase(page, 'Weighing the load');
   await set({ remoteCtrValid: 1 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, journey } from './journey';
+import { enterHome, journey, pressAway } from './journey';
 
 const APPLIANCE = '[data-testid^="appliance-"]';
 const CARD = `:is(${APPLIANCE}, [data-testid^="widget-"])`;
@@ -33,13 +33,11 @@ const partsOf = (page: Page, kind: string): Promise<Part[]> =>
       kind,
     );
 
+const firstOf = (page: Page, kind: string) => page.locator(kind).filter({ visible: true }).first();
+
 /** Unlike a touch, this isn't caught by a tip, nor taken for the second of a double tap. */
 const press = (page: Page, button: string) =>
-  page
-    .locator(button)
-    .filter({ visible: true })
-    .first()
-    .evaluate((found) => (found as HTMLElement).click());
+  firstOf(page, button).evaluate((found) => (found as HTMLElement).click());
 
 /** The text of the open page or tab, once it stays the same and nothing is loading; undefined if that doesn't happen. */
 const settledText = (page: Page) =>
@@ -67,17 +65,12 @@ async function walk(page: Page, cards: Iterable<Part>) {
   page.on('pageerror', (error) => note(error.message));
   page.on('console', (message) => message.type() === 'error' && note(`${message.text()} ${message.location().url}`));
 
-  const backTo = (button: string) =>
-    expect
-      .poll(
-        async () => {
-          const isThere = (await partsOf(page, button)).length > 0;
-          if (!isThere) await press(page, BACK);
-          return isThere;
-        },
-        { message: `the way back from ${place}` },
-      )
-      .toBe(true);
+  async function backTo(button: string) {
+    while ((await partsOf(page, button)).length === 0) {
+      await pressAway(firstOf(page, BACK), () => press(page, BACK));
+      await settledText(page);
+    }
+  }
 
   async function open(name: string, ...buttons: [first: string, ...string[]]) {
     await backTo(buttons[0]);

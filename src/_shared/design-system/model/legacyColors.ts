@@ -101,7 +101,7 @@ export const colors = {
   cinderella: '#FADED1',
   lightRed2: '#FCE0DE',
 
-  orangeYellow: '#9A5A00',
+  orangeYellow: '#8A5000',
   orangeDarkYellow: '#C77700',
   ecstasyDark: '#D9601A',
   ecstasy: '#F77A2E',

@@ -1,11 +1,19 @@
+import { NavigationContext } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { Provider } from 'react-redux';
 import type { KuvStore } from '../store';
 
+/** A page that is in sight. */
+const navigation = { isFocused: () => true, addListener: () => () => {} };
+
 /** The page's markup as it's first drawn. No effect runs. */
 export const drawOnce = (store: KuvStore, page: ReactNode) =>
-  renderToStaticMarkup(<Provider store={store as never}>{page}</Provider>);
+  renderToStaticMarkup(
+    <NavigationContext value={navigation as never}>
+      <Provider store={store as never}>{page}</Provider>
+    </NavigationContext>,
+  );
 
 /** What a hook returns to a page that is drawn once. */
 export function valueOnce<Value>(store: KuvStore, useValue: () => Value): Value {

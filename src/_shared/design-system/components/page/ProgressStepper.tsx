@@ -1,3 +1,4 @@
+import { translate } from '@/app/core/translate';
 import { stepProgress } from '../../model/stepProgress';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
@@ -23,7 +24,7 @@ export function ProgressStepper({
   currentStep,
   currentProgress,
   showInternalProgress = true,
-  accessibilityLabel,
+  accessibilityLabel = translate('DS.ACCESSIBILITY.PROGRESS'),
 }: ProgressStepperProps) {
   const { progressStepper } = useDesignSystem().componentTkn;
 

@@ -39,7 +39,7 @@ export const primitiveColors = prefixed('kuv_pri_color_', {
   orange_60: '#B4481A',
   amber_10: '#FFEBC2',
   amber_40: '#D97A00',
-  amber_60: '#9A5A00',
+  amber_60: '#8A5000',
   amber_80: '#6B4100',
   gold_10: '#F7EBD0',
   gold_60: '#7A5C1E',

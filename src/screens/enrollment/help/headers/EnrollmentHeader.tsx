@@ -27,7 +27,7 @@ function Progress() {
   const isFocused = useIsFocused();
   return (
     <View style={styles.progress}>
-      {progress && <ProgressStepper {...progress} accessibilityLabel={translate('DS.ACCESSIBILITY.PROGRESS')} />}
+      {progress && <ProgressStepper {...progress} />}
       <FullScreenLoader isLoading={isChecking && isFocused} />
     </View>
   );

@@ -42,6 +42,11 @@ test('after its holiday a heater returns to the mode that it had before', async 
   await until({ machMode: '3', vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' });
   world.store.dispatch(announceHoliday(macAddress));
   expect(holiday().endDay).toBe(false);
+
+  // This phone's last holiday is long over, and another phone has set and ended one since.
+  world.store.dispatch(hpwhSlice.actions.noteHoliday({ macAddress, news: { start: '2020-07-01' } }));
+  world.store.dispatch(announceHoliday(macAddress));
+  expect(holiday().endDay).toBe(false);
 });
 
 test('who ends a holiday before its first day isn’t welcomed, but told that it has switched the energy plan off', async () => {

@@ -6,7 +6,6 @@ declare module '@/app/core/Routes' {
   interface Routes {
     /** `tabView` is a `ProgramsTab`. */
     AirConditionerPrograms: { tabView?: number; isGroup?: boolean };
-    /** Without a command it shows the unit's current program. */
     /** Without `command` it's the unit's own program. */
     AirConditionerProgramDetail: { command?: AcProgram; fromDashboard?: boolean; groupHasSchedule?: boolean };
     HolidayMode: NoParams;

@@ -35,7 +35,10 @@ export function AirConditionerProgramDetailScreen() {
     appliancesSlice.selectors.getProgramRequestOf(state, appliance?.macAddress ?? ''),
   );
 
-  const program = command ?? (isChanging ? undefined : current);
+  // A unit that only its remote control has started has no program once it's off. The page keeps the last one.
+  const [own, setOwn] = useState<AcProgram>();
+  if (current && current !== own && !isChanging) setOwn(current);
+  const program = command ?? own;
   const programName = program?.command?.programName ?? '';
 
   if (appliance && program && programs?.[programName])

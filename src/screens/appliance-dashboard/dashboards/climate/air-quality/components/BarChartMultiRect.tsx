@@ -46,6 +46,8 @@ export function BarChartMultiRect(props: BarChartMultiRectProps) {
   const band = shown?.load === undefined ? undefined : bandOf(graphName, shown.load);
   const top = HEADROOM * Math.max(thresholds[1], ...bars.map(({ load = 0 }) => load));
   const heightOf = (value: number) => (Math.max(0, value) / top) * PLOT_HEIGHT;
+  // The scale's numbers would contradict bars that are higher than their values.
+  const isNumbered = bars.every(({ value, load }) => value === load);
 
   return (
     <Box gap={12} testID={`chart-${graphName}`}>
@@ -65,7 +67,7 @@ export function BarChartMultiRect(props: BarChartMultiRectProps) {
           .filter((threshold) => threshold < top)
           .map((threshold) => (
             <View key={threshold} aria-hidden style={[styles.line, { bottom: LABEL_HEIGHT + heightOf(threshold) }]}>
-              <Remark>{String(threshold)}</Remark>
+              {isNumbered && <Remark>{String(threshold)}</Remark>}
               <Divider />
             </View>
           ))}

@@ -19,7 +19,7 @@ function searchAgain() {
 export function BleRadarAccessoryNotFoundScreen() {
   return (
     <ProbePage title="PROBE.PAIRING.TITLE" drawerContentType="STANDALONE_PROBE_ERROR">
-      <ProgressStepper {...progress} accessibilityLabel={translate('DS.ACCESSIBILITY.PROGRESS')} />
+      <ProgressStepper {...progress} />
       <MultiStepFlow
         subtitle={translate('ACCESSORY.PAIRING.NOT_FOUND')}
         description={translate('ACCESSORY.PAIRING.NOT_FOUND_SUBTITLE')}

@@ -73,9 +73,9 @@ export const announceHoliday =
     const values = heater ? valuesOf(heater) : {};
     const { holiday, vacStartDate } = holidayOf(values);
     const isSet = holiday === '1';
-    const { start, hasEndedPlan } = hpwhSlice.selectors.getHoliday(getState(), macAddress);
-    // Another phone has set it.
-    if (!isSet && !start) return;
+    const { start, endDay, hasEndedPlan } = hpwhSlice.selectors.getHoliday(getState(), macAddress);
+    // Another phone has set it, as the end of this phone's last one has been told.
+    if (!isSet && !endDay) return;
     const news = {
       lastDay: isSet,
       endDay: isSet || hasEndedPlan || hasBegun(start, isoDay(Date.now())),

@@ -37,7 +37,11 @@ export function AcGroupProgramDetailScreen() {
   if (member && programs && programName)
     return <AcGroupProgramDetailBody key={programName} {...{ member, programs, program }} />;
   return (
-    <PageFrame title={translate('AC.PROGRAM_SCHEDULE.PROGRAM_DETAILS')} isLeftClose>
+    <PageFrame
+      title={translate('AC.PROGRAM_SCHEDULE.PROGRAM_DETAILS')}
+      isLeftClose
+      status={programs ? 'loading' : undefined}
+    >
       <ProgramsNote macAddress={macAddress} />
     </PageFrame>
   );
