@@ -45,7 +45,8 @@ journey(
     await expectAccessible(page, 'Profile');
     await press(page, 'Settings');
     await expectAccessible(page, 'Settings');
-    for (const _ of [1, 2]) await pressAway(page.getByRole('button', { name: 'Back' }), () => press(page, 'Back'));
+    for (const _ of [1, 2])
+      await pressAway(page.getByRole('button', { name: 'Back', exact: true }), () => press(page, 'Back'));
     await press(page, `appliance-${washer}`);
     await expectAccessible(page, 'Washer-dryer');
     await press(page, 'Programs');

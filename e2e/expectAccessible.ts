@@ -9,6 +9,8 @@ export const addAxe = (page: Page) => page.addInitScript({ path: 'node_modules/a
 export async function expectAccessible(page: Page, shown: string | Locator) {
   await (typeof shown === 'string' ? page.getByRole('heading', { name: shown }) : shown).last().waitFor();
   await page.waitForTimeout(500);
+  // The checker doesn't tell the contrast of texts below a layer, even if that's empty.
+  const seeThrough = await page.addStyleTag({ content: '[data-testid="tap-shield"] { display: none !important }' });
   const violations = await page.evaluate(async () => {
     const { axe } = globalThis as unknown as { axe: { run(options: RunOptions): Promise<AxeResults> } };
     const found = await axe.run({
@@ -20,5 +22,6 @@ export async function expectAccessible(page: Page, shown: string | Locator) {
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html.slice(0, 200)).join('\n')}`);
   });
+  await seeThrough.evaluate((style) => (style as HTMLElement).remove());
   expect(violations, String(shown)).toEqual([]);
 }

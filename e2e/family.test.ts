@@ -2,7 +2,7 @@ import { chromium, type Page } from 'playwright';
 import { expect } from 'vitest';
 import { chromiumOptions } from '../scripts/chromium.mjs';
 import { cameraThatSees } from './cameraThatSees';
-import { enterHome, journey, newPhone } from './journey';
+import { enterHome, journey, newPhone, pressAway } from './journey';
 
 const tom = 'single@kuv.example';
 const washer = (page: Page) => page.getByText('Waschmaschine im Hauswirtschaftsraum');

@@ -191,7 +191,7 @@ export async function answerStart(page: Page) {
   const question = page.getByRole('dialog');
   const goOn = question
     .getByTestId(/^answer-(goOn|start)$/)
-    .or(question.getByRole('button', { name: 'Continue', exact: true }));
+    .or(question.getByRole('button', { name: /^(Continue|Start now)$/ }));
   for (let isLast = false; !isLast;) {
     isLast = (await goOn.getAttribute('data-testid')) === 'answer-start';
     await pressAway(goOn);

@@ -36,8 +36,7 @@ const partsOf = (page: Page, kind: string): Promise<Part[]> =>
 const firstOf = (page: Page, kind: string) => page.locator(kind).filter({ visible: true }).first();
 
 /** Unlike a touch, this isn't caught by a tip, nor taken for the second of a double tap. */
-const press = (page: Page, button: string) =>
-  firstOf(page, button).evaluate((found) => (found as HTMLElement).click());
+const press = (page: Page, button: string) => firstOf(page, button).evaluate((found) => (found as HTMLElement).click());
 
 /** The text of the open page or tab, once it stays the same and nothing is loading; undefined if that doesn't happen. */
 const settledText = (page: Page) =>

@@ -51,6 +51,7 @@ export default meta;
 
 export const NeverReplacesWhatCooksMeanwhile: StoryObj<typeof meta> = {
   async play() {
+    const isOpen = spyOn(NavigationService, 'isOpen').mockReturnValue(true);
     const navigate = spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
     const sent = () => selectors.getCommandUnderWayOf(getStore().getState(), macAddress)?.parameters;
     const button = await screen.findByTestId('Save');
@@ -67,5 +68,6 @@ export const NeverReplacesWhatCooksMeanwhile: StoryObj<typeof meta> = {
     // The time includes the preheating.
     await waitFor(() => expect(sent()).toMatchObject({ prTime: '53', delayTime: expect.stringMatching(/^[1-9]/) }));
     navigate.mockRestore();
+    isOpen.mockRestore();
   },
 };

@@ -22,7 +22,7 @@ export function TapShield() {
     [],
   );
   return (
-    <View style={[styles.window, { direction: 'ltr' }]}>
+    <View style={[styles.window, { direction: 'ltr' }]} testID="tap-shield">
       {tap && <Cover style={{ left: tap.x - REACH, top: tap.y - REACH, width: 2 * REACH, height: 2 * REACH }} />}
       {closing && <Cover />}
       <Shield />
