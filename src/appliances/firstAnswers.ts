@@ -1,7 +1,7 @@
 import { defer, firstValueFrom, from, type Observable } from 'rxjs';
-import { httpClients } from '@/services/httpClients';
+import { firstClients } from '@/services/firstClients';
 
-const client = httpClients.appliancesMicroService;
+const client = firstClients.appliancesMicroService;
 
 /** The requests that the first cards need. */
 type FirstCall = 'appliancesList' | 'retrievePinnedAppliances';

@@ -1,12 +1,10 @@
+import { firstClients } from './firstClients';
 import { lazyClient } from './lazyClient';
 
 /** One client for each service of the maker's cloud. A client's code is loaded by its first call. */
 export const httpClients = {
-  appliancesMicroService: lazyClient(
-    async () => (await import('@/appliances/AppliancesMicroservice')).AppliancesMicroservice,
-  ),
+  ...firstClients,
   authMicroservice: lazyClient(async () => (await import('@/account/AuthMicroservice')).AuthMicroservice),
-  ciamMicroservice: lazyClient(async () => (await import('./clients/CiamMicroservice')).CiamMicroservice),
   userMicroservice: lazyClient(async () => (await import('@/account/UserMicroservice')).UserMicroservice),
 
   enrollmentMicroService: lazyClient(

@@ -3,7 +3,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { AuthScreen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { watchSession } from '@/app/core/untilSessionEnds';
-import { httpClients } from '@/services/httpClients';
+import { firstClients } from '@/services/firstClients';
 import type { TokenAnswer } from '@/services/model/ciamEndpoints';
 import { AuthDataService } from '../session/AuthDataService';
 import { enterSession } from '../session/enterSession';
@@ -38,7 +38,7 @@ export const completeSignIn =
     const isInSession = watchSession();
     unfinishedSignUp.forget();
     const { data } = await firstValueFrom(
-      httpClients.ciamMicroservice.token({ session_id: sessionId, code_verifier: codeVerifier }),
+      firstClients.ciamMicroservice.token({ session_id: sessionId, code_verifier: codeVerifier }),
     );
     // The demo may have been opened in the meantime.
     if (!isInSession()) return;

@@ -4,7 +4,7 @@ import { AuthScreen } from '@/app/core/Screen';
 import { bringSubsystems } from '@/app/core/session';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { watchSession } from '@/app/core/untilSessionEnds';
-import { httpClients } from '@/services/httpClients';
+import { firstClients } from '@/services/firstClients';
 import { completeSignIn } from './completeSignIn';
 import { pkceChallenge } from './pkceChallenge';
 import { authSlice } from '../state/authSlice';
@@ -23,7 +23,7 @@ export const signIn =
     } as const;
     // Loads the home's code in parallel.
     const [{ data }] = await Promise.all([
-      firstValueFrom(httpClients.ciamMicroservice.login(credentials)),
+      firstValueFrom(firstClients.ciamMicroservice.login(credentials)),
       bringSubsystems(),
     ]);
     if (!isInSession()) return;
