@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
+import { addTexts } from '@/app/core/translate';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { askInTurn, CANCEL, type Asking } from '@/appliances/start/askInTurn';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
@@ -73,12 +75,13 @@ async function open(model: string, status: Values = {}) {
     // Each answer leads on to the start, so none may sound as if it only closed a message.
     expect(shown.join()).not.toContain('Got it');
     const started = agreed === CANCEL ? undefined : { ...agreed, ...agreed.selected.command };
-    return { asked, started, postpone };
+    return { asked, shown, started, postpone };
   }
   return { macAddress, start };
 }
 
 async function reportDetergent(macAddress: string, detWarn: string) {
+  await vi.waitFor(() => expect(liveSlice.selectors.isLive(getState())).toBe(true));
   await control(`appliances/${macAddress}/status`, { detWarn });
   const reported = () => selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters?.detWarn?.parNewVal;
   await vi.waitFor(() => expect(reported()).toBe(detWarn));
@@ -182,6 +185,11 @@ test('a program that runs empty asks whether the appliance is, even if the usual
     const care = await start(host, 'WM_WD.AUTOCLEAN', {}, { [EMPTY]: 'cancel' });
     expect(care).toMatchObject({ asked: [EMPTY], started: undefined });
   }
+
+  // At night a dishwasher doesn't offer to wash silently instead.
+  const dishwasher = await open('DW');
+  setHour(23);
+  expect((await dishwasher.start('dashboard', 'DW.DISHWASHER_CARE', {})).asked).toEqual([EMPTY]);
 });
 
 test('rain at the end is told and can be waited out, unless something dries the laundry or eco delay start has the say', async () => {
@@ -224,11 +232,18 @@ test.each([
   expect((await wash('1')).asked).toEqual([REMINDER, TANKS]);
 });
 
-test('a washer with four tanks warns of those that it doses from', async () => {
+test('a washer with four tanks names those that it wants to dose from and cannot', async () => {
+  addTexts({ 'WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL.TANK_ALERT_TITLE': 'Check: {{tank}}' });
   const { start } = await open('WM-fourTanks', { statusBox1: '2' });
   setHour(12);
-  expect((await start('cycleDetail', 'WM_WD.MIXED', {})).asked).toEqual([REMINDER, TANKS]);
-  expect((await start('cycleDetail', 'WM_WD.MIXED', { autodosePercentBox1: '0' })).asked).toEqual([REMINDER]);
+  const wash = (doses: Values) => start('cycleDetail', 'WM_WD.MIXED', doses);
+  const empty = await wash({});
+  expect(empty.asked).toEqual([REMINDER, TANKS]);
+  expect(empty.shown.at(-1)).toContain('"Check: Detergent"');
+  expect((await wash({ autodosePercentBox1: '0' })).asked).toEqual([REMINDER]);
+
+  const notInstalled = await wash({ autodosePercentBox1: '0', autodosePercentBox4: '100' });
+  expect(notInstalled.shown.at(-1)).toContain('"Check: Stain remover"');
 });
 
 test("last night's pause isn't repeated from a card by day, but one chosen on the program's page stays", async () => {

@@ -3,8 +3,8 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isFixed } from '@/programs/engine/model/definitions';
 import { cycleOf } from '@/programs/engine/model/draft/ProgramDraft';
 import {
-  isCheckUpDrumCleaningCycle,
   isRunningProgramCheckup,
+  runsEmpty,
 } from '@/screens/appliance-dashboard/dashboards/laundry/model/checkUpPrograms';
 import { restsAtNight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/model/night';
 import { cycleFigures } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/cycleFigures';
@@ -27,8 +27,8 @@ export function subjectOf(start: ProgramStart, { macAddress, getState }: Pick<As
     state,
     machine,
     values,
-    /** A check-up or a cleaning of the drum: the appliance runs empty. */
-    isCare: isCheckUpDrumCleaningCycle(programName) || isRunningProgramCheckup(machine.commands, programName),
+    /** A check-up or a cleaning of the appliance, which runs empty. */
+    isCare: runsEmpty(programName) || isRunningProgramCheckup(machine.commands, programName),
     minutes: start.minutes ?? cycleFigures(cycle.type, cycle.program, values).minutes,
     /** Whether the program has this parameter and it isn't fixed. */
     offers,

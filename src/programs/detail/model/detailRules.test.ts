@@ -1,4 +1,5 @@
 import { beforeAll, describe, expect, test } from 'vitest';
+import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
 import { dryers, garmentCabinets } from '@/appliances/catalogue/families/dryers';
 import { washerDryers, washingMachines } from '@/appliances/catalogue/families/washers';
 import type { Model } from '@/appliances/catalogue/Model';
@@ -103,6 +104,7 @@ describe('the figures', () => {
     [washingMachines.kw5, 'PROGRAMS.WM_WD.AUTOCLEAN', {}, [2, 3, 4]],
     [washerDryers.lindraPro, 'PROGRAMS.WM_WD.DRY_COTTON', {}, [1, 2, 4]],
     [dryers.kw5, 'PROGRAMS.TD.CHECKUP', {}, [2]],
+    [dishwashers.q36, 'PROGRAMS.DW.DISHWASHER_CARE', {}, [2, 3]],
     [garmentCabinets.cabinet, 'PROGRAMS.NC.SUITS', {}, [2]],
   ])('are those that the program has: %#', (model, programName, changes, keys) => {
     const { machine, draft } = opened(model, programName, changes);

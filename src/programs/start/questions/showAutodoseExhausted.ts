@@ -6,6 +6,7 @@ import { parameterOf } from '@/appliances/model/parameterOf';
 import { CANCEL, type StartQuestion } from '@/appliances/start/askInTurn';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { detailText } from '@/programs/detail/model/detailText';
 import { cannotDose, tankBadge } from '@/programs/detail/model/levelBadges';
 import { getBoxLiquid, SET_ASIDE } from '@/programs/engine/model/options/multiTank';
 import { isOn } from '@/programs/engine/model/values';
@@ -30,24 +31,24 @@ const warnings = [
 
 type Warning = (typeof warnings)[number];
 
-/** Of more than two tanks each has a dose and a state of its own. */
-const emptyAmongMany = ({ appliance, values }: Subject) =>
+/** The liquids of tanks that can't dose. Of more than two tanks each has a dose and a state of its own. */
+const missingLiquids = ({ appliance, values }: Subject) =>
   Object.entries(values).flatMap(([key, dose]) => {
     const isDosed = isAutodoseMultiTankParam(key) && isOn(dose) && dose !== SET_ASIDE;
     if (!isDosed || !cannotDose(tankBadge(appliance, key))) return [];
     const liquid = parameterOf(appliance.lastShadow?.parameters, getBoxLiquid(key))?.parNewVal;
-    return liquidOf(liquid).letter === 'S' ? tanks.softener : tanks.detergent;
+    return translate(liquidOf(liquid).label);
   });
 
-/** Warns of a tank that the program doses from and that is nearly empty. */
+/** Warns of a tank that the program doses from and that is nearly empty, or can't dose at all. */
 export const showAutodoseExhausted: StartQuestion<ProgramStart> = async (start, asking) => {
   const { macAddress, dispatch, popup } = asking;
   const subject = subjectOf(start, asking);
   const { state, appliance, values } = subject;
-  const empty = emptyAmongMany(subject);
+  const tank = missingLiquids(subject).join(', ');
   const isLow = ({ low }: Tank) => hasFlag(appliance, low);
   const warning = warnings.find(({ of }) =>
-    of.every((tank) => empty.includes(tank) || (isLow(tank) && tank.dosedBy.some((name) => isOn(values[name])))),
+    of.every((each) => isLow(each) && each.dosedBy.some((name) => isOn(values[name]))),
   );
 
   const remember = (alerts: readonly Warning[]) => {
@@ -58,16 +59,18 @@ export const showAutodoseExhausted: StartQuestion<ProgramStart> = async (start, 
   // A tank that has been refilled is told again when it runs low.
   const acknowledged = warnings.filter(({ of, alert }) => known[alert] && of.every(isLow));
   if (acknowledged.length < Object.keys(known).length) remember(acknowledged);
-  if (!warning || acknowledged.includes(warning)) return start;
+  if (!tank && (!warning || acknowledged.includes(warning))) return start;
 
+  const name = warning?.name ?? 'DETERGENT';
+  const low = `WASHING_CMD&CTRL.AUTODOSE.${name}`;
   await pause(300);
   const answer = await popup<'goOn'>((say) => ({
     id: NotificationIds.WASH_ID.START_AUTODOSE_EXHAUSTED,
     notificationTypes: 'immersivePopup',
     props: {
-      imageUri: assetAddress(state, `MODAL.WD_WM.AUTODOSE_${warning.name}`),
-      title: translate(`WASHING_CMD&CTRL.AUTODOSE.${warning.name}_TITLE`),
-      description: translate(`WASHING_CMD&CTRL.AUTODOSE.${warning.name}_DESCRIPTION`),
+      imageUri: assetAddress(state, `MODAL.WD_WM.AUTODOSE_${name}`),
+      title: tank ? detailText('TANK_ALERT_TITLE', { tank }) : translate(`${low}_TITLE`),
+      description: tank ? detailText('TANK_ALERT_DESCRIPTION') : translate(`${low}_DESCRIPTION`),
       tipText: translate('WASHING_CMD&CTRL.AUTODOSE.INFO_CARD'),
       primaryButtonText: translate('GLOBALS.GENERAL.CANCEL_TO_REFILL'),
       secondaryButtonText: translate('GLOBALS.GENERAL.CONTINUE_ANYWAY'),
@@ -76,6 +79,6 @@ export const showAutodoseExhausted: StartQuestion<ProgramStart> = async (start, 
     },
   }));
   if (answer !== 'goOn') return CANCEL;
-  if (hasTrait(appliance.series, 'warnsOfDosingOnce')) remember([...acknowledged, warning]);
+  if (warning && hasTrait(appliance.series, 'warnsOfDosingOnce')) remember([...acknowledged, warning]);
   return start;
 };

@@ -17,6 +17,10 @@ export const isCheckUpCycle = (programName: string | undefined) => checkUps.has(
 export const isCheckUpDrumCleaningCycle = (programName: string | undefined) =>
   checkUps.has(programName) || drumCleanings.has(programName);
 
+/** Whether laundry or dishes would come to harm in the program, or disturb it. */
+export const runsEmpty = (programName: string | undefined) =>
+  isCheckUpDrumCleaningCycle(programName) || programName === 'PROGRAMS.DW.DISHWASHER_CARE';
+
 /** The key of an appliance's check-up program; for a laundry centre, that of the given unit. */
 export const checkUpProgramOf = (commands: ApplianceCommands | undefined, unit = '') =>
   Object.entries(commands?.startProgram ?? {}).find(

@@ -4,6 +4,7 @@ import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { getCycleDurationInSelection } from '@/appliances/model/durations/getCycleDurationInSelection';
 import { getWashingTypeFromParams, WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { runsEmpty } from '../checkUpPrograms';
 import { calculateEnergyLabelTD, energyEfficiencyDWfunction, toLevel } from './energyLabels';
 import { getEnergyLabelValue } from './energyLevel';
 import { getCycleLoadCapacity } from './loadCapacity';
@@ -46,6 +47,11 @@ export function cycleFigures(type: string, program: CommandDefinition, chosen: V
     minutes,
     energy: energy(),
     water: Number(ancillaryParameters.waterEfficiency) || 0,
-    loadCapacity: getCycleLoadCapacity({ applianceType: type, parameters, ancillaryParameters, washingType }),
+    loadCapacity: getCycleLoadCapacity({
+      applianceType: runsEmpty(program.programName) ? undefined : type,
+      parameters,
+      ancillaryParameters,
+      washingType,
+    }),
   };
 }
