@@ -7,7 +7,7 @@ import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { NotificationIds } from './model/NotificationIds';
+import type { NotificationId } from './model/NotificationIds';
 import { barOf, NotificationQueue, popupOf } from './NotificationQueue';
 import { popupsSlice } from './state/popupsSlice';
 import { NotificationContext, notificationsOf } from './useNotification';
@@ -17,7 +17,8 @@ const NotificationView = lazyPart(
   async () => (await import('./components/NotificationView')).NotificationView,
 );
 
-const { DISABLED_REASON } = NotificationIds.GENERAL_ID;
+/** Written out, as the sign-in would load the list of all ids for it. */
+const DISABLED_REASON = 'GENERAL_ID.DISABLED_REASON' satisfies NotificationId;
 
 /** Shows why a disabled control can't be used. A new reason replaces the former one. */
 const reasonTeller = (queue: NotificationQueue) => (text: string) => {
