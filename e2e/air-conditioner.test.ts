@@ -61,6 +61,13 @@ journey(
     expect(sent.at(-1)).toMatchObject({ commandName: 'stopProgram' });
     expect(sent.at(-1)?.parameters).toEqual({ onOffStatus: '0' });
 
+    // Its settings are open while somebody starts it by remote control.
+    await card.getByText('Change settings').click();
+    await control(`appliances/${macAddress}/status`, { onOffStatus: '1', tempSel: '25' });
+    await page.getByTestId('setting-TEMPERATURE').getByText('25 °C').waitFor();
+    await page.goBack();
+    await control(`appliances/${macAddress}/status`, { onOffStatus: '0' });
+
     await page.getByTestId('start-again').click();
     await page.getByTestId('phase').getByText('Heating').waitFor();
   },

@@ -81,9 +81,10 @@ function ProgramOfUnit({ macAddress, state }: AcStateProps) {
     const next = `${nearDayText(start, now)}, ${timeText(timeOfDay(start))}`;
     return (schedule.days?.length ?? 0) > 1 ? `${next} · ${getFrequencyText(schedule.frequency, schedule.days)}` : next;
   }
+  const isPlanned = !!plan || (!isRunning && !!(ofGroup ?? own));
   const detailPress = () =>
     NavigationService.navigate(Screen.AirConditionerProgramDetail, {
-      command: (isRunning && !plan) || isSending || isChanging ? undefined : program,
+      command: isPlanned && !isSending && !isChanging ? program : undefined,
       fromDashboard: true,
       groupHasSchedule: !!ofGroup,
     });

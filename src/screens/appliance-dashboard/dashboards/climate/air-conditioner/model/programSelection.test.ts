@@ -55,7 +55,7 @@ describe('the settings of a program', () => {
 });
 
 test('what the remote control sets while a person edits other settings is kept', () => {
-  const { context, selection } = open(room, 'COOL', { tempSel: '24', windSpeed: '5' });
+  const { context, selection, unit, draft } = open(room, 'COOL', { tempSel: '24', windSpeed: '5' });
   const changes = changesOf(selection, switchMode(selection, 'SILENT_MODE', true, context));
   const { selection: warmer } = open(room, 'COOL', { tempSel: '28', windSpeed: '5' });
   expect(withChanges(warmer, changes).parameters).toEqual({
@@ -63,6 +63,8 @@ test('what the remote control sets while a person edits other settings is kept',
     muteStatus: '1',
     windSpeed: '3',
   });
+  // The drawer has been open since before.
+  expect(applyParameterChange(warmer, changeOf('FAN_DIRECTION', draft, unit), context).parameters.tempSel).toBe('28');
 });
 
 describe('modes', () => {

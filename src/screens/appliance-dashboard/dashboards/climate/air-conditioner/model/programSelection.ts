@@ -72,9 +72,9 @@ export function applyParameterChange(
     ...selection.parameters,
     ...(changedParam && { [changedParam]: params[changedParam] }),
     ...(positionBladeCAC && bladeValues(positionBladeCAC, fourSidesWindType)),
-    // A fixed flap position switches off the mode in which the air follows people.
+    // Both flaps are set together. A fixed position switches off the mode in which the air follows people.
     ...(changedParam === 'windDirectionVertical' && {
-      ...params,
+      ...(params.windDirectionHorizontal && { windDirectionHorizontal: params.windDirectionHorizontal }),
       ...('humanSensingStatus' in selection.parameters && { humanSensingStatus: '0' }),
     }),
   };
