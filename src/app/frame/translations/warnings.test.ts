@@ -148,6 +148,12 @@ test.each([
     2,
   ],
   [
+    'the freezer’s months aren’t for what had thawed before',
+    /^REF\.SMART_INVENTORY\.FROZEN_DATE_ALERT$/,
+    /thawed|aufgetaut|descongelado|décongelé|scongelato|rozmrożone/,
+    1,
+  ],
+  [
     'raw meat and fish don’t lie at 8 °C',
     /^REF_CMD&CTRL\.MODE_SELECTION_UPRIGHT_ECO_MODE\.DETAIL_FRIDGE$/,
     /^(Not for|Nicht für|No para|Pas pour|Non per|Nie dla)/,

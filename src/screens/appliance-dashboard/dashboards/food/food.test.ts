@@ -110,6 +110,19 @@ test('items moved to a shopping list are removed from the inventory, and stay th
   expect(selectors.getGenericErrorInventory(state())).toBe(true);
 });
 
+test('after a lost answer nobody is told that nothing has changed', async () => {
+  const macAddress = 'unsure';
+  const items = await fill(macAddress, item('Tea'));
+  for (const sent of [
+    inventory.editSmartInventoryItems({ macAddress, items: [{ id: items[0]!.id, quantity: 2 }] }),
+    inventory.moveSmartInventoryItemsToShoppingList({ macAddress, shoppingList: 'unsure', items }),
+  ]) {
+    await world.control('faults', { path: macAddress, isChange: true, status: 502 });
+    send(inventory.setGenericErrorInventory(false), sent);
+    await until(() => expect(selectors.getGenericErrorInventory(state())).toBe('unconfirmed'));
+  }
+});
+
 test('a shopping list, which has no units, gets an amount as a note', async () => {
   const macAddress = 'weighing';
   const spinach = { ...item('Spinach'), quantity: 250, unit: 'g', note: 'young' };

@@ -18,17 +18,18 @@ interface ChangeRow<Payload, Data> extends RequestRow<Payload, Data> {
   inDemo?: (payload: Payload, state: AppState) => Action | readonly Action[];
 }
 
-/** A request that changes food. Requests are queued, so that none is cancelled, and a failure is stored. */
+/** A request that changes food. Requests are queued, so that none is cancelled, and each failure is stored. */
 export const foodChangeEpic = <Payload, Data>(
   name: string,
-  { inDemo, call, store, ...row }: ChangeRow<Payload, Data>,
+  { inDemo, call, store, onFailure, ...row }: ChangeRow<Payload, Data>,
 ) =>
   requestEpic<Payload, Data | typeof NOT_ASKED>(name, {
     order: 'inTurn',
-    onFailure: (_error, _payload, _state, isUnconfirmed) => [
-      setGenericErrorInventory(isUnconfirmed ? 'unconfirmed' : true),
-    ],
     ...row,
+    onFailure: (error, payload, state, isUnconfirmed) => [
+      setGenericErrorInventory(isUnconfirmed ? 'unconfirmed' : true),
+      ...(onFailure?.(error, payload, state, isUnconfirmed) ?? []),
+    ],
     call: (payload, state) =>
       inDemo && getIsDemoMode(state) ? of({ status: 200, data: NOT_ASKED } as const) : call(payload, state),
     store: (data, payload, state) => (data === NOT_ASKED ? inDemo?.(payload, state) : store?.(data, payload, state)),

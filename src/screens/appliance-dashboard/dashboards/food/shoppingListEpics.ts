@@ -11,7 +11,7 @@ import { httpClients } from '@/services/httpClients';
 import type { Body } from '@/services/model/endpoint';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { foodChangeEpic, tellFailure } from './foodChangeEpic';
+import { foodChangeEpic } from './foodChangeEpic';
 import { asSentEntry, entryAsItem, type EntryChanges } from './editor/model/entries';
 import type { ShoppingListOperation } from './model/inventoryActions';
 import type { OfInventory } from './model/inventoryKey';
@@ -207,10 +207,7 @@ export const shoppingListEpics = [
     inDemo: (change, state) => entryInDemo('EDIT', change, state, (known) => withChange(known, change)),
     loader: unlessQuiet,
     // Somebody else may have removed the entry.
-    onFailure: (_, { macAddress, shoppingList }) => [
-      ...tellFailure(),
-      readEntries({ macAddress, shoppingList, noLoading: true }),
-    ],
+    onFailure: (_, { macAddress, shoppingList }) => [readEntries({ macAddress, shoppingList, noLoading: true })],
   }),
 
   foodChangeEpic('deleteFoodItemToShoppingListEpic', {

@@ -11,7 +11,9 @@ import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
+import { isUnconfirmed } from '@/services/HttpFailure';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { itemToBuy } from './editor/model/entries';
 import { foodChangeEpic, tellFailure } from './foodChangeEpic';
 import type { OfInventory } from './model/inventoryKey';
@@ -93,7 +95,8 @@ function putOnList(item: SmartInventoryItem, list: ToList, state: AppState): Obs
     mergeMap(() => [actions.smartInventoryItemListed({ itemId: data.id, shoppingList }), leave]),
     catchError((error: unknown) => {
       logger.warn('error in moveSmartInventoryItemsToShoppingListEpic', error);
-      return tellFailure();
+      const isLost = !utilsSlice.selectors.getIsOffline(state) && isUnconfirmed(error);
+      return of(actions.setGenericErrorInventory(isLost ? 'unconfirmed' : true));
     }),
   );
 }
@@ -144,7 +147,7 @@ export const smartInventoryEpics = [
       afterEdit(withChanges(selectors.getSmartInventoryItems(state, change.macAddress), change.items), change),
     loader: 'retrieveSmartInventoryLoading',
     // Somebody else may have removed the food.
-    onFailure: (_, change) => [...tellFailure(), reload(change)],
+    onFailure: (_, change) => [reload(change)],
   }),
 
   foodChangeEpic('deleteSmartInventoryItemEpic', {
@@ -174,7 +177,7 @@ export const smartInventoryEpics = [
     loader: LOADER,
     loaderStays: 1000,
     failureText: 'error in removeSmartInventoryItemsEpic',
-    onFailure: () => [...tellFailure(), loadersSlice.actions.setLoader({ loaderName: LOADER, value: false })],
+    onFailure: () => [loadersSlice.actions.setLoader({ loaderName: LOADER, value: false })],
   }),
 
   foodChangeEpic('multipleInsertSmartInventoryItemsEpic', {

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { withRefrigerator } from '../../../../../../cloud/test/withRefrigerator';
+import { foodListsSlice } from '../../food/state/foodListsSlice';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { getRefrigeratorStatus } from '../zones/state/refrigeratorStatus';
+import { getSelectedCategoriesTarNix } from '../zones/state/tarNixCategories';
 import { getRecipeTimerRequest } from './getRecipeTimerRequest';
 import { ingredientColumns, quantityText } from './model/ingredientColumns';
 import { canSet, isTooWarm } from './model/recipeSteps';
@@ -30,12 +32,33 @@ test('a timed step sets its zone, and its timer is read back', async () => {
   ]);
 });
 
+test('a step that sets the TarNix room ends its setting for other food', async () => {
+  await soon(() => getRefrigeratorStatus(state()).vtRoomTarNix).toBe('vtRoom1');
+  const { recipe, step } = await openGranita();
+  dispatch(foodListsSlice.actions.retrieveFoodCategoryRefrigerator());
+  await soon(() => foodListsSlice.selectors.getFoodCategoryRefrigerator(state())).not.toEqual([]);
+  const [fish] = foodListsSlice.selectors.getFoodCategoryRefrigerator(state());
+  dispatch(actions.storeTarNixCategory([fish!.id]));
+  dispatch(startRecipeStep(recipe, step));
+  expect(getSelectedCategoriesTarNix(state())).toEqual([fish]);
+  dispatch(startRecipeStep(recipe, { ...step, temp_freezer: null, temp_tar_nix: 2 }));
+  await soon(() => getSelectedCategoriesTarNix(state())).toEqual([]);
+});
+
 test('a step that the refrigerator cannot take is told as failed, and no timer runs', async () => {
   const { recipe, step } = await openGranita();
   await control(`appliances/${macAddress()}/disconnect`, {});
   dispatch(startRecipeStep(recipe, step));
   await soon(() => selectors.getRecipeTimerOutcome(state())).toBe('failed');
   expect(selectors.getAssistedRecipeTimer(state())).toBeNull();
+});
+
+test('a timer whose answer is lost isn’t told as failed, and shows if it runs', async () => {
+  const { recipe, step } = await openGranita();
+  await control('faults', { path: 'recipe-timer', isChange: true, answer: 'cut' });
+  dispatch(startRecipeStep(recipe, step));
+  await soon(() => selectors.getAssistedRecipeTimer(state())?.recipeId).toBe('2#REF');
+  expect(selectors.getRecipeTimerOutcome(state())).toBe('unconfirmed');
 });
 
 test('the TarNix room comes first, also at 0, and is never taken for another third zone', () => {

@@ -24,7 +24,10 @@ export const assistedRecipeEpics = [
       const inDemo = demoSlice.selectors.getIsDemoMode(state) ? storeTimer({ recipeId, endsAt, body: timer }) : [];
       return [...inDemo, actions.storeRecipeTimerOutcome('started'), actions.retrieveAssistedRecipeTimer()];
     },
-    onFailure: () => [actions.storeRecipeTimerOutcome('failed')],
+    onFailure: (_error, _payload, _state, isUnconfirmed) => [
+      actions.storeRecipeTimerOutcome(isUnconfirmed ? 'unconfirmed' : 'failed'),
+    ],
+    rereads: () => actions.retrieveAssistedRecipeTimer(),
   }),
 
   openApplianceEpic('retrieveAssistedRecipeTimerEpic', {

@@ -2,6 +2,7 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { RecipeRecord, RecipeStep } from '@/services/model/records/Recipe';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { forgetTarNixFood } from '../zones/forgetTarNixFood';
 import { sendZoneParameters } from '../zones/sendZoneParameters';
 import { getRefrigeratorStatus } from '../zones/state/refrigeratorStatus';
 import { getRecipeTimerRequest } from './getRecipeTimerRequest';
@@ -11,7 +12,7 @@ const { actions, selectors } = refrigeratorSlice;
 
 /**
  * If the refrigerator doesn't support the step's temperature, only the timer is started. Setting the freezer's
- * temperature ends a profile.
+ * temperature ends a profile, and setting the TarNix room its choice of food.
  */
 export const startRecipeStep =
   (recipe: RecipeRecord, step: RecipeStep): AppThunk =>
@@ -24,5 +25,6 @@ export const startRecipeStep =
     dispatch(actions.setAssistedRecipeTimer(setting ? request : { ...request, parameters: {} }));
     if (setting?.zone === 'freezer' && selectors.getProfile(getState())?.active)
       dispatch(actions.setProfileTemperature(false));
+    if (setting?.zone === 'vtRoom1') dispatch(forgetTarNixFood());
     if (setting && status.isDemoMode) dispatch(sendZoneParameters({ [setting.parameter]: setting.celsius }));
   };

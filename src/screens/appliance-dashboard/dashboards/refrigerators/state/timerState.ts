@@ -19,7 +19,7 @@ export const recipeUnderWay = {
   assistedRecipeDetail: null as RecipeRecord | null,
   assistedRecipeTimer: null as AssistedRecipeTimer | null,
   /** The result of starting a timer, until it has been shown. */
-  recipeTimerOutcome: null as 'started' | 'failed' | null,
+  recipeTimerOutcome: null as 'started' | 'failed' | 'unconfirmed' | null,
 };
 
 export const timerState = {

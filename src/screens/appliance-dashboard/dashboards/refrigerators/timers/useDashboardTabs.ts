@@ -9,6 +9,12 @@ import { refrigeratorSlice } from '../state/refrigeratorSlice';
 
 const { actions, selectors } = refrigeratorSlice;
 
+const outcomes = {
+  started: 'REF.RECIPES.TIMER_STARTED',
+  failed: 'REF.RECIPES.TIMER_FAILED',
+  unconfirmed: 'DS.SETTING.FAILED',
+};
+
 /** The dashboard's selected tab (zones or timers), and the number of timers. Use it once per dashboard. */
 export function useDashboardTabs(macAddress: string) {
   const dispatch = useAppDispatch();
@@ -24,13 +30,12 @@ export function useDashboardTabs(macAddress: string) {
   // After a recipe was started, the dashboard opens without waiting for the response, so the result is shown here.
   const outcome = useAppSelector(selectors.getRecipeTimerOutcome);
   if (outcome === 'started' && chosen !== 'TIMER') setTab('TIMER');
-  const tell = useEffectEvent(() => {
+  const tell = useEffectEvent((text: string) => {
     dispatch(actions.storeRecipeTimerOutcome(null));
-    const text = translate(outcome === 'started' ? 'REF.RECIPES.TIMER_STARTED' : 'REF.RECIPES.TIMER_FAILED');
     toastMessageV2(NotificationIds.COOL_ID.REF_TIMER_TOAST, { text });
   });
   useEffect(() => {
-    if (outcome) tell();
+    if (outcome) tell(translate(outcomes[outcome]));
   }, [outcome]);
 
   return { tab: count > 0 ? chosen : 'ZONE', setTab, count };

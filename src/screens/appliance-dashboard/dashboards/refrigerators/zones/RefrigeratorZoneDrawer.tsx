@@ -1,20 +1,19 @@
 import { useState } from 'react';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { mixpanelApplianceInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { cabinetFunctionOf, turnsCabinet } from '../model/RefrigeratorStatus';
 import { activeModeOf } from '../model/zoneModes';
-import { foodListsSlice } from '../../food/state/foodListsSlice';
 import { usePersonalProfileDetails } from '../profiles/usePersonalProfileDetails';
 import { DrawerVisualZone } from '../tar-nix/DrawerVisualZone';
+import { forgetTarNixFood } from './forgetTarNixFood';
 import { ModeDrawer } from './ModeDrawer';
 import { drawerTextsOf, type OpenDrawer } from './model/drawerTexts';
 import { fixingModesOf } from './model/fixingModes';
 import { sendTemperature } from './sendTemperature';
 import { sendZoneMode } from './sendZoneMode';
-import { getSelectedCategoriesTarNix } from './state/tarNixCategories';
 import { SwitchZoneAlert } from './SwitchZoneAlert';
 import { ZoneTemperatureDrawer } from './ZoneTemperatureDrawer';
 import { cabinetName, useCabinetSwitch } from './useCabinetSwitch';
@@ -47,7 +46,6 @@ export function RefrigeratorZoneDrawer({ type, zone, isVisible, onClose }: ZoneD
   const temperatures = useTemperature(zone);
   const switchCabinet = useCabinetSwitch();
   const { profileisActive, deactivateProfile } = usePersonalProfileDetails();
-  const isSetByFood = useAppSelector(getSelectedCategoriesTarNix).length > 0 && zone === status.vtRoomTarNix;
   const [questioned, setQuestioned] = useState<number>();
 
   const [title, description] = drawerTextsOf(status, { type, zone });
@@ -63,8 +61,7 @@ export function RefrigeratorZoneDrawer({ type, zone, isVisible, onClose }: ZoneD
     <Choice,>(confirm: (choice: Choice) => void) =>
     (choice: Choice) => {
       if (profileisActive) deactivateProfile(zone);
-      if (isSetByFood)
-        dispatch(foodListsSlice.actions.updateFoodCategoryTarNix({ macAddress: status.macAddress, categories: [] }));
+      if (zone === status.vtRoomTarNix) dispatch(forgetTarNixFood());
       confirm(choice);
     };
 

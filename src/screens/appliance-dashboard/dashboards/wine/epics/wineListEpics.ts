@@ -68,6 +68,9 @@ export const wineListEpics = [
         : actions.setErrorOnUpdate(true),
     loader: actions.setMockWinesLoading,
     loaderStays: 300,
-    onFailure: () => [actions.setErrorOnUpdate(true)],
+    onFailure: (_error, _payload, _state, isUnconfirmed) => [
+      actions.setErrorOnUpdate(isUnconfirmed ? 'unconfirmed' : true),
+    ],
+    rereads: actions.retrieveAllWines,
   }),
 ];

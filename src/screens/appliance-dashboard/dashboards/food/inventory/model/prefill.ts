@@ -34,8 +34,7 @@ export function prefill(food: FoodCatalogueItem, item: EditedItem, today: Date):
 }
 
 /** The person's own places may be as cold as a freezer or as warm as a cellar. */
-const isKnownPlace = (place: string | undefined) =>
-  place === undefined || [FRIDGE.id, FREEZER.id, PANTRY.id].includes(place);
+const isKnownPlace = (place: string | undefined) => !place || [FRIDGE.id, FREEZER.id, PANTRY.id].includes(place);
 
 /** How many days food keeps from now on in another place. Undefined if its date still holds, or if nobody can tell. */
 function daysAfterMove(item: EditedItem, place: string, food: FoodCatalogueItem | undefined, today: Date) {

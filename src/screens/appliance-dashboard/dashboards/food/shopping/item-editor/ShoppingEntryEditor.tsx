@@ -22,7 +22,7 @@ const FIELDS = ['category', 'quantity', 'note', 'tags'] as const;
 const subtitles: Record<SaveState, string> = {
   saving: 'REF.SHOPPING_LIST.SAVING',
   saved: 'REF.SHOPPING_LIST.SAVED',
-  failed: 'BLOCKS.DRAFT.NOT_SAVED_TITLE',
+  failed: 'REF.SMART_INVENTORY.NOT_SAVED_TITLE',
 };
 
 interface ShoppingEntryEditorProps {

@@ -93,8 +93,10 @@ describe('the food item editor', () => {
     ['Stew', CHEST, 'freezer', '2026/09/30', false],
     ['Stew', 'freezer', 'fridge', '2026/09/30', false],
     ['Stew', 'fridge', 'pantry', '2026/09/30', false],
+    ['Stew', null, 'fridge', '2026/09/30', false],
   ])('%s from %s to %s, until %s, may have thawed: %s', (name, from, place, date, isTold) => {
-    const item = { name, expirationDate: date, preservationType: from };
+    // The cloud may give a missing place as null.
+    const item = { name, expirationDate: date, preservationType: from as string };
     expect(mayHaveThawed(item, today)).toBe(false);
     expect(mayHaveThawed({ ...item, ...moved(item, place, catalogue, today) }, today)).toBe(isTold);
   });
