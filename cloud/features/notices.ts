@@ -27,7 +27,8 @@ function endOf(type: string, { parameters = {} }: Activity): SampleName | undefi
   if (type === 'DW') return 'dishesDone';
   if (type === 'TD') return parameters.anticrease === '0' ? 'askTumbling' : 'dried';
   if (['WM', 'WD', 'NC'].includes(type)) return isOn(parameters.dryLevel) ? 'dried' : 'washed';
-  if (['KT', 'TO', 'BL'].includes(type)) return 'programDone';
+  if (type === 'TO') return 'toasted';
+  if (['KT', 'BL'].includes(type)) return 'programDone';
   return isCookAppliance(type) && type !== 'HO' ? 'cooked' : undefined;
 }
 

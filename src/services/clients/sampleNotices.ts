@@ -39,6 +39,7 @@ export const sampleNotices = {
     message: 'IH.RECIPES.NEW_SEASONAL_RECIPES_MODAL_DESC',
   }),
   programDone: () => ({ type: 'END_PROGRAM', title: 'NOTICES.SDA.DONE_TITLE', message: 'NOTICES.SDA.DONE' }),
+  toasted: () => ({ type: 'END_PROGRAM', title: 'NOTICES.COOK.DONE_TITLE', message: 'NOTICES.COOK.DONE' }),
   fault: () => ({ type: 'ERROR', title: 'NOTICES.ERROR.TITLE', message: 'NOTICES.ERROR.MESSAGE' }),
   salt: () => ({ type: 'MISSING_SALT', title: 'NOTICES.WASH.SALT_TITLE', message: 'NOTICES.WASH.SALT' }),
   rinseAid: () => ({

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { getProbeInfoList } from './model/getProbeInfoList';
@@ -50,6 +51,23 @@ test('a probe that is pulled out of the roast is missed only while the oven wait
   await report({ tempSelEmployedProbe1: 0 });
   await until(() => expect(getIsProbeLost(state())).toBe(false));
   await report({ connectionStatusEmployedProbe1: 1, idAvailableProbe1: 7 });
+});
+
+test('a microwave that has left the last program’s core goal in its status misses no probe', async () => {
+  const { macAddress } = world.applianceOf('MW');
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  await until(() => expect(getStartProgram(state())).toBeDefined());
+  const isLostIn = async (name: string) => {
+    const prCode = getStartProgram(state())?.[`PROGRAMS.MW.${name}`]?.parameters?.prCode?.fixedValue;
+    const probe = { idAvailableProbe1: 0, tempEmployedProbe1: 0, tempSelEmployedProbe1: 78 };
+    await world.control(`appliances/${macAddress}/status`, { machMode: 2, prPhase: 2, prCode, prTime: 600, ...probe });
+    await until(() => {
+      const shadow = world.applianceOf('MW').lastShadow?.parameters;
+      expect([shadow?.prCode?.parNewVal, shadow?.tempSelEmployedProbe1?.parNewVal]).toEqual([String(prCode), '78']);
+    });
+    return getIsProbeLost(state());
+  };
+  expect([await isLostIn('FAN'), await isLostIn('MICROWAVE')]).toEqual([true, false]);
 });
 
 test('an oven ends long before its time when the core is done, and lets the probe go', async () => {

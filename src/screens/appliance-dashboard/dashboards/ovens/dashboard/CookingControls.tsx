@@ -1,5 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { translate } from '@/app/core/translate';
 import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { useParameter } from '@/appliances/hooks/useParameter';
@@ -53,6 +54,8 @@ function Controls({ offered }: { offered: readonly Control[] }) {
             onPress={() => (question ? ask(question, () => send(command)) : send(command))}
             testID={command}
           />
+          {/* Who presses just when it pauses means what stood there: stop or pause. */}
+          {command === 'resumeProgram' && <Shield />}
         </Box>
       ))}
       {dialog}

@@ -17,19 +17,18 @@ import { isMW } from '@/appliances/model/ApplianceType';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
-import { getIsProbeLost } from '../state/ovenFacts';
+import { getCoreGoal, getIsProbeLost } from '../state/ovenFacts';
 import { CookingControls } from './CookingControls';
 import { heroFigure } from './model/heroFigure';
 import { isHeating } from './model/runningCommand';
 import { MicrowaveDashboardHeader, OvenDashboardHeader } from './SkeumorphicHeader';
 
 function readingsOf(oven: Appliance | undefined) {
-  const { temp, tempSel, tempEmployedProbe1, tempSelEmployedProbe1, prTime } = oven?.lastShadow?.parameters ?? {};
+  const { temp, tempSel, tempEmployedProbe1, prTime } = oven?.lastShadow?.parameters ?? {};
   return {
     inside: numberOf(temp?.parNewVal),
     target: numberOf(tempSel?.parNewVal),
     core: numberOf(tempEmployedProbe1?.parNewVal),
-    coreTarget: numberOf(tempSelEmployedProbe1?.parNewVal),
     minutes: Math.ceil((numberOf(prTime?.parNewVal) ?? 0) / (isMW(oven?.applianceTypeName) ? 60 : 1)),
   };
 }
@@ -42,16 +41,25 @@ export function CookingHero({ oven, phase }: { oven: ApplianceRecord; phase: Pha
   const portrait = useFromAppliance((live = oven) => portraitOf(live, phase));
   const { minutes, ...readings } = useFromAppliance(readingsOf);
   const core = useAppSelector(getIsProbeLost) ? undefined : readings.core;
+  const coreTarget = useAppSelector(getCoreGoal);
   const minutesLeft = useMinutesLeft(isRunning);
   const delay = useDelayLeft();
   const start = useDelayEnd();
   const programEnd = useProgramEnd(isRunning);
   const timeEnd = phase === 'SCHEDULED' && start && minutes ? start + minutes * MINUTE_MS : programEnd;
   // With a core goal the program may end earlier.
-  const end = readings.coreTarget ? null : timeEnd;
+  const end = coreTarget ? null : timeEnd;
 
   const { title = 'WASHING_CMD&CTRL.PHASE_READY.TITLE' } = getAppliancePhase(phase, undefined, oven.applianceTypeName);
-  const figure = heroFigure({ ...readings, core, phase, delay, minutesLeft, endsAt: end ? timeOfDay(end) : null });
+  const figure = heroFigure({
+    ...readings,
+    core,
+    coreTarget,
+    phase,
+    delay,
+    minutesLeft,
+    endsAt: end ? timeOfDay(end) : null,
+  });
   const left = minutesLeft ? hoursAndMinutes(minutesLeft) : undefined;
   const inside = readings.inside === undefined ? undefined : temperatureText(readings.inside);
   const besides = [

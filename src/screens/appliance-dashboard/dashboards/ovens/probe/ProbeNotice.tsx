@@ -22,6 +22,7 @@ const rows: Record<`PROBE_${CookingCall}`, NoticeRow> = {
   PROBE_overcooking: { ...done, isAlarm: true },
   PROBE_unheard: { isAlarm: true },
   PROBE_disconnected: { isAlarm: true },
+  PROBE_nextDish: { picture: 'notice-oven-heat' },
 };
 
 const findProbeNotification: NoticeFinder = (given) => {
@@ -35,7 +36,11 @@ const beforeGoal: ReadonlySet<string> = new Set<keyof typeof rows>([
   'PROBE_firstTarget',
   'PROBE_tempIncreased',
 ]);
-const atGoal: ReadonlySet<string> = new Set<keyof typeof rows>(['PROBE_finalTarget', 'PROBE_overcooking']);
+const atGoal: ReadonlySet<string> = new Set<keyof typeof rows>([
+  'PROBE_finalTarget',
+  'PROBE_overcooking',
+  'PROBE_nextDish',
+]);
 
 export function ProbeNotice({ notice }: { notice: Notice }) {
   const isAwaited = useAppSelector((state) => probeSelectors.getAwaitedIds(state).includes(notice.macAddress ?? ''));

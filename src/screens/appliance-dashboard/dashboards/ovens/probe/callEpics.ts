@@ -33,6 +33,7 @@ const texts: Record<CookingCall, readonly [title: string, message: string]> = {
   overcooking: ['PROBE.CALL.OVER_TITLE', 'PROBE.CALL.OVER'],
   unheard: ['PROBE.CALL.UNHEARD_TITLE', 'PROBE.CALL.UNHEARD'],
   disconnected: ['PROBE.CALL.DISCONNECTED_TITLE', 'PROBE.CALL.DISCONNECTED'],
+  nextDish: ['PROBE.CALL.UNWATCHED_TITLE', 'PROBE.CALL.NEXT_DISH'],
 };
 
 /**

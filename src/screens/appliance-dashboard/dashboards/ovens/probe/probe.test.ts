@@ -8,6 +8,7 @@ import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { clearRedux } from '@/app/core/clearRedux';
 import { sessionStarted } from '@/app/core/session';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { probeChosen } from '@/appliances/state/selectorActions';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
@@ -159,6 +160,20 @@ test('once the food was ready and has cooled, a silent probe calls nobody, and t
   expect(selectors.getCookingOf(state(), ONE)).toMatchObject({ targetTemperature: 60 });
 });
 
+test('a probe that goes on into raw food ends the cooking aloud, as nobody watches that', () => {
+  vi.useFakeTimers();
+  const { read } = hearProbes();
+  world.store.dispatch(startCooking(ONE, manualPlan(60)));
+  for (const temperature of [...Array<number>(13).fill(50), 60, 45]) read(ONE, temperature);
+  read(ONE, 6, 1);
+  expect([calls(), selectors.getProbeStatusOf(state(), ONE)]).toEqual([['PROBE_finalTarget'], 'COOKING']);
+  read(ONE, 6, 1);
+  expect([calls(), selectors.getProbeStatusOf(state(), ONE)]).toEqual([
+    ['PROBE_finalTarget', 'PROBE_nextDish'],
+    'NO_ACTIVITY',
+  ]);
+});
+
 test('what only the probe has touched isn’t taken for the food, and food that is put back is called again', () => {
   vi.useFakeTimers();
   const { read } = hearProbes(61);
@@ -211,6 +226,21 @@ test('in a pocket a cooking ends by itself after the meal, without a break for t
   world.store.dispatch(stopCooking(OTHER));
   expect(isHeard(OTHER)).toBe(false);
   world.store.dispatch(actions.watchProbes(false));
+});
+
+test('in the demo a dish that is started while another one is hot gets ready too', () => {
+  vi.useFakeTimers();
+  const { setDemo } = demoSlice.actions;
+  world.store.dispatch(setDemo(true));
+  world.store.dispatch(actions.watchProbes(true));
+  const told = [74, 55].map((goal) => {
+    world.store.dispatch(startCooking(ONE, manualPlan(goal)));
+    vi.advanceTimersByTime(40_000);
+    return selectors.getPushedOf(state(), ONE)?.at(-1);
+  });
+  world.store.dispatch(actions.watchProbes(false));
+  world.store.dispatch(setDemo(false));
+  expect(told).toEqual(['finalTarget', 'finalTarget']);
 });
 
 test('calls ring with the app open too, and of those that wait only the last is shown, until the cooking ends', () => {

@@ -1,4 +1,5 @@
 import type { AppState } from '@/app/core/AppState';
+import { numberOf } from '@/app/core/units';
 import { isOV } from '@/appliances/model/ApplianceType';
 import {
   activeApplianceStatus,
@@ -7,12 +8,15 @@ import {
   getActiveApplianceSeriesVersion,
   getActiveApplianceType,
   getMappedAttributes,
+  getStartProgram,
 } from '@/appliances/state/activeAppliance';
 import { getProbeStatusList } from '@/appliances/state/applianceFacts';
-import { isHeating } from '../dashboard/model/runningCommand';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { isHeating, reportedProgram, runningCommand } from '../dashboard/model/runningCommand';
 import { NO_PACKAGE } from '../model/JollyPackage';
 import { ovenFeaturesSlice } from './ovenFeaturesSlice';
 
+const { getActiveAppliance } = appliancesSlice.selectors;
 const { getJollyFunction } = ovenFeaturesSlice.selectors;
 
 /** The active oven's series. If its record doesn't have it, it's taken from the model. */
@@ -32,11 +36,18 @@ export const getIsWiredProbeConnected = (state: AppState) =>
   getSupportsWiredProbe(state) &&
   getActiveApplianceLastShadowParameters(state)?.connectionStatusEmployedProbe1?.parNewVal === '1';
 
+/** The core temperature that ends the running program. The status may still contain that of an earlier one. */
+export function getCoreGoal(state: AppState) {
+  const reported = reportedProgram(getActiveAppliance(state));
+  const { parameters } = runningCommand(reported, getStartProgram(state));
+  return parameters?.tempSelEmployedProbe1 ? numberOf(reported.tempSelEmployedProbe1) : undefined;
+}
+
 /** Whether the active oven cooks until the core is hot enough, but nothing measures it any more. */
 export function getIsProbeLost(state: AppState) {
   const status = getActiveApplianceLastShadowParameters(state);
   const plug = getSupportsWiredProbe(state) && status?.connectionStatusEmployedProbe1?.parNewVal;
-  if (!isHeating(activeApplianceStatus(state)) || !Number(status?.tempSelEmployedProbe1?.parNewVal)) return false;
+  if (!isHeating(activeApplianceStatus(state)) || !getCoreGoal(state)) return false;
   if (plug) return plug !== '1';
   return getProbeStatusList(state).length === 0 && Number(status?.tempEmployedProbe1?.parNewVal) === 0;
 }

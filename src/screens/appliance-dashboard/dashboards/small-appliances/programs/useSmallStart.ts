@@ -4,11 +4,8 @@ import { TellReasonContext } from '@/_shared/design-system/components/TellReason
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { numberOf, temperatureText } from '@/app/core/units';
 import { commandRequest } from '@/appliances/commandRequest';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { useParameter } from '@/appliances/hooks/useParameter';
-import { isKT } from '@/appliances/model/ApplianceType';
 import type { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { CANCEL } from '@/appliances/start/askInTurn';
 import { getActiveApplianceLastShadowParameters, getActiveApplianceType } from '@/appliances/state/activeAppliance';
@@ -16,6 +13,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { showDashboardWith } from '@/app/frame/navigation/showDashboard';
 import { toasterStartMessage } from '../../ovens/dashboard/startMessages';
 import { useCookingStart } from '../../ovens/programs/start/useCookingStart';
+import { useTooHotFor } from '../../ovens/programs/start/useTooHotFor';
 import { isKnownSmall, smallAppliances } from '../dashboard/model/smallAppliances';
 import { withValues } from '../model/withValues';
 import { PopupStatus } from '../model/PopupStatus';
@@ -40,7 +38,7 @@ export function useSmallStart(originScreen: string) {
   // program without a popup.
   const type = useAppSelector(getActiveApplianceType);
   const takesFood = !isKnownSmall(type);
-  const temperature = numberOf(useParameter('temp'));
+  const tooHotFor = useTooHotFor();
   const { start, ...standing } = useCookingStart({
     questions: takesFood ? [toasterStartMessage] : [],
     deliver: takesFood
@@ -50,12 +48,6 @@ export function useSmallStart(originScreen: string) {
           showDashboardWith({ params: { typePopup: PopupStatus.PLAY } });
         },
   });
-
-  /** A kettle can't cool. Its last reading doesn't count while it's out of reach. */
-  const tooHotFor = (goal: string | number | undefined) =>
-    isKT(type) && !standing.obstacle && temperature !== undefined && temperature > Number(goal)
-      ? translate('KT.DASHBOARD.TOO_HOT', { temperature: temperatureText(temperature) })
-      : undefined;
 
   return {
     ...standing,

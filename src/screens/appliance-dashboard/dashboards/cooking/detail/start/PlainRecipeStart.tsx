@@ -9,6 +9,7 @@ import { commandValues } from '@/appliances/model/commandValues';
 import { getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { withRecipeNumber } from '../../../ovens/model/withRecipeNumber';
 import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
+import { useTooHotFor } from '../../../ovens/programs/start/useTooHotFor';
 import { isKnownSmall, smallAppliances } from '../../../small-appliances/dashboard/model/smallAppliances';
 import { programOfRecipe } from '../../model/recipePrograms';
 import { nearestText, NO_PROGRAM, StartButton, type RecipeStartProps } from './StartButton';
@@ -17,6 +18,7 @@ import { nearestText, NO_PROGRAM, StartButton, type RecipeStartProps } from './S
 export function PlainRecipeStart({ facts: { recipe, programs, appliance, cookingSteps } }: RecipeStartProps) {
   const options = useAppSelector(getCurrentApplianceTypeOptions);
   const jug = useParameter('jugType');
+  const tooHotFor = useTooHotFor();
   const { start, isStarting } = useCookingStart();
   const found = programOfRecipe(recipe, programs);
   const type = appliance?.applianceTypeName;
@@ -48,7 +50,10 @@ export function PlainRecipeStart({ facts: { recipe, programs, appliance, cooking
   return (
     <StartButton
       problem={found ? isWrongJug && 'RECIPE_PAGE.START.WRONG_JUG' : NO_PROGRAM}
-      notes={[differs && nearestText(numberOf(sent.tempSel), Number(sent.prTime)), translate(caution)]}
+      notes={[
+        differs && nearestText(numberOf(sent.tempSel), Number(sent.prTime)),
+        tooHotFor(sent.tempSel) ?? translate(caution),
+      ]}
       isStarting={isStarting}
       onPress={send}
     />

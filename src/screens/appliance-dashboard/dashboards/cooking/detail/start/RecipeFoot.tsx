@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { ProgramsNote } from '../../../../components/ProgramsNote';
 import type { RecipeDetailParams } from '../model/routes';
 import { HobRecipeStart } from './HobRecipeStart';
@@ -42,6 +43,8 @@ export function RecipeFoot({ params, ...props }: RecipeStartProps & { params: Re
   return (
     <Box width="100%" maxWidth={640} alignSelf="center" gap={12} padding={16} paddingBottom={16 + bottom}>
       {params.fromMultilevelCookingSelectionRecipes ? <MultilevelChoice facts={props.facts} params={params} /> : alone}
+      {/* Who presses just when the program ends means to stop it. */}
+      {!isCooking && <Shield />}
     </Box>
   );
 }

@@ -5,7 +5,7 @@ import type { ProbeProgram, Sample } from './ProbeProgram';
 const COOLED_SECONDS = 1800;
 /** Food that is heated again warms up for minutes. A washed probe does so for a moment, or only up to the room. */
 const HEATED = { degrees: 3, seconds: 120, above: 35 };
-/** Food that was ready doesn't get that cold: the probe has been rinsed, or is in the next dish, whose goal is another. */
+/** Food that was ready doesn't get that cold. For a moment that's a probe that is rinsed, for longer other food. */
 const RAW = 15;
 /** Food takes minutes for that. What warmed up faster was the probe alone, in a hot pan or in oil. */
 const LEAP = { degrees: 15, seconds: 60 };
@@ -16,6 +16,8 @@ type CookingStage =
   /** The food was ready and has left the heat since. Somebody may still put it back. */
   | 'cooling'
   | 'over'
+  /** The probe is in raw food, whose goal is another. */
+  | 'nextDish'
   /** The food was put back, or the goal was only reached by the probe, which was or came into something else. */
   | 'heatedAgain';
 
@@ -34,14 +36,17 @@ export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgr
   // A probe that was hot from the beginning may come into its own dish only now.
   if (before.every(isHot) || (leap && secondsBetween(leap, ready) < LEAP.seconds)) return 'heatedAgain';
   const coldest = cold.reduce((low, sample) => (sample.temp < low.temp ? sample : low));
-  if (coldest.temp < RAW) return 'over';
-  if (last.temp >= Math.max(coldest.temp + HEATED.degrees, HEATED.above))
-    return secondsBetween(coldest, last) >= HEATED.seconds ? 'heatedAgain' : 'cooling';
+  if (last.temp >= Math.max(coldest.temp + HEATED.degrees, HEATED.above)) {
+    if (secondsBetween(coldest, last) < HEATED.seconds) return 'cooling';
+    return coldest.temp < RAW ? 'nextDish' : 'heatedAgain';
+  }
+  const raw = cold.filter(({ temp }) => temp < RAW);
+  if (secondsBetween(raw[0] ?? last, raw.at(-1) ?? last) >= HEATED.seconds) return 'nextDish';
   return secondsBetween(first, last) >= COOLED_SECONDS ? 'over' : 'cooling';
 }
 
 /** Whether the food was ready and has left the heat. */
-export const hasCooled = (cooking: ProbeProgram) => ['cooling', 'over'].includes(stageOf(cooking));
+export const hasCooled = (cooking: ProbeProgram) => ['cooling', 'over', 'nextDish'].includes(stageOf(cooking));
 
 /** Whether the last sample is so old that the food must have come off the heat meanwhile. */
 export const isOld = ({ stepsCooking, startTimeStamp }: ProbeProgram, now: number) =>

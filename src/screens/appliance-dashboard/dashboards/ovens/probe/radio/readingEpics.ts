@@ -29,12 +29,12 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { appState } from '@/platform/app-state/appState';
 import { hasCooled, isOld, stageOf } from '../model/cookingStage';
 import { followReading } from '../model/followReading';
-import type { Accessory, ProbeReading, StandAloneProbeErrors } from '../model/Probe';
+import type { Accessory, ProbeReading, StandAloneProbeErrors, StandAloneProbeStatus } from '../model/Probe';
 import type { ProbeProgram } from '../model/ProbeProgram';
 import { PROBE_SERVICE } from '../model/probeProtocol';
 import { probeActions as actions, probeSelectors as selectors } from '../state/accessoriesSlice';
 import { getProbeIds } from '../state/activeProbe';
-import { cookingCalls } from '../state/cookingCalls';
+import { cookingCalls, type CookingCall } from '../state/cookingCalls';
 import { awaitGoal, cookingIds, endOfCooking, fileCooking, nowInSeconds } from '../state/cookings';
 import { BleAccessoryService } from './BleAccessoryService';
 
@@ -103,15 +103,21 @@ function fromProbe(id: string): Observable<Heard> {
   );
 }
 
-/** In the demo the temperature rises by two degrees per second. */
+/** In the demo each dish begins cold, and its temperature rises by two degrees per second. */
 const fromDemo = (id: string, getState: () => AppState): Observable<Heard> =>
   timer(0, 1000).pipe(
     map(() => {
-      const goal = selectors.getCookingOf(getState(), id)?.targetTemperature;
-      const last = selectors.getLastScanOf(getState(), id)?.temperature ?? ROOM;
-      return { temperature: goal ? Math.max(last, Math.min(last + 2, goal)) : ROOM, batteryLevel: 90 };
+      const { stepsCooking = [], targetTemperature = 0 } = selectors.getCookingOf(getState(), id) ?? {};
+      const last = (stepsCooking.length > 0 && selectors.getLastScanOf(getState(), id)?.temperature) || ROOM;
+      return { temperature: Math.max(last, Math.min(last + 2, targetTemperature)), batteryLevel: 90 };
     }),
   );
+
+/** The call has to be the first action: ending the cooking may cancel the epic. */
+const endAloud = (state: AppState, id: string, about: CookingCall, status: StandAloneProbeStatus): Action[] => [
+  cookingCalls({ id, about }),
+  ...endOfCooking(state, id, status),
+];
 
 function* onReading(state: AppState, id: string, reading: ProbeReading): Generator<Action> {
   const before = selectors.getCookingOf(state, id);
@@ -125,6 +131,7 @@ function* onReading(state: AppState, id: string, reading: ProbeReading): Generat
   if (!cooking) return;
   const stage = stageOf(cooking);
   if (stage === 'over') yield* fileCooking(state, id, 'NO_ACTIVITY');
+  if (stage === 'nextDish') yield* endAloud(state, id, 'nextDish', 'NO_ACTIVITY');
   if (stage === 'heatedAgain') {
     const { targetTemperature, firstTargetTemperature = 0 } = cooking;
     yield* awaitGoal(id, cooking, targetTemperature, reading.temperature < firstTargetTemperature);
@@ -159,13 +166,12 @@ function* onSilence(state: AppState, id: string, error: StandAloneProbeErrors): 
   if (isLost && isEaten) yield* fileCooking(state, id, 'DISCONNECTED');
 }
 
-/** The alert has to be the first action: ending the cooking may cancel this epic. */
 function onDisconnection(state: AppState, id: string): Action[] {
   const cooking = selectors.getCookingOf(state, id);
   if (!cooking) return [actions.setProbeStatus({ id, status: 'DISCONNECTED' })];
   return hasCooled(cooking) || isLeftOver(state, id, cooking)
     ? fileCooking(state, id, 'DISCONNECTED')
-    : [cookingCalls({ id, about: 'disconnected' }), ...endOfCooking(state, id, 'DISCONNECTED')];
+    : endAloud(state, id, 'disconnected', 'DISCONNECTED');
 }
 
 /** Every reading resets the timeouts after which a probe counts as disconnected. */

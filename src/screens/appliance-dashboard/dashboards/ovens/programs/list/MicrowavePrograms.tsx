@@ -3,6 +3,7 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { swipeStartMessage } from '../../dashboard/startMessages';
 import { openCookingDraft } from '../model/cookingDraft';
 import { startRequest } from '../start/cookingRequests';
 import { useCookingStart } from '../start/useCookingStart';
@@ -14,7 +15,7 @@ const selectionOf = ({ programName }: CommandDefinition) => ({ command: { progra
 export function MicrowavePrograms() {
   const store = useStore<AppState>();
   const lists = useAppSelector(getMicrowavePrograms);
-  const { start } = useCookingStart();
+  const { start } = useCookingStart({ questions: [swipeStartMessage] });
 
   function quickStart(program: CommandDefinition) {
     const request = startRequest(store.getState(), openCookingDraft(selectionOf(program), program));

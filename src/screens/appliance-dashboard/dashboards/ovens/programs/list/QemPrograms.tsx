@@ -6,7 +6,7 @@ import { translate } from '@/app/core/translate';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { useNotification } from '@/notifications/useNotification';
-import { cardStartMessage } from '../../dashboard/startMessages';
+import { swipeStartMessage } from '../../dashboard/startMessages';
 import { startProblem } from '../model/startProblem';
 import { quickStartRequest } from '../start/cookingRequests';
 import { useCookingStart } from '../start/useCookingStart';
@@ -17,7 +17,7 @@ export function QemPrograms() {
   const store = useStore<AppState>();
   const lists = useAppSelector(getOvenPrograms);
   const { toastMessageV2 } = useNotification();
-  const { start } = useCookingStart({ questions: [cardStartMessage] });
+  const { start } = useCookingStart({ questions: [swipeStartMessage] });
 
   function quickStart(program: CommandDefinition) {
     const problem = startProblem(program, getProbesAtHand(store.getState()));

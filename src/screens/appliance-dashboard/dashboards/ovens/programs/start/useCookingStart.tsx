@@ -14,11 +14,11 @@ import { withDelayLeft } from '@/appliances/start/model/withDelayLeft';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
+import { microwaveStartMessage } from '../../dashboard/startMessages';
 import { isOvenDunel, isOvenFvZero } from '../../model/ovenLines';
 import { withSentMinutes } from '../../model/ovenMinutes';
 import { getCookingObstacle } from '../state/cookingObstacles';
 import { HowToStart } from './HowToStart';
-import { microwaveStartMessage } from './microwaveStartMessage';
 
 interface Options {
   /** Replaces the question that is asked by default for a microwave. */
