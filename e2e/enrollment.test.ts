@@ -99,6 +99,25 @@ journey('a washer is added by Bluetooth after a wrong password', async ({ page, 
   expect(await page.getByTestId('wifi-password').inputValue()).toBe(PASSWORD);
 });
 
+journey('who looks at a notice while an appliance joins comes back to it', async ({ page, served, control }) => {
+  const email = 'interrupted@kuv.example';
+  const dishwasher = await control<Nearby>('nearby', { model: 'DW', fault: 'neverArrives' });
+  await enter(page, control, served.password, email);
+  await chooseType(page, 'DW');
+  await tap(page, 'Next', 'Next');
+  await typeSerialNumber(page, dishwasher.serialNumber);
+  await connectTo(page, dishwasher);
+  await tap(page, 'Home');
+  await connectWith(page, PASSWORD);
+  await see(page, 'The appliance is joining your network');
+  await control('notices', { macAddress: await findAppliance(control, email, 'WD'), sample: 'washed' });
+  await tap(page, 'View appliance');
+  await page.getByTestId('phase').waitFor();
+  await control(`nearby/appliances/${dishwasher.serialNumber}`, { fault: null });
+  await page.getByTestId('back').filter({ visible: true }).click();
+  await see(page, 'Your appliance is online');
+});
+
 journey('a hood is added by its access point, with an unusual Wi-Fi name', async ({ page, served, control }) => {
   const hood = await control<Nearby>('nearby', { model: 'HO', fault: 'noBluetooth' });
   await enter(page, control, served.password, 'access-point@kuv.example');

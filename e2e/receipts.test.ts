@@ -76,7 +76,7 @@ journey('a receipt belongs to its appliance after it has been uploaded', async (
   await control('faults', { path: 'file-upload', status: 400 });
   await choose('Choose a PDF', 'oven-and-hob.pdf', 'application/pdf');
   await page.getByTestId('confirm-replacing').click();
-  await page.getByText('This receipt isn’t saved yet').waitFor();
+  await page.getByText('This receipt may not be saved yet').waitFor();
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByTestId('receipt-document').waitFor();
 });

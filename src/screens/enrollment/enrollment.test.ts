@@ -1,9 +1,10 @@
-import type { Action } from '@reduxjs/toolkit';
 import { firstValueFrom, lastValueFrom, mergeMap, of, throwError, toArray } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { NavigationService } from '@/app/core/NavigationService';
+import { addTexts } from '@/app/core/translate';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
+import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';
 import { promoSlice } from '@/screens/content/promotions/state/promoSlice';
@@ -191,25 +192,34 @@ describe('asking the cloud', () => {
   });
 
   test('each further one of a kind gets a number, but none for a mere change of Wi-Fi', async () => {
+    addTexts({ 'KT.NAME': 'Kettle' });
     const { email } = world.cloud;
-    const numbers = async () => {
+    const kettles = async () => {
       const appliances: { type: string; name: string }[] = await control(`appliances?email=${email}`);
-      return appliances.flatMap(({ type, name }) => (type === 'KT' ? [/ [2-9]$/.exec(name)?.[0]] : []));
+      return appliances.flatMap(({ type, name }) => (type === 'KT' ? [name] : []));
     };
-    const before = await numbers();
-    async function add(...circumstances: Action[]) {
+    const before = await kettles();
+    async function add(isChangeWifi: boolean, hasAddress = true) {
       const { macAddress }: { macAddress: string } = await control('appliances', { email, model: 'KT' });
-      const arrival = [actions.setApplianceMacAddress(macAddress), actions.completedEnrollmentReceived()];
-      for (const action of [...circumstances, ...arrival]) world.store.dispatch(action);
-      await expect.poll(() => appliancesSlice.selectors.getAppliance(state(), macAddress)).toBeDefined();
+      const added = () => appliancesSlice.selectors.getAppliance(state(), macAddress);
+      world.store.dispatch(appliancesSlice.actions.retrieveAppliances());
+      await expect.poll(added).toBeDefined();
+      const { serialNumber, applianceTypeName } = added()!;
+      const found = {
+        applianceTypeName,
+        serialNumber,
+        macAddress: hasAddress ? macAddress : undefined,
+        attributes: {},
+      };
+      world.store.dispatch(actions.storeFoundAppliance({ ...found, owner: undefined }));
+      world.store.dispatch(actions.setIsChangeWifi(isChangeWifi));
+      world.store.dispatch(actions.completedEnrollmentReceived());
     }
-    // Without texts, appliances of all types are called the same, and one in this home has no name of its own.
-    await add();
-    await add();
-    await expect.poll(numbers).toEqual([...before, ' 2', ' 3']);
-    await add(actions.setIsChangeWifi(true));
-    await add(actions.setIsChangeWifi(false));
-    await expect.poll(numbers).toEqual([...before, ' 2', ' 3', undefined, ' 4']);
+    await add(false);
+    await expect.poll(kettles).toEqual([...before, 'Kettle 2']);
+    await add(true);
+    await add(false, false);
+    await expect.poll(kettles).toEqual([...before, 'Kettle 2', expect.not.stringContaining('3'), 'Kettle 3']);
   });
 
   test('leaving the flow early cancels the submission and deletes the password', async () => {
@@ -223,6 +233,14 @@ describe('asking the cloud', () => {
     world.store.dispatch(navigationSlice.actions.setCurrentScreen('MyAppliances'));
     await expect.poll(() => abort.mock.calls).toEqual([[expect.objectContaining({ macAddress })]]);
     expect(enrollmentSlice.select(state())).toEqual(enrollmentSlice.getInitialState());
+  });
+
+  test('what has joined unnoticed isn’t called off', async () => {
+    const abort = vi.spyOn(EnrollmentMicroservice, 'abortEnrollment');
+    const { macAddress } = world.applianceOf('HO');
+    world.store.dispatch(actions.setApplianceMacAddress(macAddress));
+    expect(await world.store.dispatch(sendChange(actions.abortEnrollment()))).toBe(true);
+    expect(abort).not.toHaveBeenCalled();
   });
 });
 

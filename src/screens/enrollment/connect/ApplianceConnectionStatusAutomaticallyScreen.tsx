@@ -11,6 +11,7 @@ import { button } from '../components/pageTexts';
 import { useCheckGpsAndBle } from '../components/useCheckGpsAndBle';
 import { useNewError } from '../components/useNewError';
 import { useOnFocus } from '../components/useOnFocus';
+import { useWayBack } from '../components/useWayBack';
 import { ENROLLMENT_MINUTES } from '../model/countdown';
 import { SelectedEnrollmentMode } from '../model/enrollmentEnums';
 import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
@@ -41,6 +42,8 @@ function Attempt() {
   const isHandedOver = useAppSelector(selectors.isHandedOver);
   const { getDevicePosition } = useCheckGpsAndBle();
   useKeepAwake();
+  // Leaving calls it off.
+  useWayBack(isHandedOver);
 
   useOnFocus(() => {
     dispatch(actions.clearEnrollmentError());

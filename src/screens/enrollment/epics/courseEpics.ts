@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, map, mergeMap, of, takeUntil, timer } from 'rxjs';
+import { catchError, concat, EMPTY, filter, isEmpty, map, mergeMap, of, takeUntil, timer } from 'rxjs';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
@@ -11,9 +11,12 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { requestEpic } from '@/app/frame/requestEpic';
+import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { pollNoConnectivity$ } from '../cloud/noConnectivity';
+import { poll$ } from '../cloud/registration';
 import { hasOwnSetup } from '../model/applianceTraits';
 import { timeUntil } from '../model/countdown';
 import { ConnectionType, ReportEnrollment } from '../model/enrollmentEnums';
@@ -87,14 +90,18 @@ export const courseEpics = [
 
   /** Two ovens that nobody has named would both be "Oven". The number can be changed like any name. */
   defineEpic('numberNewAppliance', actions.completedEnrollmentReceived, 'latest', (_, state) => {
-    const { macAddress } = selectors.getApplianceData(state);
-    if (!macAddress || selectors.isChangeWifiOnly(state)) return [];
-    const isListed = whenState((now) => !!appliancesSlice.selectors.getAppliance(now, macAddress));
-    return untilSessionEnds(isListed).pipe(
+    if (selectors.isChangeWifiOnly(state)) return [];
+    const { macAddress, serialNumber } = selectors.getApplianceData(state);
+    // One without a connection gets its address only in the list.
+    const isAdded = (listed: Appliance) =>
+      macAddress ? listed.macAddress === macAddress : listed.serialNumber === serialNumber;
+    const listIn = (now: AppState) => Object.values(appliancesSlice.selectors.getAppliances(now));
+    return untilSessionEnds(whenState((now) => listIn(now).some(isAdded))).pipe(
       mergeMap(() => {
-        const { [macAddress]: added, ...others } = appliancesSlice.selectors.getAppliances(getStore().getState());
-        const name = added && numberedName(added, Object.values(others));
-        return name ? [appliancesSlice.actions.firstUpdateApplianceName({ macAddress, name })] : [];
+        const list = listIn(getStore().getState());
+        const added = list.find(isAdded);
+        const name = added && numberedName(added, list);
+        return name ? [appliancesSlice.actions.firstUpdateApplianceName({ macAddress: added.macAddress, name })] : [];
       }),
     );
   }),
@@ -128,11 +135,18 @@ export const courseEpics = [
 
   requestEpic('abortEnrollmentEpic', {
     on: actions.abortEnrollment,
-    call: (_, state) =>
-      client.abortEnrollment({
-        macAddress: selectors.getApplianceMacAddress(state) ?? '',
-        serialNumber: selectors.getSerialNumber(state) ?? '',
-      }),
+    call(_, state) {
+      const macAddress = selectors.getApplianceMacAddress(state) ?? '';
+      const serialNumber = selectors.getSerialNumber(state) ?? '';
+      const asked$ = macAddress ? poll$(macAddress) : pollNoConnectivity$(serialNumber);
+      // One that has joined unnoticed stays: the cloud might remove it from the home.
+      return asked$.pipe(
+        filter(({ applianceOk }) => applianceOk),
+        catchError(() => EMPTY),
+        isEmpty(),
+        mergeMap((isMissing) => (isMissing ? client.abortEnrollment({ macAddress, serialNumber }) : EMPTY)),
+      );
+    },
     store(answer) {
       logger.log('[MAKE_ABORT_ENROLLMENT] RES:', answer);
       return [];

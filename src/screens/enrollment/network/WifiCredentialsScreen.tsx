@@ -16,6 +16,7 @@ import { QrCodeSign } from '@/generated/icons/enrollment';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
 import { useOnFocus } from '../components/useOnFocus';
+import { useWayBack } from '../components/useWayBack';
 import { ConnectionType } from '../model/enrollmentEnums';
 import type { WifiCredentials } from '../model/enrollmentRecords';
 import { failureTexts } from '../model/failures';
@@ -38,6 +39,7 @@ function useCredentials() {
   const last = homeNetwork().credentials;
   const wifiName = chosenName ?? given?.wifiName ?? (phoneNetwork || (last?.wifiName ?? ''));
   const known = [given, last].find((credentials) => credentials?.wifiName === wifiName);
+  useWayBack(!!isNewest);
   return {
     credentials: isNewest ? typed.credentials : { wifiName, pwd: known?.pwd ?? '' },
     setCredentials: (credentials: WifiCredentials) => setTyped({ credentials, chosenName, given }),
