@@ -10,8 +10,8 @@ const root = join(import.meta.dirname, '..');
 
 const quoted = /(['"`])((?:[\w&#:.+-]|\$\{[^{}`]*\})+)\1/g;
 const named = /^\s*(?:\/\/|\/?\*+).*?\btexts: ([^\s,]+(?:, [^\s,]+)*)/gm;
-/** The picture catalogue's names have the same form as text keys, so they are removed before the search. */
-const pictures = /\b\w*[Aa]sset\w*(\([^()]*\)|: *'[^']*'|="[^"]*")/g;
+/** Names of the picture catalogue and of notifications look like text keys, so they are removed before the search. */
+const otherNames = /\b\w*[Aa]sset\w*(\([^()]*\)|: *'[^']*'|="[^"]*")|'[^']*' satisfies NotificationId/g;
 const key = /^[A-Z][A-Z0-9_&:]+(\.[\w&#:+-]+)+$/;
 const plural = /\.(zero|one|two|few|many|other)$/;
 
@@ -27,7 +27,7 @@ const comment = /^\s*(\/\/|\/?\*).*/gm;
 export function usedKeys(source) {
   const keys = new Set();
   const patterns = new Map();
-  for (const [, , text] of source.replace(comment, '').replace(pictures, '').matchAll(quoted)) {
+  for (const [, , text] of source.replace(comment, '').replace(otherNames, '').matchAll(quoted)) {
     const isPutTogether = text.includes('${') || /[._]$/.test(text);
     if (!isPutTogether) keys.add(text);
     else if (isPartOfKey(text.replace(/\$\{[^}]*\}/g, '')))

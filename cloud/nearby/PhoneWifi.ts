@@ -58,7 +58,10 @@ export class PhoneWifi implements Wifi, ApplianceLink {
 
   async preferCurrent() {}
 
+  /** After an update the appliance closes that access point. The next one of its type could be mistaken for it. */
   async leave() {
+    const left = this.nearby.appliances.find(({ accessPoints }) => accessPoints.includes(this.joined ?? ''));
+    if (left?.update === 'SUCCESS') left.update = 'NONE';
     this.joined = undefined;
   }
 

@@ -283,6 +283,46 @@ describe('a command', () => {
     expect(status()).toBe('WASHING');
   });
 
+  describe('to stop that comes while a pause is still on its way', () => {
+    const answerPause = () => posts[0]!.answer;
+    const refusal = new HttpFailure('refused', withStatus(409));
+    beforeEach(() => {
+      send('pauseProgram');
+      send('stopProgram');
+    });
+
+    test('leaves nothing of either if both are refused', () => {
+      answerPause().error(refusal);
+      fail(withStatus(409));
+      expect(status()).toBe('WASHING');
+    });
+
+    test('isn’t told as refused if only the pause was', () => {
+      answerPause().error(refusal);
+      accept();
+      report({ machMode: '1' });
+      expect([problem(), status()]).toEqual([undefined, 'READY']);
+    });
+
+    test('is told if the appliance ignores it, also when the pause is accepted later', () => {
+      wait(6000);
+      accept();
+      answerPause().next({});
+      report({ remainingTimeMM: '39' });
+      wait(60_000);
+      expect(problem()).toBe('COMMAND_NOT_RECEIVED');
+    });
+  });
+
+  test('to stop that has failed is what is sent again, whatever was set since', () => {
+    send('stopProgram');
+    send('setParameters');
+    posts[0]!.answer.error(new HttpFailure('failed', withStatus(500)));
+    store.dispatch(actions.sendApplianceLastCommand('a'));
+    accept();
+    expect(posts.map(({ parameters }) => parameters)).toEqual([{ onOffStatus: '0' }, {}, { onOffStatus: '0' }]);
+  });
+
   test('that had to wait for another one, and whose answer is lost, isn’t told as done, nor as never sent', () => {
     const connect = (isConnected: boolean) => store.dispatch(utilsSlice.actions.setDeviceIsConnected(isConnected));
     connect(false);

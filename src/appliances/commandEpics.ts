@@ -10,7 +10,13 @@ import { httpClients } from '@/services/httpClients';
 import { commandStamp } from './mapSendCommandPayload';
 import { mapApplianceAttributes } from './model/ApplianceCommands';
 import { isMW, isOV, isTD } from './model/ApplianceType';
-import { CommandName, isDelayedStart, type CommandPayload, type SendCommandRequest } from './model/CommandPayload';
+import {
+  CommandName,
+  isDelayedStart,
+  requestOf,
+  type CommandPayload,
+  type SendCommandRequest,
+} from './model/CommandPayload';
 import { hasTrait } from './model/laundryTraits';
 import { postInTurn } from './postInTurn';
 import { startTimerForEndPreheatOV } from './preheatTimer';
@@ -69,7 +75,12 @@ export const commandEpics = [
     ({ payload: macAddress }, state) => {
       const last = selectors.getLastRequestOf(state, macAddress);
       if (!last) return [];
-      const { request, isMultilevel } = last;
+      // The one that has failed may have been followed by others.
+      const failed = selectors.getCommandFailures(state)[macAddress]?.command;
+      const { request, isMultilevel } =
+        failed && failed !== last.request.sendCommandPayload
+          ? { request: requestOf(failed), isMultilevel: !!failed.ancillaryParameters?.multiLevelRecipes }
+          : last;
       const { sendCommandPayload: sent } = request;
       if (isOutdated(sent))
         return [

@@ -34,10 +34,10 @@ export const commandOutcomeEpics = [
     return event ? [actions.raiseFeedbackEvent(event)] : [];
   }),
 
-  defineEpic('tellCommandFailure', actions.commandFailed, 'sideBySide', ({ payload: { command, ...failure } }) =>
-    isAutodoseSetting(command)
+  defineEpic('tellCommandFailure', actions.commandFailed, 'sideBySide', ({ payload }) =>
+    isAutodoseSetting(payload.command)
       ? [actions.setAutoDetergentResponse({ error: true })]
-      : [actions.setSendCommandError(true), actions.storeCommandFailure(failure)],
+      : [actions.setSendCommandError(true), actions.storeCommandFailure(payload)],
   ),
 
   // The loader is shared by all appliances: it's on from the first command until the last one has ended.

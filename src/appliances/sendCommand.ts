@@ -75,7 +75,7 @@ export function sendCommand(
     isLatest() && !selectors.getCommandProblemOf(getState(), macAddress) && runNow() === runBefore;
 
   const accept = (): Action[] => {
-    if (changesRun && !isDemo) handler.awaitRunChange(macAddress, wasIgnored);
+    if (changesRun && !isDemo && isLatest()) handler.awaitRunChange(macAddress, wasIgnored);
     const isAnswerDue = isProgramCommand(commandName) || hasLoaderControlParameter(command.parameters ?? {});
     const isDone = isDemo || isDelayedStart(command) || !isAnswerDue;
     return [actions.commandAccepted({ macAddress, command }), ...(isDone ? stopWaiting() : [])];

@@ -78,12 +78,14 @@ test('notices are queued; duplicate and invalid ones are ignored', () => {
 });
 
 const zoneDone = (historyId: string) => ({ type: 'END_CYCLE_CLASSIC_IH', historyId });
+const stepDone = (timerStep: number) => ({ type: 'ASSISTED_RECIPE_STEP_ENDING', title: 'Next step', timerStep });
 const wantsToJoin = (personName: string) => ({ type: FamilyNotice.NEW_ACCESS_REQUEST, userInfo: { personName } });
 
 test.each<[what: string, notices: Notice[], popups: number]>([
   ['still no salt', [{ type: 'MISSING_SALT' }, { type: 'MISSING_SALT' }], 1],
   ['the next zone of a hob', [zoneDone('1'), zoneDone('2'), zoneDone('2')], 2],
   ['another person who wants to join', [wantsToJoin('Eva'), wantsToJoin('Max')], 2],
+  ['the next step of a recipe', [stepDone(1), stepDone(2), stepDone(2)], 2],
 ])('told while a popup is open: %s', (_, notices, popups) => {
   for (const notice of notices) world.store.dispatch(actions.storeActiveNotification(notice));
   const { length } = notificationsSlice.select(state()).notices;

@@ -44,10 +44,10 @@ export class ApplianceStatusHandlerService extends Service {
    * refused, unless the appliance has reported something else in the meantime.
    */
   setSingleApplianceStatus(macAddress: string, status: Phase): () => void {
-    const previous = this.statuses.get(macAddress);
+    const previous = this.lastConfirmed(macAddress);
     if (isTransitional(status)) {
       this.clearTimeouts(macAddress);
-      if (!isTransitional(previous)) this.confirmed.set(macAddress, previous);
+      this.confirmed.set(macAddress, previous);
     }
     this.record(macAddress, status);
     return () => this.replace(macAddress, status, previous);
@@ -73,8 +73,7 @@ export class ApplianceStatusHandlerService extends Service {
 
   /** Whether the last reported status is one that a pause, a resume or a stop could change. */
   isAtWork(macAddress: string) {
-    const status = this.statuses.get(macAddress);
-    return !AT_REST.has(isTransitional(status) ? this.confirmed.get(macAddress) : status);
+    return !AT_REST.has(this.lastConfirmed(macAddress));
   }
 
   /**
@@ -135,6 +134,11 @@ export class ApplianceStatusHandlerService extends Service {
   setApplianceError(macAddress: string, error: ApplianceTimeoutErrors) {
     logger.log('SET_APPLIANCE_ERROR', error);
     this.currentStream$.next({ macAddress, error });
+  }
+
+  private lastConfirmed(macAddress: string) {
+    const status = this.statuses.get(macAddress);
+    return isTransitional(status) ? this.confirmed.get(macAddress) : status;
   }
 
   /** The command has been received, so silence is no longer an error. The optimistic status still needs a timeout. */

@@ -30,15 +30,16 @@ function hasObeyed(state: AppState, macAddress: string, news: ShadowParameters) 
 export function commandAnswers(state: AppState, macAddress: string, news: ShadowParameters): Action[] {
   const problem = selectors.getCommandProblemOf(state, macAddress);
   const isAwaited = selectors.getCommandUnderWayOf(state, macAddress) || problem === 'COMMAND_UNCONFIRMED';
-  if (!isAwaited) return problem && hasObeyed(state, macAddress, news) ? [endProblem({ macAddress })] : [];
+  const obeyed = problem && hasObeyed(state, macAddress, news) ? [endProblem({ macAddress })] : [];
+  if (!isAwaited) return obeyed;
   // Any message replaces an optimistic status such as "Pausing", and the buttons have to be enabled at the same time.
   const wasGuessed = isTransitional(selectors.getStatusOf(state, macAddress));
   const sent = selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload.parameters ?? {};
   // A hob reports a program's code under the parameter name of a zone.
   const wasSent = (name: string) => name.replace(/^prCodeZ\d$/, 'prCode') in sent || name in sent;
   const isAnswer = hasLoaderControlParameter(withoutUnit(news)) || Object.keys(news).some(wasSent);
-  if (isAnswer) return [actions.commandAnswered(macAddress)];
-  return wasGuessed ? [actions.stopWaitingForCommand(macAddress)] : [];
+  if (isAnswer) return [...obeyed, actions.commandAnswered(macAddress)];
+  return wasGuessed ? [...obeyed, actions.stopWaitingForCommand(macAddress)] : obeyed;
 }
 
 /** If the command changes nothing, the appliance has no new value to report, so its receipt counts as the response. */

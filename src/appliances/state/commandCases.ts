@@ -9,6 +9,12 @@ type OfMac<Value> = { macAddress: string } & Value;
 
 export type CommandOutcome = OfMac<{ command: CommandPayload }>;
 
+/** A command that hangs may fail after a later one was sent. */
+interface CommandFailure {
+  problem: CommandProblem;
+  command?: CommandPayload;
+}
+
 export interface CommandState {
   /** The last command that was sent, to repeat it. */
   lastRequests: ByMac<{ request: SendCommandRequest; isMultilevel: boolean }>;
@@ -16,8 +22,8 @@ export interface CommandState {
   commandsUnderWay: ByMac<CommandPayload>;
   /** The transactions that the cloud has still to answer, in the order in which it should get them. */
   commandsBeingSent: ByMac<string[]>;
-  /** The error of the last command, until the next one or until the person has dismissed it. */
-  commandFailures: ByMac<CommandProblem>;
+  /** The last error, until the next command or until the person has dismissed it. */
+  commandFailures: ByMac<CommandFailure>;
   timeoutErrors: ByMac<ApplianceTimeoutErrors>;
   sendCommandError: boolean;
 }
@@ -66,27 +72,27 @@ export const commandCases = {
    * in their epics.
    */
   commandAccepted: endSending,
-  commandFailed: (state: CommandState, action: PayloadAction<CommandOutcome & { problem: CommandProblem }>) =>
+  commandFailed: (state: CommandState, action: PayloadAction<CommandOutcome & CommandFailure>) =>
     endSending(state, action),
   /** The appliance has sent a message that confirms its command. */
   commandAnswered(state: CommandState, { payload: macAddress }: PayloadAction<string>) {
     delete state.commandsUnderWay[macAddress];
-    if (state.commandFailures[macAddress] === 'COMMAND_UNCONFIRMED') delete state.commandFailures[macAddress];
+    if (state.commandFailures[macAddress]?.problem === 'COMMAND_UNCONFIRMED') delete state.commandFailures[macAddress];
   },
   stopWaitingForCommand(state: CommandState, { payload: macAddress }: PayloadAction<string>) {
     delete state.commandsUnderWay[macAddress];
   },
 
-  storeCommandFailure(state: CommandState, { payload }: PayloadAction<OfMac<{ problem: CommandProblem }>>) {
-    state.commandFailures[payload.macAddress] = payload.problem;
+  storeCommandFailure(state: CommandState, { payload }: PayloadAction<OfMac<CommandFailure>>) {
+    state.commandFailures[payload.macAddress] = payload;
   },
-  /** Without an error it also clears the problem of the last command. */
+  /** It replaces the problem of the last command; without an error it clears it. */
   storeApplianceTimeoutError(
     state: CommandState,
     { payload }: PayloadAction<OfMac<{ error?: ApplianceTimeoutErrors }>>,
   ) {
     state.timeoutErrors[payload.macAddress] = payload.error;
-    if (!payload.error) delete state.commandFailures[payload.macAddress];
+    delete state.commandFailures[payload.macAddress];
   },
   setSendCommandError(state: CommandState, { payload }: PayloadAction<boolean>) {
     state.sendCommandError = payload;
@@ -112,7 +118,7 @@ export const commandSelectors = {
   getTimeoutErrorOf: (state: CommandState, macAddress: string) => state.timeoutErrors[macAddress],
   /** The error of the appliance's last command that has to be shown; its texts are in `commandProblemContent`. */
   getCommandProblemOf: (state: CommandState, macAddress: string) =>
-    state.timeoutErrors[macAddress] ?? state.commandFailures[macAddress],
+    state.timeoutErrors[macAddress] ?? state.commandFailures[macAddress]?.problem,
   getCommandFailures: (state: CommandState) => state.commandFailures,
   getTimeoutErrors: (state: CommandState) => state.timeoutErrors,
   getSendCommandError: (state: CommandState) => state.sendCommandError,

@@ -74,8 +74,8 @@ const initialState: NotificationsState = {
 
 const settingsKey = (macAddress: string, unit?: string) => (unit ? `${macAddress}/${unit}` : macAddress);
 
-const newsOf = ({ type, macAddress, unit, title, message, userInfo }: Notice) =>
-  JSON.stringify([type, macAddress, unit, title, message, userInfo?.personName]);
+const newsOf = ({ type, macAddress, unit, title, message, userInfo, timerStep }: Notice) =>
+  JSON.stringify([type, macAddress, unit, title, message, userInfo?.personName, timerStep]);
 
 /** The same for a notice from the broker and as a push message. Those that the history doesn't keep have no id. */
 const keyOf = (notice: Notice) => notice.historyId ?? newsOf(notice);

@@ -29,7 +29,7 @@ export function useFailedRunToast() {
   const tell = useEffectEvent((macAddress: string) => {
     const state = getStore().getState();
     const problem = getCommandProblemOf(state, macAddress);
-    const sent = getLastRequestOf(state, macAddress)?.request.sendCommandPayload;
+    const sent = failures[macAddress]?.command ?? getLastRequestOf(state, macAddress)?.request.sendCommandPayload;
     const name = getApplianceLabel(getAppliance(state, macAddress));
     if (problem === 'APPLIANCE_GONE') {
       const text = translate('APPLIANCE_COMMAND.GONE', { name });

@@ -53,7 +53,7 @@ function EcoPage({ onSend, isRefused = false }: Props) {
     const sendCommandPayload = { commandName: 'setParameters' } as CommandPayload;
     dispatch(sendApplianceCommand({ commandName: 'setParameters', sendCommandPayload, applianceMacAddress: '' }));
     const answer = isRefused
-      ? storeCommandFailure({ macAddress: '', problem: 'COMMAND_REFUSED' })
+      ? storeCommandFailure({ macAddress: '', command: sendCommandPayload, problem: 'COMMAND_REFUSED' })
       : commandAnswered('');
     setTimeout(() => dispatch(answer), 100);
   }

@@ -21,7 +21,7 @@ function report(parNewVal: string) {
 }
 function fail(problem: CommandProblem) {
   store.dispatch(commandFailed({ macAddress, command, problem }));
-  store.dispatch(storeCommandFailure({ macAddress, problem }));
+  store.dispatch(storeCommandFailure({ macAddress, command, problem }));
 }
 
 beforeEach(() => {
@@ -34,10 +34,14 @@ beforeEach(() => {
 
 const accept = () => store.dispatch(commandAccepted({ macAddress, command }));
 const lose = () => fail('COMMAND_UNCONFIRMED');
+/** An earlier one that had hung until now. */
+const refuseOther = () =>
+  store.dispatch(storeCommandFailure({ macAddress, command: { ...command }, problem: 'COMMAND_REFUSED' }));
 
 test.each([
   ['is accepted and reported, in the appliance’s own spelling', [accept, () => report('24.00')], true],
   ['is accepted, and never reported', [accept, () => report('22.00')], null],
+  ['is taken after another one was refused', [refuseOther, accept, () => report('24.00')], true],
   ['is refused', [() => fail('COMMAND_REFUSED')], false],
   ['is reported although its answer was lost', [lose, () => report('24.00')], true],
   ['may have arrived', [lose], null],

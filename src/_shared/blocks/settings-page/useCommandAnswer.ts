@@ -36,7 +36,8 @@ export const commandAnswer =
       return before !== undefined && !isSameValue(before, value);
     });
     function answerIn(state: AppState): ChangeAnswer {
-      const problem = getCommandFailures(state)[macAddress];
+      const failure = getCommandFailures(state)[macAddress];
+      const problem = failure?.command === command ? failure?.problem : undefined;
       if (problem && wasNotCarriedOut(problem)) return false;
       if (getCommandUnderWayOf(state, macAddress) === command) return undefined;
       const isTaken = news.some(([name, value]) => isSameValue(reported(state, name), value));

@@ -138,7 +138,6 @@ describe('an update', () => {
       100,
     ]);
     expect(await update()).toBe(FWVersionStatus.ALREADY_UPDATED);
-    await control(`nearby/appliances/${serialNumber}`, { fault: 'hidden' });
   });
 
   test("that is cancelled disconnects the phone from the appliance's access point", async () => {
