@@ -4,6 +4,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { MINUTE_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
 import { numberOf } from '@/app/core/units';
+import { unlessChanged } from '@/app/frame/unlessChanged';
 import { applianceEpic, type Asked } from '@/appliances/applianceEpic';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -67,7 +68,8 @@ export const scheduleEpics = [
       return [
         actions.storeLastProgramSaved(added),
         actions.scheduleAdded(true),
-        ...changed(state, asked, (programs) => [...programs, added]),
+        // The list may have been read meanwhile.
+        ...changed(state, asked, (programs) => [...programs.filter((known) => !known.id || known.id !== id), added]),
         // Without its id it can't be changed.
         ...(id === undefined ? [actions.readSchedules(macAddress)] : []),
       ];
@@ -105,7 +107,8 @@ export const scheduleEpics = [
     named: (id) => id,
     call(macAddress, _, state) {
       const { applianceType, module } = sourceOf(state, macAddress);
-      return httpClients.unifiedApiMicroservice.retrieveDashboard({ macAddress, applianceType, modules: [module] });
+      const { unifiedApiMicroservice: client } = httpClients;
+      return unlessChanged(client.retrieveDashboard({ macAddress, applianceType, modules: [module] }));
     },
     store({ modules }, id, state, { isOpen }) {
       const { module, store } = sourceOf(state, id);

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { firstValueFrom, map } from 'rxjs';
+import { delayWhen, firstValueFrom, map, ReplaySubject, tap } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
 import { timeOfDay, WEEKDAYS } from '@/app/core/dates';
@@ -8,6 +8,7 @@ import { valueOnce } from '@/app/shell/test/drawOnce';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { CronMicroservice } from '@/services/clients/CronMicroservice';
+import { UnifiedApiMicroservice } from '@/services/clients/UnifiedApiMicroservice';
 import { httpClients } from '@/services/httpClients';
 import { freshForm } from './forms/model/loadForm';
 import { groupScheduleOfForm } from './model/acPayloads';
@@ -136,6 +137,34 @@ test('a schedule is saved although the cloud answers with nothing, and its id is
   const stored = () =>
     selectors.scheduledPrograms(state()).filter(({ hours, minutes }) => hours === 21 && minutes === 17);
   await vi.waitFor(() => expect(stored()).toEqual([expect.objectContaining({ id: expect.any(Number) as number })]));
+});
+
+test('a deleted schedule doesn’t come back with an answer from before its deletion', async () => {
+  const heater = await open(macsOf('WH')[0]);
+  await change(actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL', hours: 3, minutes: 21 }));
+  const { id } = selectors.getLastProgramSaved(state())!;
+  const ids = () => selectors.scheduledPrograms(state()).map((program) => program.id);
+  expect(ids()).toContain(id);
+
+  const deleted = new ReplaySubject<void>();
+  const answered = vi.fn<() => void>();
+  const read = UnifiedApiMicroservice.retrieveDashboard;
+  const slow = vi.spyOn(UnifiedApiMicroservice, 'retrieveDashboard').mockImplementation((query) =>
+    read(query).pipe(
+      tap(answered),
+      delayWhen(() => deleted),
+    ),
+  );
+  // Both read the list.
+  world.store.dispatch(actions.readSchedules(heater));
+  turnTo(heater);
+  await vi.waitFor(() => expect(answered).toHaveBeenCalledTimes(2));
+  await change(actions.deleteScheduledProgram(id));
+  deleted.next();
+  await vi.waitFor(() => expect(answered).toHaveBeenCalledTimes(4));
+  await vi.waitFor(() => expect(selectors.getReadingOf(state(), heater)).toBe('read'));
+  expect(ids()).not.toContain(id);
+  slow.mockRestore();
 });
 
 test('quick changes all reach the appliance that was open when they were made', async () => {

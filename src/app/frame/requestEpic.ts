@@ -91,14 +91,13 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
     const switchLoader = (value: boolean): Observable<Action> =>
       defer(() => {
         isLoading = value;
-        if (loader === undefined) return EMPTY;
-        return toList(typeof loader === 'string' ? setLoader({ loaderName: loader, value }) : loader(value, payload));
+        return toList(typeof loader === 'string' ? setLoader({ loaderName: loader, value }) : loader?.(value, payload));
       });
 
     const request = call(payload, state);
     const answer = takeAnswer(action);
     if (!request) {
-      answer(true);
+      answer?.(true);
       // The request that this action has cancelled may have left its loader on.
       return isLoading ? switchLoader(false) : EMPTY;
     }
@@ -116,7 +115,7 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
         if (isLost && rereads) lookSoon(() => rereads(payload, getState()));
         return onFailure(error, payload, getState(), isLost);
       }),
-      finalize(() => answer(isAccepted)),
+      finalize(() => answer?.(isAccepted)),
     );
     const stay = loaderStays > 0 ? timer(loaderStays).pipe(ignoreElements()) : EMPTY;
     return untilSessionEnds(concat(switchLoader(true), results, stay, switchLoader(false)));

@@ -1,4 +1,4 @@
-import { nanoid, type Action } from '@reduxjs/toolkit';
+import type { Action } from '@reduxjs/toolkit';
 import { causedBy, causeOf } from '@/app/core/cause';
 import type { AppThunk } from '@/app/core/storeHandle';
 
@@ -12,15 +12,24 @@ export type ChangeAnswer = boolean | null | undefined;
 export const isFailure = (answer: ChangeAnswer) => answer === false || answer === null;
 
 /** By the cause of the change that somebody waits for. */
-const waiting = new Map<string, (isAccepted: ChangeAnswer) => void>();
+const waiting = new Map<string | undefined, (isAccepted: ChangeAnswer) => void>();
+
+let sent = 0;
+let answered = 0;
+/** How many changes have been answered so far. */
+export const countAnswers = () => answered;
 
 /** Dispatches a change, and resolves when its request has ended and its result is stored. */
 export const sendChange =
   (change: Action): AppThunk<Promise<ChangeAnswer>> =>
   (dispatch) =>
     new Promise((resolve) => {
-      const cause = nanoid();
-      waiting.set(cause, resolve);
+      sent += 1;
+      const cause = String(sent);
+      waiting.set(cause, (isAccepted) => {
+        answered += 1;
+        resolve(isAccepted);
+      });
       dispatch(causedBy(cause, change));
     });
 
@@ -28,12 +37,12 @@ export const sendChange =
  * Takes over the answer to the change that this action belongs to. What follows from the change has its cause too, but
  * can't answer it any more.
  */
-export function takeAnswer(action: Action): (isAccepted: ChangeAnswer) => void {
-  const cause = causeOf(action) ?? '';
+export function takeAnswer(action: Action) {
+  const cause = causeOf(action);
   const answer = waiting.get(cause);
   waiting.delete(cause);
-  return answer ?? (() => {});
+  return answer;
 }
 
 /** Answers a change. `requestEpic` does so by itself; other epics have to. */
-export const answerChange = (action: Action, isAccepted: ChangeAnswer) => takeAnswer(action)(isAccepted);
+export const answerChange = (action: Action, isAccepted: ChangeAnswer) => takeAnswer(action)?.(isAccepted);

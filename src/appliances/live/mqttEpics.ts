@@ -21,6 +21,7 @@ import { HOUR_MS } from '@/app/core/durations';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { unlessChanged } from '@/app/frame/unlessChanged';
 import { appState } from '@/platform/app-state/appState';
 import { httpClients } from '@/services/httpClients';
 import { appliancesSlice } from '../state/appliancesSlice';
@@ -97,7 +98,7 @@ export const mqttEpics = [
    */
   defineEpic('readAgain', readAgain, 'latest', (_, _state, getState) =>
     untilSessionEnds(
-      httpClients.appliancesMicroService.appliancesList().pipe(
+      unlessChanged(httpClients.appliancesMicroService.appliancesList()).pipe(
         retry({ delay: (_error, count) => timer(Math.min(LONGEST_WAIT_MS, 250 * 2 ** count)) }),
         mergeMap(({ data }) => storeList(data.payload.appliances, getState())),
         takeUntil(offline$),

@@ -5,6 +5,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { unlessChanged } from '@/app/frame/unlessChanged';
 import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
 import { returned$ } from '../live/returned';
@@ -30,7 +31,7 @@ const withRows = <Data, Rows>(answer: Answer<Data>, rows: Rows) => ({ ...answer,
 function askForModules(macAddress: string, applianceType: DashboardType, rows: readonly DashboardRow[]) {
   if (rows.length === 0) return EMPTY;
   const modules = [...new Set(rows.map(({ module }) => module))];
-  return client.retrieveDashboard({ macAddress, applianceType, modules }).pipe(
+  return unlessChanged(client.retrieveDashboard({ macAddress, applianceType, modules })).pipe(
     retry({
       delay(error) {
         logger.warn('[initApplianceDashboard] error', error);

@@ -1,4 +1,5 @@
 import { NavigationService } from '@/app/core/NavigationService';
+import { unlessChanged } from '@/app/frame/unlessChanged';
 import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
@@ -55,7 +56,7 @@ export const favouriteEpics = [
   openApplianceEpic('retrieveFavouriteCommands', {
     on: programs.retrieveFavoriteCommands,
     call: (macAddress, _, state) =>
-      client.retrieveFavoriteCommands({ macAddress, applianceTypeName: getActiveApplianceType(state) }),
+      unlessChanged(client.retrieveFavoriteCommands({ macAddress, applianceTypeName: getActiveApplianceType(state) })),
     store({ payload }, _, state) {
       const context = { activeAppliance: selectors.getActiveAppliance(state), allowedMapProgramsList: true };
       return payload ? dashboardRows.favouriteModule.store(payload, context) : undefined;

@@ -4,6 +4,7 @@ import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';
 import { SmartgridMicroservice } from '@/services/clients/SmartgridMicroservice';
+import { HttpFailure } from '@/services/HttpFailure';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { withCloud } from '../../../cloud/test/withCloud';
@@ -75,4 +76,13 @@ test('a plan with the second provider is found, and ends before one with the fir
   leave.mock.lastCall![0](false);
   await vi.waitFor(() => expect(known()).toBe('EDISON'));
   expect(await kept('EDF')).toMatchObject({ toggleFeature: ToggleFeature.DISABLE });
+});
+
+test('where the provider doesn’t know an appliance, it has no plan', async () => {
+  const { macAddress } = world.applianceOf('WM');
+  const unknown = new HttpFailure('No such appliance', { response: { status: 400, data: null } });
+  const asked = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions').mockReturnValue(throwError(() => unknown));
+  world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'EDISON' }));
+  await vi.waitFor(() => expect(selectors.isSmartGridRead(state(), macAddress)).toBe(true));
+  asked.mockRestore();
 });

@@ -6,12 +6,13 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { unlessChanged } from '@/app/frame/unlessChanged';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
 import { WashingPhase } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { isGone } from '@/services/HttpFailure';
+import { isGone, statusOf } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import type { SmartGridRequest } from '@/services/configuration/model/requests';
@@ -68,7 +69,8 @@ function readOptions({ macAddress, provider: asked }: SmartGridRequest, state: A
         return payload && { ...payload, macAddress, provider: payload.provider ?? owner };
       }),
       catchError((error: unknown) => {
-        if (!isGone(error)) failures.push(error);
+        // Of an appliance that it doesn't know, a provider may say 400.
+        if (!isGone(error) && statusOf(error) !== 400) failures.push(error);
         return of(undefined);
       }),
     ),
@@ -171,7 +173,7 @@ export const energyEpics = [
   requestEpic('retrieveSmartGridOptions', {
     on: actions.retrieveSmartGridOptions,
     order: 'inTurn',
-    call: readOptions,
+    call: (wanted, state) => unlessChanged(readOptions(wanted, state)),
     store(options, { macAddress }, state) {
       const read = actions.setSmartGridRead({ macAddress, isRead: true });
       if (!options) return read;

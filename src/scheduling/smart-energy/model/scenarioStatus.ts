@@ -1,5 +1,5 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { timeText } from '@/app/core/dates';
+import { slotText } from '@/_shared/blocks/schedule/model/timeSlots';
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { parameterOf } from '@/appliances/model/parameterOf';
@@ -59,11 +59,11 @@ function dayText(days: number) {
   return translate(days > 0 ? 'GLOBALS.GENERAL.DAYS_LEFT' : 'GLOBALS.GENERAL.DAYS_AGO', { count, days: count });
 }
 
-/** "Today, 10:00-12:00", by the scenario's own clock; undefined without a slot. */
+/** "Today, 10:00 – 12:00", by the scenario's own clock; undefined without a slot. */
 export function getScenarioDescription(scenario: InverterPreset, moment: Date): string | undefined {
   const slot = slotOf(scenario);
   if (!slot) return undefined;
   const now = homeClock(scenario.timezoneOffset, moment).read(moment);
   const days = differenceInCalendarDays(atTime(slot.date, '12:00'), now);
-  return `${dayText(days)}, ${timeText(slot.start)}-${timeText(slot.end)}`;
+  return `${dayText(days)}, ${slotText(slot)}`;
 }

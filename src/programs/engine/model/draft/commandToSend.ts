@@ -17,6 +17,12 @@ function forTresk(machine: Machine, draft: ProgramDraft): ProgramCommand {
   return buildTreskCommand(cycle, chosen, drying === ON);
 }
 
+const SWITCHES = ['autoDetergentStatus', 'autoSoftenerStatus'];
+
+/** Washers that dose by level, or from more tanks, lack both switches. An "off" could end all their dosing. */
+const hasSwitches = ({ commands }: Machine) =>
+  Object.values(commands.startProgram ?? {}).some((program) => SWITCHES.some((name) => program?.parameters?.[name]));
+
 function forPlatform(machine: Machine, draft: ProgramDraft): ProgramCommand {
   const { programName, ancillaryParameters, parametersUIScreen: records } = draft.command;
   const { type, isTresk } = cycleOf(machine, programName);
@@ -25,11 +31,8 @@ function forPlatform(machine: Machine, draft: ProgramDraft): ProgramCommand {
   const selected = commandOf(draft);
   if (isDW(type) || isNC(type) || ancillaryParameters.programType === WashingTypes.DRY) return selected;
   const shown = (key: string) => (records[key]?.isVisible ? selected.command.parameters[key] : undefined);
-  // Washers that dose by level, or from more tanks, lack both switches. An "off" could end all their dosing.
-  const autodose = (records.autoDetergentStatus || records.autoSoftenerStatus) && {
-    autoDetergentStatus: shown('autoDetergentStatus'),
-    autoSoftenerStatus: shown('autoSoftenerStatus'),
-  };
+  // Also where the program has no dosing, such as a rinse: the washer would keep its last setting.
+  const autodose = hasSwitches(machine) ? Object.fromEntries(SWITCHES.map((name) => [name, shown(name)])) : undefined;
   return { ...selected, command: checkDryAndAutodoseOptions(selected.command, autodose) };
 }
 

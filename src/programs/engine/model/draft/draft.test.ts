@@ -180,12 +180,13 @@ test.each<[string, Model, string, Changes[], object]>([
   expect(prepare(model, name, changes).payload.parameters).toMatchObject(expected);
 });
 
-test.each<[string, Model, unknown]>([
-  ['two switches', washingMachines.wash4k7, '1'],
-  ['levels', washingMachines.doseLevels, undefined],
-  ['four tanks', fourTanks, undefined],
-])('a washer that doses by %s is told about no switch that it lacks', (_, model, isDosing) => {
-  expect(prepare(model, COTTON).payload.parameters.autoDetergentStatus).toBe(isDosing);
+test.each<[string, Model, unknown, unknown]>([
+  ['two switches', washingMachines.wash4k7, '1', '0'],
+  ['levels', washingMachines.doseLevels, undefined, undefined],
+  ['four tanks', fourTanks, undefined, undefined],
+])('a washer that doses by %s is told of its switches in every program, and of no others', (_, model, ...told) => {
+  const names = [COTTON, 'WM_WD.AUTOCLEAN'];
+  expect(names.map((name) => prepare(model, name).payload.parameters.autoDetergentStatus)).toEqual(told);
 });
 
 /** The model with a dictionary that lacks this member everywhere. */

@@ -47,7 +47,7 @@ test('a scenario is switched off without losing its hours, and never shows under
   world.store.dispatch(actions.retrieveRulesEnginePresets(address));
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(selectors.getCurrentScenario(state())).toBeNull();
-  expect(selectors.getRuleEngines(state())).toMatchObject([{ macAddress: first }]);
+  await vi.waitFor(() => expect(selectors.getRuleEngines(state())).toMatchObject([{ macAddress: first }]));
 });
 
 test('a late answer about a provider says nothing about the one chosen since', async () => {
@@ -83,10 +83,8 @@ test('when the appliance refuses a single plan, an error is shown, and it isn’
   await control('clock', { minutes: 15 });
   await control(`appliances/${macAddress}/answers`, { answers: 'obeys' });
   await vi.waitFor(() => expect(status()).toBe('READY'));
-  expect(notificationsSlice.selectors.getActiveNotification(state())).toMatchObject({
-    type: 'ENERGY_PLAN_MISSED',
-    macAddress,
-  });
+  const notice = { type: 'ENERGY_PLAN_MISSED', macAddress };
+  await vi.waitFor(() => expect(notificationsSlice.selectors.getActiveNotification(state())).toMatchObject(notice));
 });
 
 test('a scenario that has started is done, and one that its appliance has missed stays pending', async () => {
