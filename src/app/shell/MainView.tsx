@@ -20,11 +20,14 @@ const DelayedParts = lazyPart(
 /** Overlays above the screens, for signed-in people and the demo. */
 const AfterFirstScreen = () => useAppSelector(sessionSlice.selectors.isHomeShown) && <DelayedParts />;
 
-/** iOS shows a modal route above the app's root view, so the `TapShield` there doesn't cover it. */
+/**
+ * iOS shows a modal route, and what is opened from there, above the app's root view, so the `TapShield` there doesn't
+ * cover them.
+ */
 const withOwnShield = ({ children }: { children: ReactNode }) => (
   <>
     {children}
-    {Platform.OS === 'ios' && <TapShield />}
+    <TapShield />
   </>
 );
 
@@ -39,7 +42,7 @@ export function MainView() {
             key={name}
             name={name}
             component={lazyScreen(entry)}
-            layout={entry.presentation && entry.presentation !== 'card' ? withOwnShield : undefined}
+            layout={Platform.OS === 'ios' ? withOwnShield : undefined}
             options={{
               presentation: entry.presentation,
               gestureEnabled: entry.gestureEnabled,

@@ -14,7 +14,7 @@ interface SegmentedControlProps<Value> {
 }
 
 /** How many letters of a word fit side by side on a narrow phone. */
-const LETTERS = 32;
+const LETTERS = 28;
 const LEAST_SHARE = 4;
 
 const longestWord = (label: string) => Math.max(...label.split(' ').map((word) => word.length));

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { translate } from '@/app/core/translate';
 import { useMustWait } from '@/appliances/hooks/useMustWait';
@@ -46,6 +47,7 @@ export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
             onPress={() => send(command)}
             testID={command}
           />
+          {command !== 'stopProgram' && <Shield />}
         </View>
       ))}
     </View>

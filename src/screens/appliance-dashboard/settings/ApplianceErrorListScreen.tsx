@@ -12,6 +12,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useLastKnown } from '@/appliances/hooks/useLastKnown';
 import { getAllErrorCodes } from '@/appliances/model/applianceErrors';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
 import { faultCodesOf } from '@/screens/support/appliance-help/model/faults';
@@ -33,6 +34,7 @@ export function ApplianceErrorListScreen() {
   );
   const time = useFromAppliance((appliance) => momentText(appliance && lastHeardOf(appliance), today));
   const reach = useReach();
+  const moment = useLastKnown();
   const isOld = reach === 'OFFLINE' || reach === 'STALE';
   return (
     <PageFrame
@@ -43,6 +45,7 @@ export function ApplianceErrorListScreen() {
         title: translate(isOld ? 'APPLIANCE_SETTINGS.FAULTS.NONE_KNOWN' : 'APPLIANCE_SETTINGS.FAULTS.NONE'),
         description: translate(
           isOld ? `APPLIANCE_DASHBOARD.${reach}_DESCRIPTION` : 'APPLIANCE_SETTINGS.FAULTS.NONE_DESCRIPTION',
+          { moment },
         ),
       }}
     >

@@ -1,4 +1,6 @@
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { Cover } from '@/_shared/design-system/components/taps/Cover';
+import { useIsSeen } from '@/_shared/design-system/components/taps/Shield';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { claimFailure } from '@/appliances/claimFailure';
@@ -28,20 +30,26 @@ export function CardPowerButton({ macAddress, name, disabledCard, isOn, isLoadin
     });
   });
 
+  const isSeen = useIsSeen(isOn);
+
   return (
-    <IconButton
-      iconMonochromeName="icon.cross.power-settings"
-      size="md"
-      variant={isOn ? 'primaryBrand' : 'outlined'}
-      accessibilityLabel={translate(isOn ? 'HUBS.CARD.SWITCH_OFF' : 'HUBS.CARD.SWITCH_ON', { name })}
-      isDisabled={disabledCard}
-      disabledReason={translate('HUBS.CARD.OUT_OF_REACH', { name })}
-      isLoading={isLoading}
-      onPress={() => {
-        notePress();
-        onPress();
-      }}
-      testID={`power-${macAddress}`}
-    />
+    <>
+      <IconButton
+        iconMonochromeName="icon.cross.power-settings"
+        size="md"
+        variant={isOn ? 'primaryBrand' : 'outlined'}
+        accessibilityLabel={translate(isOn ? 'HUBS.CARD.SWITCH_OFF' : 'HUBS.CARD.SWITCH_ON', { name })}
+        isDisabled={disabledCard}
+        disabledReason={translate('HUBS.CARD.OUT_OF_REACH', { name })}
+        isLoading={isLoading}
+        onPress={() => {
+          if (!isSeen) return;
+          notePress();
+          onPress();
+        }}
+        testID={`power-${macAddress}`}
+      />
+      {!isSeen && <Cover />}
+    </>
   );
 }

@@ -10,6 +10,7 @@ import { IconButton } from '../button/IconButton';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { DSScrollView } from '../DSScrollView';
 import { IconMonochrome } from '../icon/IconMonochrome';
+import { Shield } from '../taps/Shield';
 import { Typography } from '../Typography';
 
 /**
@@ -81,6 +82,7 @@ export function BottomSheetPersistent(props: BottomSheetPersistentProps) {
           )}
           <Box flex={1}>{buttonPrimary && <ActionButton {...buttonPrimary} size="md" isFullWidth />}</Box>
           {action && <IconButton {...action} variant="secondary" />}
+          {buttonPrimary && <Shield />}
         </Box>
         <Animated.View
           aria-hidden={!isOpen}

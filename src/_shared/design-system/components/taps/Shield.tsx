@@ -7,17 +7,24 @@ import { exchange } from './exchange';
 const UNSEEN_MS = 300;
 
 /**
- * Covers what has just appeared until it can have been seen. It appears with it, as the last child of the same parent.
+ * Whether what has just appeared can have been seen. For a button that does something else when `state` changes, such as
+ * a power switch: until then it lies under a `Cover`, and also ignores presses, since on a phone a finger that came down
+ * before the `Cover` was there still presses it.
  */
-export function Shield() {
-  const [isSeen, setIsSeen] = useState(false);
+export function useIsSeen(state = true) {
+  const [seen, setSeen] = useState<boolean>();
   useEffect(() => {
-    const show = () => setTimeout(exchange, UNSEEN_MS, () => setIsSeen(true));
+    const show = () => setTimeout(exchange, UNSEEN_MS, () => setSeen(state));
     // What is new is drawn at the end of the first frame, which may take long.
     requestAnimationFrame(() => requestAnimationFrame(show));
-  }, []);
-  return !isSeen && <Cover />;
+  }, [state]);
+  return seen === state;
 }
+
+/**
+ * Covers what has just appeared until it can have been seen. It appears with it, as the last child of the same parent.
+ */
+export const Shield = () => !useIsSeen() && <Cover />;
 
 /** The same for a page or a tab, also when it comes back into sight. */
 export const PageShield = () => useIsFocused() && <Shield />;

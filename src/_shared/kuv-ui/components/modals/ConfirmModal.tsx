@@ -39,7 +39,7 @@ export function ConfirmModal(props: ConfirmModalProps) {
     >
       <PopupCard
         footer={
-          <ButtonGroup buttonPrimary={confirm} buttonSecondary={cancelText && !hideCancelButton ? cancel : undefined} />
+          <ButtonGroup buttonPrimary={confirm} buttonGhost={cancelText && !hideCancelButton ? cancel : undefined} />
         }
       >
         <Box flexDirection="row" gap={12}>

@@ -29,7 +29,7 @@ export const Kinds: StoryObj<typeof meta> = {
         initialData={{ initialSelectedDate: '2028-03-31' }}
         minValue={{ minYear: 2028 }}
         textField={{ label: 'First day', initialState: 'error' }}
-        icon={{ name: 'icon.cross.danger', color: '#9A5A00' }}
+        icon={{ name: 'icon.cross.danger', color: '#8A5000' }}
       />
       <WheelPicker type="duration" numColumn={3} setValue={{ setDuration: fn() }} textField={{ label: 'Duration' }} />
       <WheelPicker type="single" setValue={{ setSingle }} options={{ step: 0.1 }} maxValue={{ maxSingle: 0.3 }} />

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Cover } from '@/_shared/design-system/components/taps/Cover';
 import { lastConfirmation, useRecent } from '@/_shared/design-system/components/taps/recent';
-import { Shield } from '@/_shared/design-system/components/taps/Shield';
+import { useIsSeen } from '@/_shared/design-system/components/taps/Shield';
 import { theme } from '@/_shared/design-system/model/kitTheme';
 import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
@@ -22,14 +22,6 @@ interface DashboardTabBarProps {
   onPress: (item: TabNavigatorItem) => void;
 }
 
-/** Buttons that confirm a value lie where the power switch is: pressed twice, they mustn't switch anything off. */
-const SwitchShield = () => (
-  <>
-    {useRecent(lastConfirmation) && <Cover />}
-    <Shield />
-  </>
-);
-
 function roleOf({ isActionButton, isOn }: TabNavigatorItem) {
   if (!isActionButton) return 'tab';
   return isOn === undefined ? 'button' : 'switch';
@@ -38,6 +30,11 @@ function roleOf({ isActionButton, isOn }: TabNavigatorItem) {
 /** The bar at the foot of a dashboard. Its round button stands in the middle, however many tabs either side has. */
 export function DashboardTabBar({ data, selected, isShown, isRaised, onPress }: DashboardTabBarProps) {
   const { bottom } = useSafeAreaInsets();
+  const button = data.find(({ isActionButton }) => isActionButton);
+  const isSeen = useIsSeen(button?.isOn);
+  // Buttons that confirm a value lie where the power switch is: pressed twice, they mustn't switch anything off.
+  const isConfirming = useRecent(lastConfirmation) !== undefined;
+  const isCovered = button?.isOn !== undefined && (!isSeen || isConfirming);
 
   const draw = (item: TabNavigatorItem) => (
     <CustomPressable
@@ -48,7 +45,7 @@ export function DashboardTabBar({ data, selected, isShown, isRaised, onPress }: 
       }
       isDisabled={item.disabled}
       disabledReason={item.disabledReason && translate(item.disabledReason)}
-      onPress={() => onPress(item)}
+      onPress={() => !(isCovered && item === button) && onPress(item)}
       testID={item.testID ?? item.name}
       style={[styles.tab, !item.isActionButton && styles.shares]}
     >
@@ -60,7 +57,6 @@ export function DashboardTabBar({ data, selected, isShown, isRaised, onPress }: 
     </CustomPressable>
   );
 
-  const button = data.find(({ isActionButton }) => isActionButton);
   const others = data.filter((item) => item !== button);
   // The left side is never empty.
   const middle = button ? Math.max(data.indexOf(button), 1) : data.length;
@@ -75,7 +71,7 @@ export function DashboardTabBar({ data, selected, isShown, isRaised, onPress }: 
           {button && (
             <View style={styles.middle}>
               {draw(button)}
-              {button.isOn !== undefined && <SwitchShield />}
+              {isCovered && <Cover />}
             </View>
           )}
           {button && (

@@ -9,6 +9,7 @@ import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useLastKnown } from '@/appliances/hooks/useLastKnown';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { dayOf } from '@/screens/support/receipts/model/dayOf';
 import { useReach } from '../../components/useReach';
@@ -22,6 +23,7 @@ export function ApplianceInfoScreen() {
   const appliance = useApplianceRecord();
   const isShared = useIsShared();
   const reach = useReach();
+  const moment = useLastKnown();
   const today = useToday();
   const heard = useFromAppliance((live) => (live && reach === 'OFFLINE' ? momentText(lastHeardOf(live), today) : ''));
   if (!appliance) return null;
@@ -34,7 +36,7 @@ export function ApplianceInfoScreen() {
         <List.Item>
           <Item.Info
             title={translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`)}
-            description={translate(`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`)}
+            description={translate(`APPLIANCE_DASHBOARD.${reach}_DESCRIPTION`, { moment })}
             feedback={heard ? { label: translate('APPLIANCE_DASHBOARD.LAST_HEARD', { time: heard }) } : undefined}
             leadingIcon={{ iconMonochromeName: reach === 'REACHABLE' ? 'icon.cross.check' : 'icon.cross.info' }}
             testID="reach"

@@ -21,7 +21,7 @@ export function WidgetItem({ widget }: { widget: HubWidget }) {
       alignItems="center"
       gap={4}
       paddingTop={12}
-      paddingHorizontal={4}
+      paddingHorizontal={2}
       borderRadiusKey="kuv_sem_border_radius_lg"
     >
       <WidgetIcon name={widget.name} />

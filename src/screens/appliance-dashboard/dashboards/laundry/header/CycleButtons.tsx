@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import type { AppState } from '@/app/core/AppState';
@@ -84,6 +85,7 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
             onPress={() => press(action)}
             testID={action.command ?? 'withdraw-plan'}
           />
+          {action.command !== 'stopProgram' && <Shield />}
         </View>
       ))}
       {asked && (

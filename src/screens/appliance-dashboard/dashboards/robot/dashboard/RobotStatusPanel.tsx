@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
@@ -66,6 +67,7 @@ export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, button
           ) : (
             <View key={action} style={isWide ? styles.wide : isCrowded ? styles.grows : styles.half}>
               <Button.Action {...shared} label={translate(label)} isFullWidth />
+              {action !== 'stopProgram' && <Shield />}
             </View>
           );
         })}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
-import { Shield } from '@/_shared/design-system/components/taps/Shield';
+import { Cover } from '@/_shared/design-system/components/taps/Cover';
+import { useIsSeen } from '@/_shared/design-system/components/taps/Shield';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
@@ -18,36 +19,39 @@ interface ControlBoxProps {
 }
 
 /** The settings of the manual program, with its start button. On a narrow phone, or with large text, that's below. */
-export const ControlBox = ({ isAtWork, isSending, obstacle, caution, onPress, children }: ControlBoxProps) => (
-  <Box
-    flexDirection="row"
-    flexWrap="wrap"
-    alignItems="center"
-    alignSelf="stretch"
-    gap={12}
-    padding={16}
-    borderRadiusKey="kuv_sem_border_radius_lg"
-    backgroundColorKey="kuv_sem_color_surface_containerLow"
-  >
-    {children}
-    <Box marginLeft="auto">
-      <Button.Icon
-        variant={isAtWork ? 'dangerPrimary' : 'primaryBrand'}
-        iconMonochromeName={isAtWork ? GlyphMap.stop : GlyphMap.play}
-        accessibilityLabel={translate(isAtWork ? 'WASHING_CMD&CTRL.COMMANDS.STOP' : 'APPLIANCE_DASHBOARD.START')}
-        isDisabled={!!obstacle}
-        disabledReason={obstacle}
-        isLoading={isSending}
-        onPress={onPress}
-        testID="play-stop"
-      />
-      {/* Who presses just when the program ends means to stop it. */}
-      {!isAtWork && <Shield />}
-    </Box>
-    {!!caution && (
-      <Box width="100%">
-        <Typography variant="body_md_bold">{caution}</Typography>
+export function ControlBox({ isAtWork, isSending, obstacle, caution, onPress, children }: ControlBoxProps) {
+  // Who presses just when the program ends means to stop it.
+  const isMeant = useIsSeen(isAtWork) || isAtWork;
+  return (
+    <Box
+      flexDirection="row"
+      flexWrap="wrap"
+      alignItems="center"
+      alignSelf="stretch"
+      gap={12}
+      padding={16}
+      borderRadiusKey="kuv_sem_border_radius_lg"
+      backgroundColorKey="kuv_sem_color_surface_containerLow"
+    >
+      {children}
+      <Box marginLeft="auto">
+        <Button.Icon
+          variant={isAtWork ? 'dangerPrimary' : 'primaryBrand'}
+          iconMonochromeName={isAtWork ? GlyphMap.stop : GlyphMap.play}
+          accessibilityLabel={translate(isAtWork ? 'WASHING_CMD&CTRL.COMMANDS.STOP' : 'APPLIANCE_DASHBOARD.START')}
+          isDisabled={!!obstacle}
+          disabledReason={obstacle}
+          isLoading={isSending}
+          onPress={() => isMeant && onPress()}
+          testID="play-stop"
+        />
+        {!isMeant && <Cover />}
       </Box>
-    )}
-  </Box>
-);
+      {!!caution && (
+        <Box width="100%">
+          <Typography variant="body_md_bold">{caution}</Typography>
+        </Box>
+      )}
+    </Box>
+  );
+}

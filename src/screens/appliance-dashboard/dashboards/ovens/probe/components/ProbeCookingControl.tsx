@@ -1,6 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Cover } from '@/_shared/design-system/components/taps/Cover';
+import { useIsSeen } from '@/_shared/design-system/components/taps/Shield';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
@@ -31,6 +33,7 @@ export function ProbeCookingControl(props: ProbeCookingControlProps) {
   const unit = props.isFahrenheit ? typeDegrees.fahrenheit : typeDegrees.celsius;
   const label = translate(customText);
   const goal = goalTemp === undefined ? translate('BLOCKS.SETTINGS.CHOOSE') : withUnit(goalTemp, unit);
+  const isSeen = useIsSeen(isCooking);
   const button = { accessibilityRole: 'button', isDisabled: disabled, disabledReason: props.disabledReason } as const;
   return (
     <View style={[styles.card, disabled && styles.disabled, props.containerStyle]}>
@@ -64,7 +67,7 @@ export function ProbeCookingControl(props: ProbeCookingControlProps) {
           <CustomPressable
             {...button}
             accessibilityLabel={translate(isCooking ? 'PROBE.STOP' : 'PROBE.START')}
-            onPress={() => props.onStartStopPress?.()}
+            onPress={() => isSeen && props.onStartStopPress?.()}
             style={[styles.key, isCooking && styles.stop]}
           >
             <IconMonochrome
@@ -73,6 +76,7 @@ export function ProbeCookingControl(props: ProbeCookingControlProps) {
             />
           </CustomPressable>
         )}
+        {!isSeen && <Cover />}
       </View>
     </View>
   );

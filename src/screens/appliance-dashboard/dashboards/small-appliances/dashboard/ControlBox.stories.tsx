@@ -1,0 +1,36 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
+import { expect, fn, userEvent, waitFor } from 'storybook/test';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { ControlBox } from './ControlBox';
+
+function Blender({ onPress }: { onPress: (wish: 'start' | 'stop') => void }) {
+  const [isAtWork, setIsAtWork] = useState(true);
+  return (
+    <>
+      <ControlBox isAtWork={isAtWork} isSending={false} onPress={() => onPress(isAtWork ? 'stop' : 'start')}>
+        {null}
+      </ControlBox>
+      <ActionButton label="The program ends" onPress={() => setIsAtWork(false)} />
+    </>
+  );
+}
+
+const meta = { component: Blender, args: { onPress: fn() } } satisfies Meta<typeof Blender>;
+export default meta;
+
+export const PressedJustAsTheProgramEnds: StoryObj<typeof meta> = {
+  play: async ({ args, canvas }) => {
+    const button = canvas.getByTestId('play-stop');
+    await userEvent.click(button);
+    await expect(args.onPress).toHaveBeenLastCalledWith('stop');
+
+    await userEvent.click(canvas.getByRole('button', { name: 'The program ends' }));
+    await userEvent.click(button);
+    await expect(args.onPress).toHaveBeenCalledOnce();
+    await waitFor(async () => {
+      await userEvent.click(button);
+      await expect(args.onPress).toHaveBeenLastCalledWith('start');
+    });
+  },
+};
