@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { programsSlice } from '@/programs/state/programsSlice';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { getProbeInfoList } from './model/getProbeInfoList';
 import { getCanAppendJollyFunction, getIsProbeLost, getJollyPackageReference } from './state/ovenFacts';
@@ -68,6 +70,18 @@ test('a microwave that has left the last program’s core goal in its status mis
     return getIsProbeLost(state());
   };
   expect([await isLostIn('FAN'), await isLostIn('MICROWAVE')]).toEqual([true, false]);
+
+  // Another program may have the same code. What was started last tells which one runs.
+  const programs = getStartProgram(state())!;
+  const { prCode } = programs['PROGRAMS.MW.FAN']!.parameters!;
+  const startProgram = { 'PROGRAMS.MW.TWIN': { parameters: { prCode } }, ...programs };
+  world.store.dispatch(
+    appliancesSlice.actions.storeApplianceCommands({ applianceId: macAddress, commands: { startProgram } }),
+  );
+  const timestamp = new Date().toISOString();
+  const command = { commandName: 'startProgram', programName: 'PROGRAMS.MW.FAN', timestamp } as CommandPayload;
+  world.store.dispatch(programsSlice.actions.storeApplianceLastCommandSent({ macAddress, command }));
+  expect(await isLostIn('FAN')).toBe(true);
 });
 
 test('an oven ends long before its time when the core is done, and lets the probe go', async () => {

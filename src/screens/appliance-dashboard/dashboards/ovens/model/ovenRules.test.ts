@@ -92,6 +92,14 @@ describe('the running program', () => {
     const { parameters } = runningCommand({ prCode: '2', powerSel: '800' }, commandsOf(microwaves.combi).startProgram);
     expect(parameters).not.toHaveProperty('powerSel');
   });
+
+  test('has a core goal that was sent with it, though the program doesn’t offer one', () => {
+    const sent = { programName: 'OWN', parameters: { tempSelEmployedProbe1: '70' } };
+    const programs = { OWN: { parameters: { prCode: { fixedValue: '102' } } } };
+    const reported = { prCode: '102', tempSelEmployedProbe1: '70' };
+    expect(runningCommand(reported, programs, sent).parameters).toMatchObject(sent.parameters);
+    expect(runningCommand(reported, programs).parameters).not.toHaveProperty('tempSelEmployedProbe1');
+  });
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { noticePopup, type NoticeRow } from '@/notifications/manager/noticePopup
 import { useShownNotice } from '@/notifications/manager/useShownNotice';
 import type { Notice } from '@/notifications/model/Notice';
 import type { NoticeFinder } from '@/notifications/noticeFinders';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { finishCooking, keepMeasuring } from './cooking/finishCooking';
 import { probeSelectors } from './state/accessoriesSlice';
 import type { CookingCall } from './state/cookingCalls';
@@ -43,7 +44,14 @@ const atGoal: ReadonlySet<string> = new Set<keyof typeof rows>([
 ]);
 
 export function ProbeNotice({ notice }: { notice: Notice }) {
-  const isAwaited = useAppSelector((state) => probeSelectors.getAwaitedIds(state).includes(notice.macAddress ?? ''));
-  useShownNotice(notice, findProbeNotification, (isAwaited ? atGoal : beforeGoal).has(notice.type));
+  const { type, macAddress = '' } = notice;
+  const isAwaited = useAppSelector((state) => probeSelectors.getAwaitedIds(state).includes(macAddress));
+  // What is still asked about the last dish, such as "Keep measuring", would watch the next one with the wrong goal.
+  const isElsewhere = useAppSelector((state) =>
+    notificationsSlice
+      .select(state)
+      .notices.some((next) => next !== notice && next.type === 'PROBE_nextDish' && next.macAddress === macAddress),
+  );
+  useShownNotice(notice, findProbeNotification, isElsewhere || (isAwaited ? atGoal : beforeGoal).has(type));
   return null;
 }

@@ -14,6 +14,7 @@ import { getProbeStatusList } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isHeating, reportedProgram, runningCommand } from '../dashboard/model/runningCommand';
 import { NO_PACKAGE } from '../model/JollyPackage';
+import { getNewestStart } from './getNewestStart';
 import { ovenFeaturesSlice } from './ovenFeaturesSlice';
 
 const { getActiveAppliance } = appliancesSlice.selectors;
@@ -39,7 +40,7 @@ export const getIsWiredProbeConnected = (state: AppState) =>
 /** The core temperature that ends the running program. The status may still contain that of an earlier one. */
 export function getCoreGoal(state: AppState) {
   const reported = reportedProgram(getActiveAppliance(state));
-  const { parameters } = runningCommand(reported, getStartProgram(state));
+  const { parameters } = runningCommand(reported, getStartProgram(state), getNewestStart(state));
   return parameters?.tempSelEmployedProbe1 ? numberOf(reported.tempSelEmployedProbe1) : undefined;
 }
 

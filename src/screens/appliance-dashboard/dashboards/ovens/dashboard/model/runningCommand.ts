@@ -34,7 +34,7 @@ export const reportedProgram = (oven: Appliance | undefined): Record<string, str
 
 /**
  * The running program with its reported values. The status decides, whoever has started the program; the last command
- * only adds the title, and only if it's for the same program.
+ * only adds what the status doesn't tell, and only if it's for the same program.
  */
 export function runningCommand(
   reported: Record<string, string | undefined>,
@@ -45,8 +45,9 @@ export function runningCommand(
   const programName = [lastCommand?.programName, ...Object.keys(programs)].find(hasCode);
   const program = programs[programName ?? ''];
   if (!program) return { parameters: reported };
-  // Ignores parameters that the status still contains from an earlier program.
-  const own = CHOSEN.filter((name) => program.parameters?.[name] && reported[name]);
+  const sent = lastCommand?.programName === programName ? lastCommand : undefined;
+  // The status may still contain others, from an earlier program. An own recipe may send some that its program lacks.
+  const own = CHOSEN.filter((name) => (program.parameters?.[name] ?? sent?.parameters?.[name]) && reported[name]);
   return {
     programName,
     parameters: {
@@ -55,10 +56,7 @@ export function runningCommand(
       ...(reported.recipeId && { recipeId: reported.recipeId }),
     },
     ancillaryParameters: ancillaryValues(program.ancillaryParameters),
-    ...(lastCommand?.programName === programName && {
-      attributes: lastCommand?.attributes,
-      recipeId: lastCommand?.recipeId,
-    }),
+    ...(sent && { attributes: sent.attributes, recipeId: sent.recipeId }),
   };
 }
 

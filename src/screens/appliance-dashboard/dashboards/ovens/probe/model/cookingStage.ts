@@ -7,7 +7,7 @@ const COOLED_SECONDS = 1800;
 const HEATED = { degrees: 3, seconds: 120, above: 35 };
 /** Food that was ready doesn't get that cold. For a moment that's a probe that is rinsed, for longer other food. */
 const RAW = 15;
-/** Food takes minutes for that. What warmed up faster was the probe alone, in a hot pan or in oil. */
+/** Food takes minutes for that. What warmed up faster was the probe alone: in a hot pan, in oil, in warm water. */
 const LEAP = { degrees: 15, seconds: 60 };
 const OLD_SECONDS = 3 * 3600;
 
@@ -23,6 +23,12 @@ type CookingStage =
 
 const secondsBetween = (one: Sample, other: Sample) => (other.time ?? 0) - (one.time ?? 0);
 
+/** Whether it was the probe alone that has warmed up to this temperature. */
+function isLeap(before: readonly Sample[], sample: Sample) {
+  const from = before.findLast(({ temp }) => temp <= sample.temp - LEAP.degrees);
+  return !!from && secondsBetween(from, sample) < LEAP.seconds;
+}
+
 /** How far a cooking has come, as its curve tells. */
 export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgram): CookingStage {
   const reached = samples.findIndex(({ isTargetTemp }) => isTargetTemp);
@@ -32,16 +38,15 @@ export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgr
   const ready = samples[reached];
   if (!ready || !first || !last) return 'heating';
   const before = samples.slice(0, reached);
-  const leap = before.findLast(({ temp }) => temp <= ready.temp - LEAP.degrees);
   // A probe that was hot from the beginning may come into its own dish only now.
-  if (before.every(isHot) || (leap && secondsBetween(leap, ready) < LEAP.seconds)) return 'heatedAgain';
+  if (before.every(isHot) || isLeap(before, ready)) return 'heatedAgain';
   const coldest = cold.reduce((low, sample) => (sample.temp < low.temp ? sample : low));
   if (last.temp >= Math.max(coldest.temp + HEATED.degrees, HEATED.above)) {
-    if (secondsBetween(coldest, last) < HEATED.seconds) return 'cooling';
+    if (secondsBetween(coldest, last) < HEATED.seconds || isLeap(cold, last)) return 'cooling';
     return coldest.temp < RAW ? 'nextDish' : 'heatedAgain';
   }
-  const raw = cold.filter(({ temp }) => temp < RAW);
-  if (secondsBetween(raw[0] ?? last, raw.at(-1) ?? last) >= HEATED.seconds) return 'nextDish';
+  const raw = cold.slice(cold.findLastIndex(({ temp }) => temp >= RAW) + 1);
+  if (secondsBetween(raw[0] ?? last, last) >= HEATED.seconds) return 'nextDish';
   return secondsBetween(first, last) >= COOLED_SECONDS ? 'over' : 'cooling';
 }
 
