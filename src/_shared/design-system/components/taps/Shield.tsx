@@ -9,14 +9,17 @@ const UNSEEN_MS = 300;
 /**
  * Whether what has just appeared can have been seen. For a button that does something else when `state` changes, such as
  * a power switch: until then it lies under a `Cover`, and also ignores presses, since on a phone a finger that came down
- * before the `Cover` was there still presses it.
+ * before the `Cover` was there still presses it. While there's no button, `state` is null.
  */
-export function useIsSeen(state = true) {
-  const [seen, setSeen] = useState<boolean>();
+export function useIsSeen(state: boolean | null = true) {
+  const [seen, setSeen] = useState<typeof state>();
   useEffect(() => {
-    const show = () => setTimeout(exchange, UNSEEN_MS, () => setSeen(state));
+    let isOver = false;
+    // An update that has to wait for the end of a press may come after a later one.
+    const show = () => setTimeout(exchange, UNSEEN_MS, () => isOver || setSeen(state));
     // What is new is drawn at the end of the first frame, which may take long.
     requestAnimationFrame(() => requestAnimationFrame(show));
+    return () => void (isOver = true);
   }, [state]);
   return seen === state;
 }

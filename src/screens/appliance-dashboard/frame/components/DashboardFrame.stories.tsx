@@ -2,7 +2,8 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { expect, fn, screen, waitFor } from 'storybook/test';
-import { applianceTab, helpTab, programsTab, tab, wheelTab } from '../../menus/model/commonTabs';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { applianceTab, helpTab, powerTab, programsTab, tab, wheelTab } from '../../menus/model/commonTabs';
 import type { ActionWheelItem } from '../model/ActionWheelItem';
 import { ActionButtonWheel } from './ActionButtonWheel';
 import { DashboardTabBar } from './DashboardTabBar';
@@ -52,5 +53,64 @@ export const BarAndWheel: StoryObj = {
     await expect(onChoose.mock.calls).toEqual([[features[0]]]);
     await userEvent.click(screen.getByTestId('wheel-ground'));
     await waitFor(() => expect(screen.queryByTestId('close-wheel')).toBeNull());
+  },
+};
+
+const toggle = fn();
+
+function PowerBar() {
+  const [isOn, setIsOn] = useState<boolean>();
+  const power = isOn === undefined ? [] : [powerTab({ isOn, isWaiting: false }, toggle)];
+  return (
+    <>
+      <ActionButton label="It reports on" onPress={() => setIsOn(true)} testID="on" />
+      <ActionButton label="It reports off" onPress={() => setIsOn(false)} testID="off" />
+      <View style={{ height: 160 }}>
+        <DashboardTabBar
+          data={[applianceTab('IconApplianceWM'), ...power]}
+          selected="ApplianceDashboard"
+          isShown
+          onPress={(item) => item.onPress?.()}
+        />
+      </View>
+    </>
+  );
+}
+
+const pass = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+export const PowerSwitch: StoryObj = {
+  render: () => <PowerBar />,
+  async play({ canvas }) {
+    // At once, also on a busy machine.
+    const press = async (name: string) => canvas.getByTestId(name).click();
+    const pressUntilItCounts = () =>
+      waitFor(async () => {
+        await press('ACTION_BUTTON');
+        await expect(toggle).toHaveBeenCalled();
+      });
+
+    // It comes into a bar that has long been there.
+    toggle.mockClear();
+    await pass(500);
+    await press('on');
+    await press('ACTION_BUTTON');
+    await expect(toggle).not.toHaveBeenCalled();
+    await pressUntilItCounts();
+
+    // It reports twice during a press elsewhere, which ends between the moments when both can have been seen.
+    toggle.mockClear();
+    window.dispatchEvent(new Event('pointerdown'));
+    await press('off');
+    await pass(100);
+    const release = nextFrame()
+      .then(nextFrame)
+      .then(() => pass(290))
+      .then(() => window.dispatchEvent(new Event('pointerup')));
+    await press('on');
+    await release;
+    await pass(200);
+    await pressUntilItCounts();
   },
 };

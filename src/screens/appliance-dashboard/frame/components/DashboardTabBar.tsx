@@ -31,7 +31,7 @@ function roleOf({ isActionButton, isOn }: TabNavigatorItem) {
 export function DashboardTabBar({ data, selected, isShown, isRaised, onPress }: DashboardTabBarProps) {
   const { bottom } = useSafeAreaInsets();
   const button = data.find(({ isActionButton }) => isActionButton);
-  const isSeen = useIsSeen(button?.isOn);
+  const isSeen = useIsSeen(button?.isOn ?? null);
   // Buttons that confirm a value lie where the power switch is: pressed twice, they mustn't switch anything off.
   const isConfirming = useRecent(lastConfirmation) !== undefined;
   const isCovered = button?.isOn !== undefined && (!isSeen || isConfirming);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Pulse } from '@/_shared/design-system/components/layout/Pulse';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 
@@ -26,6 +27,7 @@ export function PowerOnButton({ turnOnAppliance, turnOnPulseLoader }: PowerOnBut
           {translate('ATW.DASHBOARD.OFF_DESCRIPTION')}
         </Typography>
       </View>
+      <Shield />
     </View>
   );
 }

@@ -12,7 +12,7 @@ import type { Phase } from '@/appliances/model/phases/Phase';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { UpdatingFirmwareBtn } from '@/screens/enrollment/firmware/campaigns/UpdatingFirmwareBtn';
 import { CommandQuestion } from '../../../components/CommandQuestion';
-import { robotViewOf, type RobotButton } from '../model/robotViews';
+import { robotViewOf, stop, type RobotButton } from '../model/robotViews';
 import { useFindMe } from '../find/useFindMe';
 
 interface RobotStatusPanelProps {
@@ -62,12 +62,14 @@ export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, button
             onPress: () => press(button),
             testID: `robot-${action}`,
           } as const;
-          return isRound ? (
-            <Button.Icon key={action} {...shared} accessibilityLabel={translate(label)} />
-          ) : (
-            <View key={action} style={isWide ? styles.wide : isCrowded ? styles.grows : styles.half}>
-              <Button.Action {...shared} label={translate(label)} isFullWidth />
-              {action !== 'stopProgram' && <Shield />}
+          return (
+            <View key={label} style={!isRound && (isWide ? styles.wide : isCrowded ? styles.grows : styles.half)}>
+              {isRound ? (
+                <Button.Icon {...shared} accessibilityLabel={translate(label)} />
+              ) : (
+                <Button.Action {...shared} label={translate(label)} isFullWidth />
+              )}
+              {label !== stop.label && <Shield />}
             </View>
           );
         })}

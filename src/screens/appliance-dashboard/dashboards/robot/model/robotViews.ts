@@ -51,7 +51,7 @@ const dock: RobotButton = {
   parameters: { returnToBase: '1' },
   asks: 'CloseRobotBackToDock',
 };
-const stop: RobotButton = {
+export const stop: RobotButton = {
   label: command('STOP'),
   icon: StopCleaning,
   action: 'stopProgram',
