@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { expect, fn, userEvent, waitFor } from 'storybook/test';
+import { expect, fn, waitFor } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { ControlBox } from './ControlBox';
 
@@ -22,14 +22,17 @@ export default meta;
 export const PressedJustAsTheProgramEnds: StoryObj<typeof meta> = {
   play: async ({ args, canvas }) => {
     const button = canvas.getByTestId('play-stop');
-    await userEvent.click(button);
+    const end = canvas.getByRole('button', { name: 'The program ends' });
+    // At once, also on a busy machine.
+    const press = async (element: HTMLElement) => element.click();
+    await press(button);
     await expect(args.onPress).toHaveBeenLastCalledWith('stop');
 
-    await userEvent.click(canvas.getByRole('button', { name: 'The program ends' }));
-    await userEvent.click(button);
+    await press(end);
+    await press(button);
     await expect(args.onPress).toHaveBeenCalledOnce();
     await waitFor(async () => {
-      await userEvent.click(button);
+      await press(button);
       await expect(args.onPress).toHaveBeenLastCalledWith('start');
     });
   },
