@@ -10,6 +10,7 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { unlessChanged } from '@/app/frame/unlessChanged';
 import { httpClients } from '@/services/httpClients';
 import { askFirst } from './firstAnswers';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
@@ -44,7 +45,7 @@ function updatedRecord(received: ListedAppliance | undefined, macAddress: string
 export const listEpics = [
   requestEpic('retrieveAppliancesList', {
     on: [sessionStarted, actions.retrieveAppliances, actions.retrieveInitialAppliances],
-    call: () => askFirst('appliancesList'),
+    call: () => unlessChanged(askFirst('appliancesList')),
     store: ({ payload }, _, state) => storeList(payload.appliances, state),
     loader: 'retrieveAppliances',
     onFailure: () => [actions.setHttpError(true)],

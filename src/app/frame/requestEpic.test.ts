@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { concat, delay, of, throwError, type Observable } from 'rxjs';
+import { concat, defer, delay, of, throwError, type Observable } from 'rxjs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import { Service } from '@/app/core/Service';
@@ -11,6 +11,7 @@ import { requestEpic } from './requestEpic';
 import { sendChange } from './sendChange';
 import { loadersSlice } from './state/loadersSlice';
 import { sessionSlice } from './state/sessionSlice';
+import { unlessChanged } from './unlessChanged';
 
 const notes = defineSlice({
   name: 'notes',
@@ -143,6 +144,21 @@ test('after a lost answer to an addition nobody knows, and the list is read agai
   connect(true);
   await vi.advanceTimersByTimeAsync(50);
   expect(note()).toBe('new');
+});
+
+test('an answer from before a change isn’t stored, even if the change itself still waits for an idle moment', async () => {
+  vi.stubGlobal('requestIdleCallback', () => 0);
+  vi.stubGlobal('cancelIdleCallback', () => {});
+  store.dispatch(sessionSlice.actions.homeShown());
+  const read = vi.fn<() => (typeof calls)[string]>(() => calls.slow!);
+  calls.changed = unlessChanged(defer(read));
+  store.dispatch(retrieveNote('changed'));
+  void store.dispatch(sendChange(changeNote()));
+  await vi.advanceTimersByTimeAsync(50);
+  expect(read).toHaveBeenCalledTimes(2);
+  await vi.advanceTimersByTimeAsync(50);
+  expect(read).toHaveBeenCalledTimes(2);
+  vi.unstubAllGlobals();
 });
 
 test('a request ends with the session', async () => {

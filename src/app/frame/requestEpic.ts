@@ -28,6 +28,7 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { answerChange, takeAnswer, type ChangeAnswer } from './sendChange';
 import { loadersSlice } from './state/loadersSlice';
 import { sessionSlice } from './state/sessionSlice';
+import { noteChange } from './unlessChanged';
 
 const { setLoader } = loadersSlice.actions;
 
@@ -105,6 +106,7 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
     const inTime = (received: Answer<Data>) =>
       sessionSlice.selectors.isHomeShown(getState()) ? whenIdle(received) : of(received);
     const results = request.pipe(
+      tap(answer && { next: noteChange, error: noteChange }),
       concatMap(inTime),
       mergeMap(({ data }) => toList(store?.(data, payload, getState()))),
       tap({ complete: () => (isAccepted = true) }),

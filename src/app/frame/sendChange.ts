@@ -15,9 +15,6 @@ export const isFailure = (answer: ChangeAnswer) => answer === false || answer ==
 const waiting = new Map<string | undefined, (isAccepted: ChangeAnswer) => void>();
 
 let sent = 0;
-let answered = 0;
-/** How many changes have been answered so far. */
-export const countAnswers = () => answered;
 
 /** Dispatches a change, and resolves when its request has ended and its result is stored. */
 export const sendChange =
@@ -26,10 +23,7 @@ export const sendChange =
     new Promise((resolve) => {
       sent += 1;
       const cause = String(sent);
-      waiting.set(cause, (isAccepted) => {
-        answered += 1;
-        resolve(isAccepted);
-      });
+      waiting.set(cause, resolve);
       dispatch(causedBy(cause, change));
     });
 

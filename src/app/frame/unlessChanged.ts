@@ -1,15 +1,16 @@
 import { defer, of, switchMap, type Observable } from 'rxjs';
-import { countAnswers } from './sendChange';
+
+let changes = 0;
+
+/** Counts a change as soon as its answer has come or is lost: it's stored only when the app is idle. */
+export const noteChange = () => void (changes += 1);
 
 /**
  * For reading what pages also change. An answer to a question from before a change would undo it, so the question is
  * repeated then.
  */
 export const unlessChanged = <Answer>(read: Observable<Answer>): Observable<Answer> =>
-  // A moment later: what a change reads again is asked just before the change itself is answered.
-  defer(() => Promise.resolve()).pipe(
-    switchMap(() => {
-      const before = countAnswers();
-      return read.pipe(switchMap((answer) => (countAnswers() === before ? of(answer) : unlessChanged(read))));
-    }),
-  );
+  defer(() => {
+    const before = changes;
+    return read.pipe(switchMap((answer) => (changes === before ? of(answer) : unlessChanged(read))));
+  });

@@ -1,10 +1,12 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { lazy, Suspense } from 'react';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { hoursAndMinutes } from '@/app/core/durations';
+import { useAppSelector } from '@/app/core/hooks';
 import { getStore } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
 import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
@@ -84,6 +86,32 @@ export const WasherDryer: Story = {
     await userEvent.click(screen.getByTestId('steamLevel'));
     await screen.findByText('2h 59m');
     await expect(screen.getByTestId('drying')).toHaveTextContent('Off');
+  },
+};
+
+const Rest = lazy(() => new Promise<never>(() => {}));
+
+/** Rests while another appliance is active, as a page does. */
+function OptionsPage({ picked }: { picked: CommandSource }) {
+  const isOther = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) === 'other';
+  return <Suspense>{isOther ? <Rest /> : <Options picked={picked} />}</Suspense>;
+}
+
+/** The options stay as they were chosen. */
+export const AfterAnotherAppliancesProgram: Story = {
+  ...on(washerDryers.plovendar, 'PROGRAMS.WM_WD.RESISTANT_COTTON'),
+  render: (args) => <OptionsPage {...args} />,
+  async play() {
+    await userEvent.click(await screen.findByTestId('steamLevel'));
+    await screen.findByText('2h 59m');
+    const { dispatch, getState } = getStore();
+    const own = appliancesSlice.selectors.getActiveApplianceId(getState());
+    dispatch(appliancesSlice.actions.setActiveApplianceId('other'));
+    dispatch(selectedCommandSlice.actions.setSelectedCommand({ draftFor: 'other' }));
+    await waitFor(() => expect(screen.getByTestId('steamLevel')).not.toBeVisible());
+    dispatch(appliancesSlice.actions.setActiveApplianceId(own));
+    await waitFor(() => expect(screen.getByTestId('steamLevel')).toBeVisible());
+    await screen.findByText('2h 59m');
   },
 };
 

@@ -6,6 +6,7 @@ import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { getSelectedCommand } from '@/appliances/state/selectedCommand';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { openDraft, type Opening } from './model/draft/openDraft';
+import type { ProgramDraft } from './model/draft/ProgramDraft';
 import type { CommandSource } from './model/ProgramCommand';
 import { getMachine, getProgramDraft } from './state/programDraft';
 
@@ -19,6 +20,7 @@ export function useOpenProgram(picked?: CommandSource, opening?: Opening) {
   const store = useStore<AppState>();
   const programs = useAppSelector(getStartProgram);
   const unopened = useAppSelector((state) => (getProgramDraft(state) ? null : getSelectedCommand(state)));
+  const latest = useAppSelector(getProgramDraft);
 
   const open = useEffectEvent(() => {
     const state = store.getState();
@@ -29,12 +31,19 @@ export function useOpenProgram(picked?: CommandSource, opening?: Opening) {
   });
 
   const opened = useRef<CommandSource>(undefined);
+  const edited = useRef<ProgramDraft>(undefined);
   useLayoutEffect(() => {
-    // Effects run again when the page comes back into sight from below another appliance's. Its changes are kept.
-    const isKept = picked === opened.current && getProgramDraft(store.getState());
+    // Effects run again when the page comes back into sight from below another appliance's, which may have opened a
+    // program too. Its changes are kept.
+    const isBack = picked === opened.current;
     opened.current = picked;
-    if (picked && !isKept)
-      store.dispatch(setSelectedCommand({ ...picked, draftFor: undefined, command: { ...picked.command } }));
+    if (isBack && getProgramDraft(store.getState())) return;
+    const fresh = picked && { ...picked, draftFor: undefined, command: { ...picked.command } };
+    const source = (isBack && edited.current) || fresh;
+    if (source) store.dispatch(setSelectedCommand(source));
   }, [store, picked]);
   useLayoutEffect(() => open(), [picked, unopened, programs]);
+  useLayoutEffect(() => {
+    if (latest) edited.current = latest;
+  }, [latest]);
 }

@@ -1,5 +1,6 @@
-import { firstValueFrom, throwError } from 'rxjs';
+import { firstValueFrom, of, tap, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { noteChange } from '@/app/frame/unlessChanged';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';
@@ -84,5 +85,21 @@ test('where the provider doesn’t know an appliance, it has no plan', async () 
   const asked = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions').mockReturnValue(throwError(() => unknown));
   world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'EDISON' }));
   await vi.waitFor(() => expect(selectors.isSmartGridRead(state(), macAddress)).toBe(true));
+  asked.mockRestore();
+});
+
+test('when a plan ends while it’s being read, a provider that was down at first is asked again too', async () => {
+  const { macAddress } = world.applianceOf('HW');
+  const plan = smartGridOptionsOf({ macAddress, applianceTypeName: 'HW' }, undefined, {}, 'EDISON', true);
+  const ended = { ...plan, toggleFeature: ToggleFeature.DISABLE };
+  const answerWith = (payload: typeof plan) => of({ status: 200, data: { payload } });
+  const asked = vi
+    .spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions')
+    .mockImplementation(() => answerWith(ended))
+    .mockReturnValueOnce(throwError(() => new Error('This provider is down')))
+    .mockReturnValueOnce(answerWith(plan).pipe(tap(noteChange)));
+  world.store.dispatch(actions.storeSmartGridOptions(plan));
+  world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'EDISON' }));
+  await vi.waitFor(() => expect(selectors.getSmartGridPlan(state(), macAddress)).toBeUndefined());
   asked.mockRestore();
 });

@@ -1,4 +1,4 @@
-import { catchError, forkJoin, map, mergeMap, of } from 'rxjs';
+import { catchError, defer, forkJoin, map, mergeMap, of } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { held } from '@/app/core/held';
@@ -173,7 +173,7 @@ export const energyEpics = [
   requestEpic('retrieveSmartGridOptions', {
     on: actions.retrieveSmartGridOptions,
     order: 'inTurn',
-    call: (wanted, state) => unlessChanged(readOptions(wanted, state)),
+    call: (wanted, state) => unlessChanged(defer(() => readOptions(wanted, state))),
     store(options, { macAddress }, state) {
       const read = actions.setSmartGridRead({ macAddress, isRead: true });
       if (!options) return read;

@@ -44,7 +44,7 @@ const DURATION = 2;
 export function resultFigures({ type, command, figures, told = {}, hideOptions }: Result): Figure[] {
   const { programName, parameters, ancillaryParameters } = command;
   const { programType } = ancillaryParameters;
-  const takesLaundry = !(isTD(type) && isCheckUpCycle(programName));
+  const isDryerCheckUp = isTD(type) && isCheckUpCycle(programName);
   const temperature = told.temperature ?? firstGiven(parameters.temp, ancillaryParameters.temp);
   const heatsWater = programType !== WashingTypes.DRY && isOn(temperature);
   const steams = isOn(parameters.steamLevel) || isWashSteamProgram(programType, programName);
@@ -52,18 +52,14 @@ export function resultFigures({ type, command, figures, told = {}, hideOptions }
 
   const rows: readonly (readonly [string, GlyphName, string | false | undefined])[] = [
     // A cabinet's load is counted in garments, which is one of its options.
-    [
-      resultText('LOAD_CAPABILITY'),
-      'vokra317-load',
-      takesLaundry && !isNC(type) && getLoadCapacityWithKg(figures.loadCapacity),
-    ],
+    [resultText('LOAD_CAPABILITY'), 'vokra317-load', !isNC(type) && getLoadCapacityWithKg(figures.loadCapacity)],
     [resultText('CYCLE_DURATION'), 'clock', told.duration ?? getDurationValue(figures.minutes)],
     [
       translate(mainText('TEMPERATURE')),
       'vokra317-temp-on',
       heatsWater && (told.temperature ? `${temperature}\u00A0°C` : withUnit(temperature, '°C')),
     ],
-    [resultText('ENERGY_EFFICIENCY'), 'energy-efficiency', takesLaundry && efficiencyText(figures.energy)],
+    [resultText('ENERGY_EFFICIENCY'), 'energy-efficiency', !isDryerCheckUp && efficiencyText(figures.energy)],
     [resultText('WATER_EFFICIENCY'), 'water-efficiency', efficiencyText(figures.water)],
     [special, 'vokra317-steam-on', steams && translate(mainText('STEAM'))],
     [special, 'energy-efficiency', isPetsProgram(programName) && resultText('PETS')],

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
 import { laundryCentres } from '@/appliances/catalogue/families/laundryCentres';
 import { washerDryers } from '@/appliances/catalogue/families/washers';
 import type { Model } from '@/appliances/catalogue/Model';
@@ -52,6 +53,12 @@ describe('the list', () => {
     const list = buildProgramList(sourcesOf(washerDryers.plovendar, { commands }), 'W+D');
     const dried = passing(list, { washingType: 'W+D' }).find(({ key }) => key === COTTON);
     expect(dried?.command.parameters).toMatchObject({ dryLevel: '3', dryLevelAllowed: '3' });
+  });
+
+  test('a dishwasher’s programs are for a full load, but for the one that cleans it', () => {
+    const list = buildProgramList(sourcesOf(dishwashers.q36));
+    const loads = Object.fromEntries(list.map(({ key, loadCapacity }) => [key, loadCapacity]));
+    expect(loads).toMatchObject({ 'PROGRAMS.DW.ECO': 'FULL', 'PROGRAMS.DW.DISHWASHER_CARE': undefined });
   });
 
   test('a favourite stands where its own values put it, and one of an unknown program nowhere', () => {

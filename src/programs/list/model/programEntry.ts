@@ -9,6 +9,7 @@ import { plainStartChoices } from '@/appliances/model/durations/plainStart';
 import { getWashingTypeFromParams, WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { isPlovendar } from '@/appliances/model/laundryTraits';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { runsEmpty } from '@/screens/appliance-dashboard/dashboards/laundry/model/checkUpPrograms';
 import { cycleFigures } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/cycleFigures';
 import { getDefaultEnergyValues } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/energyLevel';
 import { ownValueOf } from '../../engine/model/definitions';
@@ -89,7 +90,7 @@ export function programEntry(listing: Listing): ProgramListEntry {
     description: descriptionOf(key, program),
     duration: minutes,
     temperature: numberOf(values.temp),
-    loadCapacity: isDW(type) ? 'FULL' : numberOf(loadCapacity)?.toString(),
+    loadCapacity: isDW(type) && !runsEmpty(key) ? 'FULL' : numberOf(loadCapacity)?.toString(),
     halfLoad: values.halfLoad,
     energyEfficiency: label || undefined,
     waterEfficiency: water || undefined,

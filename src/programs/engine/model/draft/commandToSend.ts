@@ -1,6 +1,7 @@
 import { isDW, isNC, isTD } from '@/appliances/model/ApplianceType';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { checkDryAndAutodoseOptions } from '../commands/checkDryAndAutodoseOptions';
+import { strippedProgram } from '../definitions';
 import { withParameters, type CommandSource, type ProgramCommand } from '../ProgramCommand';
 import { buildTreskCommand, changeTreskOptions, enterTreskProgram } from '../tresk/payloadRules';
 import { OFF, ON } from '../values';
@@ -21,7 +22,9 @@ const SWITCHES = ['autoDetergentStatus', 'autoSoftenerStatus'];
 
 /** Washers that dose by level, or from more tanks, lack both switches. An "off" could end all their dosing. */
 const hasSwitches = ({ commands }: Machine) =>
-  Object.values(commands.startProgram ?? {}).some((program) => SWITCHES.some((name) => program?.parameters?.[name]));
+  Object.values(commands.startProgram ?? {})
+    .map(strippedProgram)
+    .some(({ parameters }) => SWITCHES.some((name) => parameters[name]));
 
 function forPlatform(machine: Machine, draft: ProgramDraft): ProgramCommand {
   const { programName, ancillaryParameters, parametersUIScreen: records } = draft.command;

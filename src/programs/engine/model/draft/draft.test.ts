@@ -2,7 +2,9 @@ import { beforeAll, expect, test } from 'vitest';
 import type { Model } from '@/appliances/catalogue/Model';
 import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
 import { dryers, garmentCabinets } from '@/appliances/catalogue/families/dryers';
+import { laundryCentres } from '@/appliances/catalogue/families/laundryCentres';
 import { washerDryers, washingMachines } from '@/appliances/catalogue/families/washers';
+import { withoutUnit } from '@/appliances/model/laundryUnits';
 import { payloadOfStart } from '../../payloadOfStart';
 import { machineOf } from '../../test/machineOf';
 import { COMMAND_PROGRAMS_MAP } from '../options/commandProgramsMap';
@@ -48,6 +50,7 @@ const COTTON = 'WM_WD.RESISTANT_COTTON';
 const { kormelPro: washerDryer, plovendar } = washerDryers;
 const { vokra317: washer, kw63, fourTanks } = washingMachines;
 const { best: dryer, plomb4k1: treskDryer } = dryers;
+const centre = { ...laundryCentres.lc, attributes: washingMachines.wash4k7.attributes };
 
 test.each<[string, Model, string, Changes[], object]>([
   ['steam ends the drying', washerDryer, COTTON, [{ steamLevel: '1' }], { drying: 'Off', steamLevel: 'On' }],
@@ -182,11 +185,13 @@ test.each<[string, Model, string, Changes[], object]>([
 
 test.each<[string, Model, unknown, unknown]>([
   ['two switches', washingMachines.wash4k7, '1', '0'],
+  ['two switches in a laundry centre', centre, '1', '0'],
   ['levels', washingMachines.doseLevels, undefined, undefined],
   ['four tanks', fourTanks, undefined, undefined],
 ])('a washer that doses by %s is told of its switches in every program, and of no others', (_, model, ...told) => {
   const names = [COTTON, 'WM_WD.AUTOCLEAN'];
-  expect(names.map((name) => prepare(model, name).payload.parameters.autoDetergentStatus)).toEqual(told);
+  const sent = names.map((name) => withoutUnit(prepare(model, name).payload.parameters));
+  expect(sent.map(({ autoDetergentStatus }) => autoDetergentStatus)).toEqual(told);
 });
 
 /** The model with a dictionary that lacks this member everywhere. */

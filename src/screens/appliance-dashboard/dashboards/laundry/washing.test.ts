@@ -1,5 +1,8 @@
+import { delayWhen, ReplaySubject, tap } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { onceIn, withCloud } from '../../../../../cloud/test/withCloud';
+import { sendChange } from '@/app/frame/sendChange';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import type { CommandName } from '@/appliances/model/CommandPayload';
@@ -7,6 +10,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { DeviceSensorServiceModule } from '@/session/device/DeviceSensorServiceModule';
+import { UtilityMicroservice } from '@/services/clients/UtilityMicroservice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { sendLaundryCommand } from './laundryThunks';
 import { dashboardPopups } from './popups/dashboardPopups';
@@ -17,6 +21,7 @@ const world = withCloud();
 const state = () => world.store.getState();
 const { actions, selectors } = washingSlice;
 
+const getIsReading = () => loadersSlice.selectors.getLoader(state(), 'getEcoDelayStart');
 const offer = () => configSlice.selectors.getEcoStartDelayAppliances(state());
 
 function open(type: string) {
@@ -46,6 +51,26 @@ test('eco delay start is kept for the appliance that it was saved for, and only 
   world.store.dispatch(actions.getEcoDelayStart());
   await onceIn(world.store, (latest) => getEcoDelayStartConfiguration(latest) !== saved);
   expect(getEcoDelayStartConfiguration(state())?.isActive).toBe(true);
+});
+
+test('eco delay start stays as it was saved while it was being read', async () => {
+  open('WD');
+  const saved = new ReplaySubject<void>();
+  const answered = vi.fn<() => void>();
+  const read = UtilityMicroservice.getEcoDelayStart;
+  const slow = vi.spyOn(UtilityMicroservice, 'getEcoDelayStart').mockImplementation((of) =>
+    read(of).pipe(
+      tap(answered),
+      delayWhen(() => saved),
+    ),
+  );
+  world.store.dispatch(actions.getEcoDelayStart());
+  await vi.waitFor(() => expect(answered).toHaveBeenCalledOnce());
+  await world.store.dispatch(sendChange(actions.setEcoDelayStart({ isActive: true })));
+  saved.next();
+  await vi.waitFor(() => expect(getIsReading()).toBe(false));
+  expect(getEcoDelayStartConfiguration(state())?.isActive).toBe(true);
+  slow.mockRestore();
 });
 
 test('a check-up that was put off is not asked for at the next opening', async () => {

@@ -1,5 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { unlessChanged } from '@/app/frame/unlessChanged';
 import { applianceEpic, openApplianceEpic } from '@/appliances/applianceEpic';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { isDW } from '@/appliances/model/ApplianceType';
@@ -64,7 +65,7 @@ export const washingEpics = [
 
   applianceEpic('getEcoDelayStart', {
     on: actions.getEcoDelayStart,
-    call: (macAddress, _, state) => utilityMicroService.getEcoDelayStart(subjectOf(macAddress, state)),
+    call: (macAddress, _, state) => unlessChanged(utilityMicroService.getEcoDelayStart(subjectOf(macAddress, state))),
     store: ({ payload: configuration }, _payload, _state, { id: macAddress }) =>
       actions.storeEcoDelayStart({ macAddress, configuration }),
     loader: 'getEcoDelayStart',
@@ -76,7 +77,8 @@ export const washingEpics = [
       if (demoSlice.selectors.getIsDemoMode(state)) return undefined;
       const { brand, series, modelName: applianceModel = '' } = getActiveAppliance(state) ?? {};
       const subject = subjectOf(macAddress, state);
-      return utilityMicroService.retrieveEcoDelayStartAppliances({ ...subject, brand, series, applianceModel });
+      const asked = { ...subject, brand, series, applianceModel };
+      return unlessChanged(utilityMicroService.retrieveEcoDelayStartAppliances(asked));
     },
     store: ({ payload }) => storeOffer(payload),
   }),

@@ -1,6 +1,8 @@
+import { failureText } from '@/_shared/blocks/change/failureText';
+import { useChange } from '@/_shared/blocks/change/useChange';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
-import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useNotification } from '@/notifications/useNotification';
 import { CycleListItem } from '@/programs/list/components/CycleListItem';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { getHobProgramIcon } from '../hobIcons';
@@ -11,7 +13,8 @@ import { useHob } from '../state/useHob';
 const { createFavoriteCommand, deleteFavoriteCommand } = programsSlice.actions;
 
 export function HobProgramRow({ item, onPress }: { item: ProgramItem; onPress: (item: ProgramItem) => void }) {
-  const dispatch = useAppDispatch();
+  const { submit } = useChange();
+  const { toastMessageV2 } = useNotification();
   const hob = useHob();
   const { programName, program, isFavorite, id } = item;
   const title = translate(programName);
@@ -20,8 +23,10 @@ export function HobProgramRow({ item, onPress }: { item: ProgramItem; onPress: (
 
   function toggleFavourite() {
     const command = programOf(hob, programName);
-    if (id) dispatch(deleteFavoriteCommand({ commandId: id, goBack: false }));
-    else if (command) dispatch(createFavoriteCommand({ command: { command }, favoriteName: title }));
+    const addition = command && createFavoriteCommand({ command: { command }, favoriteName: title });
+    const change = id ? deleteFavoriteCommand({ commandId: id, goBack: false }) : addition;
+    const tell = (isAccepted: boolean | null) => isAccepted || toastMessageV2('', { text: failureText(isAccepted) });
+    if (change) submit(change, undefined, tell);
   }
 
   return (
