@@ -7,6 +7,7 @@ import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appState } from '@/platform/app-state/appState';
 import { HttpFailure } from '@/services/HttpFailure';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { claimFailure } from './claimFailure';
 import { commandRequest } from './commandRequest';
 import { useMustWait } from './hooks/useMustWait';
 import { answerMessages } from './live/answerMessages';
@@ -299,9 +300,7 @@ describe('a command', () => {
 
     test('isn’t told as refused if only the pause was', () => {
       answerPause().error(refusal);
-      accept();
-      report({ machMode: '1' });
-      expect([problem(), status()]).toEqual([undefined, 'READY']);
+      expect([problem(), status()]).toEqual([undefined, 'ENDING_PROGRAM']);
     });
 
     test('is told if the appliance ignores it, also when the pause is accepted later', () => {
@@ -314,6 +313,39 @@ describe('a command', () => {
     });
   });
 
+  const warmTo = (degrees: number) =>
+    send('setParameters', 'a', { definition: { parameters: { tempSel: {} } }, choices: { tempSel: degrees } });
+
+  test.each([
+    ['started', 'stopped', () => send('startProgram', 'a', { definition: patient }), () => send('stopProgram')],
+    ['set', 'set anew', () => warmTo(20), () => warmTo(22)],
+  ])('by which something is %s isn’t offered again once it’s %s', (_, _then, first, second) => {
+    first();
+    second();
+    posts[0]!.answer.error(new HttpFailure('failed', withStatus(500)));
+    expect(problem()).toBeUndefined();
+  });
+
+  test('to stop that may have got lost isn’t told as done by what is set since', () => {
+    send('stopProgram');
+    warmTo(22);
+    posts[0]!.answer.error(new HttpFailure('lost', { aborted: true }));
+    report({ tempSel: '22' });
+    expect([problem(), isUnderWay()]).toEqual(['COMMAND_UNCONFIRMED', false]);
+    report({ machMode: '1' });
+    expect(problem()).toBeUndefined();
+  });
+
+  test('to stop that the appliance ignores is told, also if a setting before it has failed', () => {
+    warmTo(22);
+    send('stopProgram');
+    posts[0]!.answer.error(new HttpFailure('failed', withStatus(500)));
+    accept();
+    report({ remainingTimeMM: '39' });
+    wait(60_000);
+    expect(problem()).toBe('COMMAND_NOT_RECEIVED');
+  });
+
   test('to stop that has failed is what is sent again, whatever was set since', () => {
     send('stopProgram');
     send('setParameters');
@@ -321,6 +353,16 @@ describe('a command', () => {
     store.dispatch(actions.sendApplianceLastCommand('a'));
     accept();
     expect(posts.map(({ parameters }) => parameters)).toEqual([{ onOffStatus: '0' }, {}, { onOffStatus: '0' }]);
+  });
+
+  test('to stop that fails late is told, also if the failure of a later setting was', () => {
+    send('stopProgram');
+    warmTo(22);
+    wait(6000);
+    fail(withStatus(409));
+    expect(claimFailure('a')).toBe(true);
+    posts[0]!.answer.error(new HttpFailure('failed', withStatus(500)));
+    expect([claimFailure('a'), claimFailure('a')]).toEqual([true, false]);
   });
 
   test('that had to wait for another one, and whose answer is lost, isn’t told as done, nor as never sent', () => {

@@ -74,18 +74,17 @@ export const commandEpics = [
     'latest',
     ({ payload: macAddress }, state) => {
       const last = selectors.getLastRequestOf(state, macAddress);
-      if (!last) return [];
+      const sent = selectors.getFailedCommandOf(state, macAddress);
+      if (!last || !sent) return [];
       // The one that has failed may have been followed by others.
-      const failed = selectors.getCommandFailures(state)[macAddress]?.command;
       const { request, isMultilevel } =
-        failed && failed !== last.request.sendCommandPayload
-          ? { request: requestOf(failed), isMultilevel: !!failed.ancillaryParameters?.multiLevelRecipes }
-          : last;
-      const { sendCommandPayload: sent } = request;
+        sent === last.request.sendCommandPayload
+          ? last
+          : { request: requestOf(sent), isMultilevel: !!sent.ancillaryParameters?.multiLevelRecipes };
       if (isOutdated(sent))
         return [
           actions.storeApplianceTimeoutError({ macAddress }),
-          actions.storeCommandFailure({ macAddress, problem: 'START_OUTDATED' }),
+          actions.storeCommandFailure({ macAddress, command: sent, problem: 'START_OUTDATED' }),
         ];
       const { series, applianceTypeName } = selectors.getAppliance(state, macAddress) ?? {};
       const command = withDelayLeft(sent, {

@@ -4,6 +4,7 @@ import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { CommandName, delayedUnit, type CommandPayload } from './model/CommandPayload';
 import { canSendFeedbackEvent, getFeedbackEventName } from './model/feedbackEvents';
 import { MachineMode } from './model/machineModes';
+import { isProgramCommand } from './model/optimisticStatus';
 import { appliancesSlice } from './state/appliancesSlice';
 
 const { actions, selectors } = appliancesSlice;
@@ -15,6 +16,20 @@ const SENDING = ['sendCommand', 'sendCommandPulseLoader'] as const;
 const isAutodoseSetting = ({ commandName, parameters }: CommandPayload) =>
   commandName === CommandName.setParameters &&
   Boolean(parameters?.autoDetergentStatus || parameters?.autoSoftenerStatus);
+
+const namesIn = ({ parameters }: CommandPayload) => Object.keys(parameters ?? {});
+
+/**
+ * Whether a later command has set the same anew, or stopped what this one was to start or pause: nobody wants it to be
+ * sent again. A stop may be about one unit or zone only.
+ */
+function isOvertaken(command: CommandPayload, later: CommandPayload) {
+  const [names, newNames] = [namesIn(command), namesIn(later)];
+  return isProgramCommand(command.commandName)
+    ? later.commandName === CommandName.stopProgram &&
+        newNames.some((name) => name === 'onOffStatus' || names.includes(name))
+    : names.length > 0 && names.every((name) => newNames.includes(name));
+}
 
 /** Updates the appliances' own state after a command. Families handle the same actions in their own folders. */
 export const commandOutcomeEpics = [
@@ -34,11 +49,13 @@ export const commandOutcomeEpics = [
     return event ? [actions.raiseFeedbackEvent(event)] : [];
   }),
 
-  defineEpic('tellCommandFailure', actions.commandFailed, 'sideBySide', ({ payload }) =>
-    isAutodoseSetting(payload.command)
-      ? [actions.setAutoDetergentResponse({ error: true })]
-      : [actions.setSendCommandError(true), actions.storeCommandFailure(payload)],
-  ),
+  defineEpic('tellCommandFailure', actions.commandFailed, 'sideBySide', ({ payload }, state) => {
+    const { macAddress, command } = payload;
+    if (isAutodoseSetting(command)) return [actions.setAutoDetergentResponse({ error: true })];
+    const last = selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload;
+    if (last && last !== command && isOvertaken(command, last)) return [];
+    return [actions.setSendCommandError(true), actions.storeCommandFailure(payload)];
+  }),
 
   // The loader is shared by all appliances: it's on from the first command until the last one has ended.
   defineEpic<Action>(

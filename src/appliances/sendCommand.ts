@@ -71,8 +71,7 @@ export function sendCommand(
 
   const runNow = () => runOf(command, selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
   const runBefore = runNow();
-  const wasIgnored = () =>
-    isLatest() && !selectors.getCommandProblemOf(getState(), macAddress) && runNow() === runBefore;
+  const wasIgnored = () => isLatest() && !selectors.getTimeoutErrorOf(getState(), macAddress) && runNow() === runBefore;
 
   const accept = (): Action[] => {
     if (changesRun && !isDemo && isLatest()) handler.awaitRunChange(macAddress, wasIgnored);

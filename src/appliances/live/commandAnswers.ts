@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import type { ShadowParameters } from '../model/Appliance';
+import { isSameValue } from '../model/isSameValue';
 import { withoutUnit } from '../model/laundryUnits';
 import { parameterOf } from '../model/parameterOf';
 import { isTransitional } from '../model/phases/laundryPhases';
@@ -18,23 +19,23 @@ const endProblem = actions.storeApplianceTimeoutError;
  */
 function hasObeyed(state: AppState, macAddress: string, news: ShadowParameters) {
   const known = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
-  const sent = selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload.parameters ?? {};
+  const sent = selectors.getFailedCommandOf(state, macAddress)?.parameters ?? {};
   return Object.keys(news).some((name) => {
     const [value, was] = [parameterOf(news, name)?.parNewVal, parameterOf(known, name)];
     if (was?.isGuess) return value === was.parNewVal;
-    return value !== was?.parNewVal && (TELLS_RUN.test(name) || value === String(sent[name]));
+    return value !== was?.parNewVal && (TELLS_RUN.test(name) || isSameValue(value, sent[name]));
   });
 }
 
 /** Marks an appliance's pending command as confirmed, if these new values of the appliance are a response to it. */
 export function commandAnswers(state: AppState, macAddress: string, news: ShadowParameters): Action[] {
-  const problem = selectors.getCommandProblemOf(state, macAddress);
-  const isAwaited = selectors.getCommandUnderWayOf(state, macAddress) || problem === 'COMMAND_UNCONFIRMED';
-  const obeyed = problem && hasObeyed(state, macAddress, news) ? [endProblem({ macAddress })] : [];
-  if (!isAwaited) return obeyed;
+  const hasProblem = selectors.getCommandProblemOf(state, macAddress) !== undefined;
+  const obeyed = hasProblem && hasObeyed(state, macAddress, news) ? [endProblem({ macAddress })] : [];
+  const command = selectors.getCommandUnderWayOf(state, macAddress);
+  if (!command) return obeyed;
   // Any message replaces an optimistic status such as "Pausing", and the buttons have to be enabled at the same time.
   const wasGuessed = isTransitional(selectors.getStatusOf(state, macAddress));
-  const sent = selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload.parameters ?? {};
+  const sent = command.parameters ?? {};
   // A hob reports a program's code under the parameter name of a zone.
   const wasSent = (name: string) => name.replace(/^prCodeZ\d$/, 'prCode') in sent || name in sent;
   const isAnswer = hasLoaderControlParameter(withoutUnit(news)) || Object.keys(news).some(wasSent);

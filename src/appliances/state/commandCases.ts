@@ -64,7 +64,7 @@ export const commandCases = {
   sendApplianceCommandMultilevel(state: CommandState, { payload }: PayloadAction<SendCommandRequest>) {
     beginCommand(state, payload, true);
   },
-  /** Sends the appliance's last command once more. */
+  /** Sends the command once more that has failed, or else the last one. */
   sendApplianceLastCommand: request<string>(),
 
   /**
@@ -77,7 +77,6 @@ export const commandCases = {
   /** The appliance has sent a message that confirms its command. */
   commandAnswered(state: CommandState, { payload: macAddress }: PayloadAction<string>) {
     delete state.commandsUnderWay[macAddress];
-    if (state.commandFailures[macAddress]?.problem === 'COMMAND_UNCONFIRMED') delete state.commandFailures[macAddress];
   },
   stopWaitingForCommand(state: CommandState, { payload: macAddress }: PayloadAction<string>) {
     delete state.commandsUnderWay[macAddress];
@@ -116,9 +115,12 @@ export const commandSelectors = {
     (state.commandsBeingSent[macAddress]?.indexOf(transactionId) ?? 0) <= 0,
   isAnyCommandUnderWay: (state: CommandState) => Object.keys(state.commandsUnderWay).length > 0,
   getTimeoutErrorOf: (state: CommandState, macAddress: string) => state.timeoutErrors[macAddress],
-  /** The error of the appliance's last command that has to be shown; its texts are in `commandProblemContent`. */
+  /** The appliance's error that has to be shown; its texts are in `commandProblemContent`. */
   getCommandProblemOf: (state: CommandState, macAddress: string) =>
     state.timeoutErrors[macAddress] ?? state.commandFailures[macAddress]?.problem,
+  /** The command that this error is about. A timeout is always about the last one. */
+  getFailedCommandOf: (state: CommandState, macAddress: string) =>
+    state.commandFailures[macAddress]?.command ?? state.lastRequests[macAddress]?.request.sendCommandPayload,
   getCommandFailures: (state: CommandState) => state.commandFailures,
   getTimeoutErrors: (state: CommandState) => state.timeoutErrors,
   getSendCommandError: (state: CommandState) => state.sendCommandError,

@@ -45,8 +45,9 @@ export const requestFor =
     const given = { activeNotification: notice, appliance, applianceName, assets, state, dispatch };
     const request = (notice.uiType && findInFamily?.(given)) ?? findCoreNotification(given);
     if (request?.notificationTypes !== 'immersivePopup') return request;
-    const description = createElement(NoticeText, { notice, text: request.props.description });
-    return { ...request, props: { ...request.props, description } };
+    const told = request.props.description ? 'description' : 'title';
+    const text = createElement(NoticeText, { notice, text: request.props[told] });
+    return { ...request, props: { ...request.props, [told]: text } };
   };
 
 /**

@@ -96,6 +96,10 @@ export const StopThatFailed: Story = {
     actions: {
       Oven: appliancesSlice.actions.addAppliance(oven),
       Stop: appliancesSlice.actions.sendApplianceCommand(stop),
+      'Stop again': appliancesSlice.actions.sendApplianceCommand({
+        ...stop,
+        sendCommandPayload: { ...stop.sendCommandPayload },
+      }),
       Failure: appliancesSlice.actions.storeCommandFailure({ macAddress: 'aa', problem: 'COMMAND_FAILED' }),
       Silence: appliancesSlice.actions.storeApplianceTimeoutError({ macAddress: 'aa', error: 'COMMAND_NOT_RECEIVED' }),
     },
@@ -107,7 +111,7 @@ export const StopThatFailed: Story = {
     await screen.findByText('Backofen: your command didn’t work.');
     await press('Close');
     await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
-    await press('Stop');
+    await press('Stop again');
     await press('Silence');
     await screen.findByText('Backofen hasn’t answered. Check whether your command worked.');
     await screen.findByRole('button', { name: 'View appliance' });

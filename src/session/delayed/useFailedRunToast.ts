@@ -11,7 +11,7 @@ import { isProgramCommand } from '@/appliances/model/optimisticStatus';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
 
-const { getAppliance, getCommandFailures, getCommandProblemOf, getLastRequestOf, getTimeoutErrors } =
+const { getAppliance, getCommandFailures, getCommandProblemOf, getFailedCommandOf, getTimeoutErrors } =
   appliancesSlice.selectors;
 
 /** Longer than other toasts: an oven that wasn't stopped goes on heating. */
@@ -29,7 +29,7 @@ export function useFailedRunToast() {
   const tell = useEffectEvent((macAddress: string) => {
     const state = getStore().getState();
     const problem = getCommandProblemOf(state, macAddress);
-    const sent = failures[macAddress]?.command ?? getLastRequestOf(state, macAddress)?.request.sendCommandPayload;
+    const sent = getFailedCommandOf(state, macAddress);
     const name = getApplianceLabel(getAppliance(state, macAddress));
     if (problem === 'APPLIANCE_GONE') {
       const text = translate('APPLIANCE_COMMAND.GONE', { name });

@@ -1,5 +1,6 @@
 import { StackActions, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { DASHBOARD_FRAME } from '@/app/frame/navigation/model/routes';
 import { afterQuestion } from '@/app/frame/navigation/waysOut';
 import { backButton } from '@/platform/back-button/backButton';
 import { pageHold } from '@/platform/page-hold/pageHold';
@@ -9,6 +10,8 @@ interface Ways {
   back?: () => void;
   /** Whether nothing can be lost any more, for what the page knows before it's drawn again. */
   isOver?: () => boolean;
+  /** Whether it stays open below a dashboard that opens, instead of asking. */
+  staysBelow?: boolean;
 }
 
 /**
@@ -17,13 +20,14 @@ interface Ways {
  * the home" ends here. Never prevented are a reset of the whole app, as at sign-out, and what the person has just been
  * asked about.
  */
-function useHeldLeaving(ask: false | ((leave: () => void) => void), { back, isOver }: Ways) {
+export function useHeldLeaving(ask: false | ((leave: () => void) => void), { back, isOver, staysBelow }: Ways) {
   const navigation = useNavigation();
   const { key } = useRoute();
   usePreventRemove(!!ask || !!back, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     const isCovered = !navigation.isFocused();
     const isBack = !isCovered && (action.type === 'GO_BACK' || action.type === 'POP');
+    const opened: unknown = action.type === 'NAVIGATE' ? Reflect.get(action.payload ?? {}, 'name') : undefined;
 
     function openAbove() {
       const { key: stack, index, routes } = navigation.getState()!;
@@ -33,15 +37,15 @@ function useHeldLeaving(ask: false | ((leave: () => void) => void), { back, isOv
       const above = top - placeOf(key);
       // Those pages have already been asked, as the action says.
       if (above > 0) navigation.dispatch({ ...action, ...StackActions.pop(above) });
-      const isOpening = action.type === 'NAVIGATE' && Reflect.get(action.payload ?? {}, 'name') !== routes[0]?.name;
-      if (isOpening) navigation.dispatch({ ...action, payload: { ...action.payload, pop: false } });
+      if (opened && opened !== routes[0]?.name)
+        navigation.dispatch({ ...action, payload: { ...action.payload, pop: false } });
     }
 
     const isAgreed = !isCovered && afterQuestion.isTaken();
     if (action.type === 'RESET' || isAgreed || isOver?.()) leave();
     else if (isBack && back) back();
     else if (!ask) leave();
-    else if (isCovered) openAbove();
+    else if (isCovered || (staysBelow && opened === DASHBOARD_FRAME)) openAbove();
     else ask(leave);
   });
 }

@@ -1,12 +1,17 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { useStore } from 'react-redux';
+import { useHeldLeaving } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import type { AppState } from '@/app/core/AppState';
 import { afterQuestion } from '@/app/frame/navigation/waysOut';
+import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 
 /**
- * For a step with something to lose: if a notice has led away from it, the way home leads back here instead of ending the
- * enrollment. Whoever is on a step is asked by its header.
+ * For a step with something to lose: an appliance that a notice leads to opens above it, and the way home from there
+ * leads back here instead of ending the enrollment. Whoever is on a step is asked by its header.
  */
 export function useWayBack(hasSomethingToLose: boolean) {
-  const isCovered = !useIsFocused();
-  useLeaveGuard(hasSomethingToLose && isCovered, () => {}, { isOver: afterQuestion.isTaken });
+  const { getState } = useStore<AppState>();
+  useHeldLeaving(hasSomethingToLose && ((leave) => leave()), {
+    staysBelow: true,
+    isOver: () => afterQuestion.isTaken() || !selectors.isEnrollFlow(getState()),
+  });
 }

@@ -1,13 +1,13 @@
 import { translate } from '@/app/core/translate';
-import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { NotificationIds, type NotificationId } from '@/notifications/model/NotificationIds';
 import type { NotificationProps } from '@/notifications/model/NotificationRequest';
 import { PopupStatus } from '../model/PopupStatus';
 
 interface PopupFacts {
   applianceType: string;
-  /** The last command that was sent. */
-  request: SendCommandRequest | undefined;
+  /** The command that an error is about. */
+  failed: CommandPayload | undefined;
   assetOf: (key: string) => string;
   /** Called with whether the question should be shown again. */
   onStop?: (isLastQuestion: boolean) => void;
@@ -21,8 +21,8 @@ interface CommandPopup {
 const ERROR_PICTURE_HEIGHT = 146;
 const { COOK_ID } = NotificationIds;
 
-const failureOf = (request: SendCommandRequest | undefined) =>
-  request?.commandName === 'stopProgram'
+const failureOf = (failed: CommandPayload | undefined) =>
+  failed?.commandName === 'stopProgram'
     ? 'PROGRAMS.BL.CURRENT_STOP_COMMAND_FAILED.ERRORS'
     : 'PROGRAMS.KT.CURRENT_COMMAND_FAILED.ERRORS';
 
@@ -53,11 +53,11 @@ export const commandPopups: Record<PopupStatus, CommandPopup> = {
   },
   [PopupStatus.ERROR]: {
     id: COOK_ID.ERROR_PROGRAM,
-    content: ({ request, assetOf }) => ({
+    content: ({ failed, assetOf }) => ({
       imageUri: assetOf('GENERAL.TRIANGLE_ALERT'),
       imageStyle: { height: ERROR_PICTURE_HEIGHT, aspectRatio: undefined },
-      title: translate(`${failureOf(request)}.TITLE`),
-      description: translate(`${failureOf(request)}.DESCRIPTION`),
+      title: translate(`${failureOf(failed)}.TITLE`),
+      description: translate(`${failureOf(failed)}.DESCRIPTION`),
       primaryButtonText: translate('GLOBALS.GENERAL.GOT_IT'),
       isCloseButtonVisible: true,
     }),

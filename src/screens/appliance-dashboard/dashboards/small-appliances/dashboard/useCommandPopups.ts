@@ -28,9 +28,9 @@ export function useCommandPopups(macAddress: string, applianceType: string, isAt
     const { id, content } = commandPopups[status];
     if (notifications.isAlreadyPushed(id)) return;
     const state = store.getState();
-    const request = selectors.getLastRequestOf(state, macAddress)?.request;
+    const failed = selectors.getFailedCommandOf(state, macAddress);
     const assetOf = (key: string) => assetAddress(state, key);
-    notifications.immersivePopup(id, content({ applianceType, request, assetOf, onStop }));
+    notifications.immersivePopup(id, content({ applianceType, failed, assetOf, onStop }));
   }
 
   const tellStart = useEffectEvent(() => {

@@ -16,15 +16,14 @@ import { getMembers } from '../state/groupFacts';
 const { actions, selectors } = appliancesSlice;
 
 /**
- * Failures of the group's last command. Commands that were sent to a single member since then are shown on its own
- * dashboard.
+ * Failures of the group's last command. Those of commands to a single member are shown on its own dashboard.
  */
 const getFailedCommands = (state: AppState) =>
   (selectors.getLastGroupCommand(state)?.commands ?? []).filter(
     ({ macAddress, transactionId }) =>
       getMembers(state).some((unit) => unit.macAddress === macAddress) &&
       selectors.getCommandProblemOf(state, macAddress) &&
-      selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload.transactionId === transactionId,
+      selectors.getFailedCommandOf(state, macAddress)?.transactionId === transactionId,
   );
 
 /** Notes for members that have rejected the last command, or that the data may be outdated. */
