@@ -7,7 +7,7 @@ import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appState } from '@/platform/app-state/appState';
 import { HttpFailure } from '@/services/HttpFailure';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { claimFailure } from './claimFailure';
+import { claimFailure, claimLoss } from './claimFailure';
 import { commandRequest } from './commandRequest';
 import { useMustWait } from './hooks/useMustWait';
 import { answerMessages } from './live/answerMessages';
@@ -363,6 +363,16 @@ describe('a command', () => {
     expect(claimFailure('a')).toBe(true);
     posts[0]!.answer.error(new HttpFailure('failed', withStatus(500)));
     expect([claimFailure('a'), claimFailure('a')]).toEqual([true, false]);
+  });
+
+  test('to an appliance that is gone tells so once, however many were on their way', () => {
+    send('pauseProgram');
+    wait(1000);
+    send('setParameters');
+    fail(withStatus(404));
+    expect(claimLoss('a')).toBe(true);
+    fail(withStatus(404));
+    expect([posts.length, problem(), claimLoss('a')]).toEqual([2, 'APPLIANCE_GONE', false]);
   });
 
   test('that had to wait for another one, and whose answer is lost, isn’t told as done, nor as never sent', () => {

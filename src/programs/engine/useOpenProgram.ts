@@ -44,6 +44,6 @@ export function useOpenProgram(picked?: CommandSource, opening?: Opening) {
   }, [store, picked]);
   useLayoutEffect(() => open(), [picked, unopened, programs]);
   useLayoutEffect(() => {
-    if (latest) edited.current = latest;
+    edited.current = latest;
   }, [latest]);
 }

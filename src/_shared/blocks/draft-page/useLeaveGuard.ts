@@ -20,7 +20,7 @@ interface Ways {
  * the home" ends here. Never prevented are a reset of the whole app, as at sign-out, and what the person has just been
  * asked about.
  */
-export function useHeldLeaving(ask: false | ((leave: () => void) => void), { back, isOver, staysBelow }: Ways) {
+function useHeldLeaving(ask: false | ((leave: () => void) => void), { back, isOver, staysBelow }: Ways) {
   const navigation = useNavigation();
   const { key } = useRoute();
   usePreventRemove(!!ask || !!back, ({ data: { action } }) => {

@@ -1,5 +1,5 @@
 import { useStore } from 'react-redux';
-import { useHeldLeaving } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import type { AppState } from '@/app/core/AppState';
 import { afterQuestion } from '@/app/frame/navigation/waysOut';
 import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
@@ -10,7 +10,7 @@ import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
  */
 export function useWayBack(hasSomethingToLose: boolean) {
   const { getState } = useStore<AppState>();
-  useHeldLeaving(hasSomethingToLose && ((leave) => leave()), {
+  useLeaveGuard(hasSomethingToLose, (leave) => leave(), {
     staysBelow: true,
     isOver: () => afterQuestion.isTaken() || !selectors.isEnrollFlow(getState()),
   });

@@ -190,7 +190,7 @@ test('what only the probe has touched isn’t taken for the food, and food that 
   read(ONE, 60);
   read(ONE, 40, 10);
   expect(told()).toEqual(['finalTarget']);
-  read(ONE, 46);
+  read(ONE, 46, 2);
   expect(told()).toEqual([]);
   read(ONE, 60);
   expect(told()).toEqual(['finalTarget']);

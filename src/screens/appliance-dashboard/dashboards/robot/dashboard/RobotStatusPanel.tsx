@@ -69,7 +69,8 @@ export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, button
               ) : (
                 <Button.Action {...shared} label={translate(label)} isFullWidth />
               )}
-              {label !== stop.label && <Shield />}
+              {/* A new phase also moves the buttons that it keeps. */}
+              {label !== stop.label && <Shield key={phase} />}
             </View>
           );
         })}

@@ -7,8 +7,10 @@ const COOLED_SECONDS = 1800;
 const HEATED = { degrees: 3, seconds: 120, above: 35 };
 /** Food that was ready doesn't get that cold. For a moment that's a probe that is rinsed, for longer other food. */
 const RAW = 15;
-/** Food takes minutes for that. What warmed up faster was the probe alone: in a hot pan, in oil, in warm water. */
+/** Food takes minutes for that. What warmed up faster was the probe alone, in a hot pan or in oil. */
 const LEAP = { degrees: 15, seconds: 60 };
+/** Degrees per second. Even thin food in oil is slower: the probe has come into warm water, or back into the roast. */
+const JUMP = 0.5;
 const OLD_SECONDS = 3 * 3600;
 
 type CookingStage =
@@ -23,31 +25,31 @@ type CookingStage =
 
 const secondsBetween = (one: Sample, other: Sample) => (other.time ?? 0) - (one.time ?? 0);
 
-/** Whether it was the probe alone that has warmed up to this temperature. */
-function isLeap(before: readonly Sample[], sample: Sample) {
-  const from = before.findLast(({ temp }) => temp <= sample.temp - LEAP.degrees);
-  return !!from && secondsBetween(from, sample) < LEAP.seconds;
-}
+const isJump = (sample: Sample, before = sample) => sample.temp - before.temp > JUMP * secondsBetween(before, sample);
 
 /** How far a cooking has come, as its curve tells. */
 export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgram): CookingStage {
   const reached = samples.findIndex(({ isTargetTemp }) => isTargetTemp);
   const isHot = ({ temp }: Sample) => temp >= targetTemperature - MARGIN_DEGREES;
-  const cold = samples.slice(samples.findLastIndex(isHot) + 1);
-  const [first, last] = [cold[0], cold.at(-1)];
-  const ready = samples[reached];
-  if (!ready || !first || !last) return 'heating';
+  const [ready, last] = [samples[reached], samples.at(-1)];
+  const firstCold = samples.findIndex((sample, place) => place > reached && !isHot(sample));
+  if (!ready || !last || firstCold < 0) return 'heating';
   const before = samples.slice(0, reached);
+  const leap = before.findLast(({ temp }) => temp <= ready.temp - LEAP.degrees);
   // A probe that was hot from the beginning may come into its own dish only now.
-  if (before.every(isHot) || isLeap(before, ready)) return 'heatedAgain';
-  const coldest = cold.reduce((low, sample) => (sample.temp < low.temp ? sample : low));
+  if (before.every(isHot) || (leap && secondsBetween(leap, ready) < LEAP.seconds)) return 'heatedAgain';
+  const since = samples.slice(firstCold);
+  const coldest = since.reduce((low, sample) => (sample.temp < low.temp ? sample : low));
+  const stage = isHot(last) ? 'heating' : 'cooling';
   if (last.temp >= Math.max(coldest.temp + HEATED.degrees, HEATED.above)) {
-    if (secondsBetween(coldest, last) < HEATED.seconds || isLeap(cold, last)) return 'cooling';
+    const start = since.findLast((sample, place) => sample === coldest || isJump(sample, since[place - 1]));
+    if (secondsBetween(start ?? coldest, last) < HEATED.seconds) return stage;
     return coldest.temp < RAW ? 'nextDish' : 'heatedAgain';
   }
-  const raw = cold.slice(cold.findLastIndex(({ temp }) => temp >= RAW) + 1);
+  const raw = since.slice(since.findLastIndex(({ temp }) => temp >= RAW) + 1);
   if (secondsBetween(raw[0] ?? last, last) >= HEATED.seconds) return 'nextDish';
-  return secondsBetween(first, last) >= COOLED_SECONDS ? 'over' : 'cooling';
+  const left = samples[samples.findLastIndex(isHot) + 1] ?? last;
+  return secondsBetween(left, last) >= COOLED_SECONDS ? 'over' : stage;
 }
 
 /** Whether the food was ready and has left the heat. */

@@ -15,9 +15,7 @@ import { getMembers } from '../state/groupFacts';
 
 const { actions, selectors } = appliancesSlice;
 
-/**
- * Failures of the group's last command. Those of commands to a single member are shown on its own dashboard.
- */
+/** Failures of the group's last command. Those of commands to a single member are shown on its own dashboard. */
 const getFailedCommands = (state: AppState) =>
   (selectors.getLastGroupCommand(state)?.commands ?? []).filter(
     ({ macAddress, transactionId }) =>
