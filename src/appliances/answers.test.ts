@@ -336,14 +336,18 @@ describe('a command', () => {
     expect(problem()).toBeUndefined();
   });
 
-  test('to stop that the appliance ignores is told, also if a setting before it has failed', () => {
+  test('to stop that the appliance ignores is told, also if a setting before it has failed, and one after it not', () => {
     warmTo(22);
     send('stopProgram');
     posts[0]!.answer.error(new HttpFailure('failed', withStatus(500)));
     accept();
-    report({ remainingTimeMM: '39' });
+    warmTo(24);
+    accept();
+    report({ remainingTimeMM: '39', tempSel: '24' });
     wait(60_000);
     expect(problem()).toBe('COMMAND_NOT_RECEIVED');
+    store.dispatch(actions.sendApplianceLastCommand('a'));
+    expect(posts.at(-1)?.parameters).toEqual({ onOffStatus: '0' });
   });
 
   test('to stop that has failed is what is sent again, whatever was set since', () => {

@@ -1,14 +1,16 @@
 import type { Action } from '@reduxjs/toolkit';
-import { catchError, concat, defer, merge, mergeMap, timer, type Observable } from 'rxjs';
+import { catchError, concat, defer, EMPTY, filter, merge, mergeMap, timer, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { logger } from '@/app/core/logger';
+import { patience } from '@/app/core/patience';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import type { CommandContext } from './analytics/logEventCommand';
 import { isGone, isUnconfirmed, statusOf, type HttpFailure } from '@/services/HttpFailure';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
+import { ANSWER_MS, ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { hasLoaderControlParameter } from './live/model/hasLoaderControlParameter';
 import { runOf } from './live/model/runOf';
+import { liveSlice } from './live/state/liveSlice';
 import { ApplianceTimeoutErrors } from './model/ApplianceTimeoutErrors';
 import { isDelayedStart, type CommandPayload, type SendCommandRequest } from './model/CommandPayload';
 import { refusalFor, type CommandProblem } from './model/commandProblems';
@@ -71,13 +73,26 @@ export function sendCommand(
 
   const runNow = () => runOf(command, selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
   const runBefore = runNow();
-  const wasIgnored = () => isLatest() && !selectors.getTimeoutErrorOf(getState(), macAddress) && runNow() === runBefore;
+  const wasIgnored = () =>
+    selectors.getLastRunCommandOf(getState(), macAddress) === command &&
+    !selectors.getTimeoutErrorOf(getState(), macAddress) &&
+    runNow() === runBefore;
+  /** An appliance that ignores a stop still sends its remaining time, which ends the other timeouts. */
+  const tellIfIgnored = patience(ANSWER_MS).pipe(
+    filter(wasIgnored),
+    mergeMap(() => [
+      actions.storeApplianceTimeoutError({ macAddress, command, error: ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED }),
+      liveSlice.actions.readAgain(),
+    ]),
+  );
 
-  const accept = (): Action[] => {
-    if (changesRun && !isDemo && isLatest()) handler.awaitRunChange(macAddress, wasIgnored);
+  const accept = (): Observable<Action> => {
     const isAnswerDue = isProgramCommand(commandName) || hasLoaderControlParameter(command.parameters ?? {});
     const isDone = isDemo || isDelayedStart(command) || !isAnswerDue;
-    return [actions.commandAccepted({ macAddress, command }), ...(isDone ? stopWaiting() : [])];
+    return merge(
+      [actions.commandAccepted({ macAddress, command }), ...(isDone ? stopWaiting() : [])],
+      changesRun && !isDemo ? tellIfIgnored : EMPTY,
+    );
   };
 
   const fail = (error: Partial<HttpFailure>) => {

@@ -11,7 +11,8 @@ import type { ApplianceSnapshot, ApplianceStatusUpdate } from './model/Appliance
 import { getStatusFromMqttMessage } from './model/getStatusFromMqttMessage';
 import type { MqttEvent } from './model/MqttEvent';
 
-const ANSWER_MS = 60_000;
+/** How long an appliance may take to answer. */
+export const ANSWER_MS = 60_000;
 const STATUS_MS = 120_000;
 /** How old an accepted or completed command may be to still end the timeouts. */
 const RECENT_MS = 60_000;
@@ -32,7 +33,6 @@ export class ApplianceStatusHandlerService extends Service {
   /** The last confirmed status, for appliances whose response is pending. */
   private readonly confirmed = new Map<string, Phase | undefined>();
   private readonly timers = new Map<string, Subscription>();
-  private readonly runTimers = new Map<string, Subscription>();
   private readonly currentStream$ = new Subject<ApplianceStatusUpdate>();
 
   getCurrentStream$(): Observable<ApplianceStatusUpdate> {
@@ -74,19 +74,6 @@ export class ApplianceStatusHandlerService extends Service {
   /** Whether the last reported status is one that a pause, a resume or a stop could change. */
   isAtWork(macAddress: string) {
     return !AT_REST.has(this.lastConfirmed(macAddress));
-  }
-
-  /**
-   * For a pause, resume or stop that the cloud has accepted. An appliance that ignores it still sends its remaining
-   * time, which ends the other timeouts. This one runs until `wasIgnored` can be called.
-   */
-  awaitRunChange(macAddress: string, wasIgnored: () => boolean) {
-    this.runTimers.get(macAddress)?.unsubscribe();
-    const check = () => {
-      this.runTimers.delete(macAddress);
-      if (wasIgnored()) this.setApplianceError(macAddress, ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED);
-    };
-    this.runTimers.set(macAddress, patience(ANSWER_MS).subscribe(check));
   }
 
   /** Call it when the appliance has responded, or the response no longer matters. */
@@ -198,7 +185,6 @@ export class ApplianceStatusHandlerService extends Service {
 
   protected override onDestroy() {
     for (const macAddress of this.timers.keys()) this.clearTimeouts(macAddress);
-    for (const timer of this.runTimers.values()) timer.unsubscribe();
     this.currentStream$.complete();
   }
 }

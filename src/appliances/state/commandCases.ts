@@ -3,6 +3,7 @@ import { request } from '@/app/core/defineSlice';
 import type { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import type { CommandPayload, SendCommandRequest } from '../model/CommandPayload';
 import type { CommandProblem } from '../model/commandProblems';
+import { isProgramCommand } from '../model/optimisticStatus';
 
 type ByMac<Value> = Record<string, Value | undefined>;
 type OfMac<Value> = { macAddress: string } & Value;
@@ -18,6 +19,8 @@ interface CommandFailure {
 export interface CommandState {
   /** The last command that was sent, to repeat it. */
   lastRequests: ByMac<{ request: SendCommandRequest; isMultilevel: boolean }>;
+  /** The last start, pause, resume or stop. Settings may have been sent since. */
+  lastRunCommands: ByMac<CommandPayload>;
   /** Commands in progress: from the press until the appliance has responded, or the timeout. */
   commandsUnderWay: ByMac<CommandPayload>;
   /** The transactions that the cloud has still to answer, in the order in which it should get them. */
@@ -30,6 +33,7 @@ export interface CommandState {
 
 export const commandState: CommandState = {
   lastRequests: {},
+  lastRunCommands: {},
   commandsUnderWay: {},
   commandsBeingSent: {},
   commandFailures: {},
@@ -41,6 +45,7 @@ export const commandState: CommandState = {
 export function beginCommand(state: CommandState, sent: SendCommandRequest, isMultilevel = false) {
   const macAddress = sent.applianceMacAddress;
   state.lastRequests[macAddress] = { request: sent, isMultilevel };
+  if (isProgramCommand(sent.commandName)) state.lastRunCommands[macAddress] = sent.sendCommandPayload;
   state.commandsUnderWay[macAddress] = sent.sendCommandPayload;
   const line = (state.commandsBeingSent[macAddress] ??= []);
   const { transactionId } = sent.sendCommandPayload;
@@ -88,10 +93,12 @@ export const commandCases = {
   /** It replaces the problem of the last command; without an error it clears it. */
   storeApplianceTimeoutError(
     state: CommandState,
-    { payload }: PayloadAction<OfMac<{ error?: ApplianceTimeoutErrors }>>,
+    {
+      payload: { macAddress, error, command },
+    }: PayloadAction<OfMac<{ error?: ApplianceTimeoutErrors; command?: CommandPayload }>>,
   ) {
-    state.timeoutErrors[payload.macAddress] = payload.error;
-    delete state.commandFailures[payload.macAddress];
+    state.timeoutErrors[macAddress] = error;
+    state.commandFailures[macAddress] = error && command && { problem: error, command };
   },
   setSendCommandError(state: CommandState, { payload }: PayloadAction<boolean>) {
     state.sendCommandError = payload;
@@ -99,6 +106,7 @@ export const commandCases = {
 };
 
 export const commandSelectors = {
+  getLastRunCommandOf: (state: CommandState, macAddress: string) => state.lastRunCommands[macAddress],
   getLastRequestOf: (state: CommandState, macAddress: string) => state.lastRequests[macAddress],
   /** When the latest command of all appliances was made, in milliseconds. */
   getLastCommandTime: (state: CommandState) =>
@@ -118,7 +126,7 @@ export const commandSelectors = {
   /** The appliance's error that has to be shown; its texts are in `commandProblemContent`. */
   getCommandProblemOf: (state: CommandState, macAddress: string) =>
     state.timeoutErrors[macAddress] ?? state.commandFailures[macAddress]?.problem,
-  /** The command that this error is about. A timeout is always about the last one. */
+  /** The command that this error is about; the last one, if nothing else is known. */
   getFailedCommandOf: (state: CommandState, macAddress: string) =>
     state.commandFailures[macAddress]?.command ?? state.lastRequests[macAddress]?.request.sendCommandPayload,
   getCommandFailures: (state: CommandState) => state.commandFailures,
