@@ -59,7 +59,7 @@ export const moduleEpics = [
   requestEpic('initHomepage', {
     on: actions.initHomepage,
     call: (_, state) =>
-      combineLatest([client.retrieveHome(getHomeInfoPayload(state)), loadHomeRows()]).pipe(
+      unlessChanged(combineLatest([client.retrieveHome(getHomeInfoPayload(state)), loadHomeRows()])).pipe(
         map(([answer, rows]) => withRows(answer, rows)),
       ),
     store: ({ modules, rows }, _, state) => [

@@ -1,8 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { firstValueFrom } from 'rxjs';
+import { delayWhen, firstValueFrom, ReplaySubject, tap } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { UnifiedApiMicroservice } from '@/services/clients/UnifiedApiMicroservice';
 import { httpClients } from '@/services/httpClients';
 import { PHOTO } from '@/services/test/operations';
 import { petsSlice } from './state/petsSlice';
@@ -178,4 +180,24 @@ test('also the last pet goes when it was deleted on another phone', async () => 
   for (const { petId } of pets().userPets) await firstValueFrom(httpClients.utilityMicroService.deletePet(petId));
   send(actions.retrievePetData());
   await expect.poll(() => pets().userPets).toEqual([]);
+});
+
+test('a task stays that is added while the home’s data are still on their way', async () => {
+  const added = new ReplaySubject<void>();
+  const answered = vi.fn<() => void>();
+  const read = UnifiedApiMicroservice.retrieveHome;
+  const slow = vi.spyOn(UnifiedApiMicroservice, 'retrieveHome').mockImplementation((query) =>
+    read(query).pipe(
+      tap(answered),
+      delayWhen(() => added),
+    ),
+  );
+  const home = change(appliancesSlice.actions.initHomepage());
+  await vi.waitFor(() => expect(answered).toHaveBeenCalled());
+  await change(actions.addPetTask({ category: 'WALK', taskName: 'Long walk', startDate: '2031-03-01' }));
+  await soon(() => task('Long walk')).toBeDefined();
+  added.next();
+  await home;
+  expect(task('Long walk')).toBeDefined();
+  slow.mockRestore();
 });
