@@ -19,6 +19,7 @@ const DESCRIPTION_LINES = 8;
 /** A dialog with a picture, texts, a checkbox and up to two buttons. */
 export function ImmersivePopup(props: ImmersivePopupProps) {
   const { title, description, imageUri, tipText, children, isBgRed = false, isVisible = true } = props;
+  const { accessibilityLabel = typeof title === 'string' ? title : undefined } = props;
   const { primaryButtonText, secondaryButtonText, noSecondaryButton = false } = props;
   const { completeImmersivePopup: complete } = props;
   const { colors } = useDesignSystem().semanticTkn;
@@ -47,11 +48,7 @@ export function ImmersivePopup(props: ImmersivePopupProps) {
   };
 
   return (
-    <CustomModal
-      isVisible={isVisible}
-      onClose={leave(props.onBackdropPress)}
-      accessibilityLabel={typeof title === 'string' ? title : undefined}
-    >
+    <CustomModal isVisible={isVisible} onClose={leave(props.onBackdropPress)} accessibilityLabel={accessibilityLabel}>
       <View style={[styles.wrapper, props.customWrapperStyle]}>
         <PopupCard
           onClose={props.isCloseButtonVisible ? leave(props.onPressCloseButton) : undefined}

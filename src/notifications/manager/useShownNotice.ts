@@ -45,9 +45,11 @@ export const requestFor =
     const given = { activeNotification: notice, appliance, applianceName, assets, state, dispatch };
     const request = (notice.uiType && findInFamily?.(given)) ?? findCoreNotification(given);
     if (request?.notificationTypes !== 'immersivePopup') return request;
-    const told = request.props.description ? 'description' : 'title';
-    const text = createElement(NoticeText, { notice, text: request.props[told] });
-    return { ...request, props: { ...request.props, [told]: text } };
+    const { title, description } = request.props;
+    const told = description ? 'description' : 'title';
+    const text = createElement(NoticeText, { notice, text: description || title });
+    const accessibilityLabel = typeof title === 'string' ? title : undefined;
+    return { ...request, props: { ...request.props, accessibilityLabel, [told]: text } };
   };
 
 /**

@@ -4,6 +4,8 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 /** A dialog that a feature raises. All texts come translated. */
 export interface ImmersivePopupProps {
   title?: ReactNode;
+  /** By default the title, if that's plain text. */
+  accessibilityLabel?: string;
   description?: ReactNode;
   /** By default a long title or description is truncated. */
   noLimitTitleLength?: boolean;
