@@ -135,6 +135,13 @@ export const journey = test
     const page = await context.newPage();
     await page.addLocatorHandler(skipLink(page), (skip) => skip.click());
     page.goBack = () => page.evaluate(goBack).catch(() => null);
+    const visit = page.goto.bind(page);
+    // A browser gives up a visit if the app is just stepping back in the history, as after saving.
+    page.goto = (...place) =>
+      visit(...place).catch((error: Error) => {
+        if (!error.message.includes('ERR_ABORTED')) throw error;
+        return visit(...place);
+      });
     const crashes: string[] = [];
     page.on('pageerror', (error) => crashes.push(error.stack ?? error.message));
     onCleanup(async () => {
