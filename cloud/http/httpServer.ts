@@ -46,7 +46,8 @@ const refusalOf = (error: unknown): Reply => {
 };
 
 export const createHttpServer = (areas: Record<string, Area>) =>
-  createServer(async (incoming, outgoing) => {
+  // A busy client would otherwise use a connection that has just been closed for being idle.
+  createServer({ keepAliveTimeout: 0 }, async (incoming, outgoing) => {
     for (const [name, value] of Object.entries(openHeaders(incoming))) outgoing.setHeader(name, value);
     if (incoming.method === 'OPTIONS') return void outgoing.writeHead(204).end();
     try {
