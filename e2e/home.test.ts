@@ -190,3 +190,18 @@ journey(
     await expect.poll(() => page.url()).toBe('about:blank');
   },
 );
+
+journey('a browser that is slow to step back goes back one page, not two', async ({ page, served }) => {
+  await enterHome(page, served);
+  await page.getByText('Washer-dryer', { exact: true }).click();
+  await page.getByTestId('about').click();
+  await page.getByRole('heading', { level: 1, name: 'About this appliance' }).waitFor();
+  await page.evaluate(() => {
+    const { go } = History.prototype;
+    history.go = (delta) => void setTimeout(() => go.call(history, delta), 1100);
+  });
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await page.getByTestId('phase').waitFor();
+  await page.waitForTimeout(2500);
+  expect(await page.getByTestId('phase').isVisible()).toBe(true);
+});

@@ -21,6 +21,8 @@ let steps = 0;
 const getDepth = () => screens + steps + layers.length;
 
 let place = typeof window === 'undefined' ? 0 : getPlace();
+/** How many entries the browser had when the app last added one. Any further ones belong to a frame within the page. */
+let length = 0;
 let isPressed = true;
 /** Runs while the app itself goes back in the history: the resulting event doesn't come from the back button. */
 let leap: ReturnType<typeof setTimeout> | undefined;
@@ -35,11 +37,14 @@ function update() {
     const depth = getDepth();
     if (place > depth) {
       window.history.go(depth - place);
-      // A frame within the page may have had an entry of its own, and its removal isn't reported.
-      leap = setTimeout(endLeap, 1000);
+      // The removal of a frame's entry isn't reported. Any other is, however busy the browser may be.
+      leap = setTimeout(endLeap, window.history.length > length ? 1000 : 10_000);
     }
     if (!isPressed) return;
-    while (place < depth) window.history.pushState({ kuvPlace: ++place } satisfies Entry, '');
+    while (place < depth) {
+      window.history.pushState({ kuvPlace: ++place } satisfies Entry, '');
+      length = window.history.length;
+    }
   });
 }
 
