@@ -350,6 +350,41 @@ describe('a command', () => {
     expect(posts.at(-1)?.parameters).toEqual({ onOffStatus: '0' });
   });
 
+  test('to stop that the appliance ignores is told, also once the list has been read', () => {
+    const timestamp = ago(30);
+    const parameters = [{ parName: 'machMode', parOldVal: '3', parNewVal: '2' }];
+    messages.next({ value: { title: 'STATUS_CHANGE', data: { macAddress: 'a', timestamp, parameters } } });
+    send('stopProgram');
+    accept();
+    const machMode = { parNewVal: '2', lastUpdate: timestamp };
+    list([{ ...runningWasher('a'), lastShadow: { parameters: { machMode } } }]);
+    report({ remainingTimeMM: '39' });
+    wait(60_000);
+    expect(problem()).toBe('COMMAND_NOT_RECEIVED');
+  });
+
+  test('to stop isn’t told as ignored once it’s to be on again', () => {
+    send('stopProgram');
+    accept();
+    send('setParameters', 'a', { definition: { parameters: { onOffStatus: {} } }, choices: { onOffStatus: 1 } });
+    accept();
+    report({ remainingTimeMM: '39' });
+    wait(60_000);
+    expect(problem()).toBeUndefined();
+  });
+
+  test('to stop is what is sent again to an appliance that is silent, whatever was set since', () => {
+    send('stopProgram');
+    accept();
+    wait(5000);
+    warmTo(24);
+    accept();
+    wait(120_000);
+    expect(problem()).toBe('STATUS_CHANGE_TIMEOUT');
+    store.dispatch(actions.sendApplianceLastCommand('a'));
+    expect(posts.at(-1)?.parameters).toEqual({ onOffStatus: '0' });
+  });
+
   test('to stop that has failed is what is sent again, whatever was set since', () => {
     send('stopProgram');
     send('setParameters');

@@ -23,6 +23,9 @@ test.each([
   ['WM', 'machMode=2', ['remainingTimeMM=39 prPhase=4'], IGNORED],
   ['WM', 'machMode=2', ['machMode=1'], undefined],
   ['WM', 'machMode=2', ['machMode=3', 'machMode=2'], undefined],
+  // Some only report a program's phase.
+  ['WM', 'machMode=1 prPhase=4', ['remainingTimeMM=39'], IGNORED],
+  ['WM', 'machMode=1 prPhase=4', ['prPhase=0'], undefined],
   ['OV', 'machMode=2', ['temp=120'], IGNORED],
   ['MW', 'machMode=2', ['remainingTimeMM=1'], IGNORED],
   ['IH', 'prCodeZ2=5 powerZ2=4', ['remainingTimeMMZ2=9'], IGNORED],

@@ -74,6 +74,7 @@ export function sendCommand(
   const runNow = () => runOf(command, selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
   const runBefore = runNow();
   const wasIgnored = () =>
+    handler.isAtWork(macAddress) &&
     selectors.getLastRunCommandOf(getState(), macAddress) === command &&
     !selectors.getTimeoutErrorOf(getState(), macAddress) &&
     runNow() === runBefore;

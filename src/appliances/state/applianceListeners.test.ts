@@ -1,11 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { mapSendCommandPayload } from '../mapSendCommandPayload';
+import { requestOf } from '../model/CommandPayload';
 import { subscribeToAppliance } from './applianceListeners';
 import { appliancesSlice } from './appliancesSlice';
 import { demoSlice } from './demoSlice';
 
 const { addAppliance, removeAppliance, setActiveApplianceId, storeApplianceStatus, updateShadows } =
   appliancesSlice.actions;
+const stop = requestOf(mapSendCommandPayload('oven', 'stopProgram', {}, {}, { onOffStatus: '0' }, 'OV'));
 const listeners = { washer: vi.fn<() => void>(), oven: vi.fn<() => void>() };
 let store: KuvStore;
 
@@ -27,6 +30,7 @@ test.each([
   ['its message', updateShadows([message('washer', '40')]), 1, 0],
   ['messages of both', updateShadows([message('washer', '40'), message('oven', '200')]), 1, 1],
   ['its phase', storeApplianceStatus({ macAddress: 'oven', status: 'RUNNING' }), 0, 1],
+  ['its command', appliancesSlice.actions.sendApplianceCommand(stop), 0, 1],
   ['its removal', removeAppliance('oven'), 0, 1],
   ['another field of the same slice', setActiveApplianceId('oven'), 1, 1],
   ['another slice', demoSlice.actions.setDemo(true), 1, 1],

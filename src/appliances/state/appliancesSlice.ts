@@ -101,6 +101,7 @@ export const KEPT_BY_MAC = [
   'programRequests',
   'wishes',
   'lastRequests',
+  'lastRunCommands',
   'commandsUnderWay',
   'commandsBeingSent',
   'commandFailures',

@@ -19,7 +19,7 @@ interface CommandFailure {
 export interface CommandState {
   /** The last command that was sent, to repeat it. */
   lastRequests: ByMac<{ request: SendCommandRequest; isMultilevel: boolean }>;
-  /** The last start, pause, resume or stop. Settings may have been sent since. */
+  /** The last start, pause, resume or stop, or setting that switched it on. Other settings may have been sent since. */
   lastRunCommands: ByMac<CommandPayload>;
   /** Commands in progress: from the press until the appliance has responded, or the timeout. */
   commandsUnderWay: ByMac<CommandPayload>;
@@ -45,7 +45,8 @@ export const commandState: CommandState = {
 export function beginCommand(state: CommandState, sent: SendCommandRequest, isMultilevel = false) {
   const macAddress = sent.applianceMacAddress;
   state.lastRequests[macAddress] = { request: sent, isMultilevel };
-  if (isProgramCommand(sent.commandName)) state.lastRunCommands[macAddress] = sent.sendCommandPayload;
+  if (isProgramCommand(sent.commandName) || sent.sendCommandPayload.parameters?.onOffStatus === '1')
+    state.lastRunCommands[macAddress] = sent.sendCommandPayload;
   state.commandsUnderWay[macAddress] = sent.sendCommandPayload;
   const line = (state.commandsBeingSent[macAddress] ??= []);
   const { transactionId } = sent.sendCommandPayload;
@@ -90,13 +91,17 @@ export const commandCases = {
   storeCommandFailure(state: CommandState, { payload }: PayloadAction<OfMac<CommandFailure>>) {
     state.commandFailures[payload.macAddress] = payload;
   },
-  /** It replaces the problem of the last command; without an error it clears it. */
+  /**
+   * It replaces the problem of the last command; without an error it clears it. If the appliance stays silent, the next
+   * timeout is still about the command that was told as ignored.
+   */
   storeApplianceTimeoutError(
     state: CommandState,
-    {
-      payload: { macAddress, error, command },
-    }: PayloadAction<OfMac<{ error?: ApplianceTimeoutErrors; command?: CommandPayload }>>,
+    { payload }: PayloadAction<OfMac<{ error?: ApplianceTimeoutErrors; command?: CommandPayload }>>,
   ) {
+    const { macAddress, error } = payload;
+    const ignored = state.timeoutErrors[macAddress] && state.commandFailures[macAddress]?.command;
+    const { command = ignored } = payload;
     state.timeoutErrors[macAddress] = error;
     state.commandFailures[macAddress] = error && command && { problem: error, command };
   },

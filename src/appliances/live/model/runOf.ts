@@ -9,4 +9,8 @@ export const TELLS_RUN = /^(WM|TD)?(machMode|onOffStatus|returnToBase|(onOffStat
  * timestamps, so that a short pause is also detected.
  */
 export const runOf = ({ parameters }: CommandPayload, reported: ShadowParameters = {}) =>
-  JSON.stringify(Object.entries(reported).filter(([name]) => TELLS_RUN.test(name) || name in (parameters ?? {})));
+  Object.entries(reported)
+    .filter(([name]) => TELLS_RUN.test(name) || name in (parameters ?? {}))
+    .map(([name, value]) => [name, value?.parNewVal, value?.lastUpdate].join(' '))
+    .sort()
+    .join();
