@@ -5,6 +5,7 @@ import { ActionButton } from '@/_shared/design-system/components/button/ActionBu
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { getStore } from '@/app/core/storeHandle';
+import { addTexts } from '@/app/core/translate';
 import { NoticeFoot } from './components/NoticeFoot';
 import { useServiceCommunications } from './manager/useServiceCommunications';
 import { useShownNotice } from './manager/useShownNotice';
@@ -253,7 +254,7 @@ export const PressedInThePhonesOwnList: Story = {
     const { storeActiveNotification, noticeAnswered } = notificationsSlice.actions;
     for (const historyId of ['First', 'Second', 'Third'])
       dispatch(storeActiveNotification({ type: historyId, uiType: 'IMMERSIVE_POPUP', title: historyId, historyId }));
-    await screen.findByRole('heading', { name: 'First' });
+    await screen.findByRole('dialog', { name: 'First' });
     dispatch(noticeAnswered({ type: 'Second', historyId: 'Second' }));
     dispatch(noticeAnswered({ type: 'First', historyId: 'First' }));
     await screen.findByRole('heading', { name: 'Third' });
@@ -263,16 +264,17 @@ export const PressedInThePhonesOwnList: Story = {
 export const SeenHoursLater: Story = {
   ...PressedInThePhonesOwnList,
   async play() {
+    addTexts({ HOT: 'Careful, it’s **hot**.' });
     const { now } = Date;
     const tell = (title: string, minutesAgo: number) => {
-      const notice = { type: 'END_CYCLE', uiType: 'IMMERSIVE_POPUP', title, message: 'Careful, it’s hot.' } as const;
+      const notice = { type: 'END_CYCLE', uiType: 'IMMERSIVE_POPUP', title, message: 'HOT' } as const;
       const at = now() - minutesAgo * 60_000;
       Date.now = () => at;
       getStore().dispatch(notificationsSlice.actions.storeActiveNotification(notice));
       Date.now = now;
     };
-    const text = /^((?:Today|Yesterday), \d+:\d\d)?\s*Careful, it’s hot\.$/;
-    const since = () => text.exec(screen.getByText(text).textContent)?.[1];
+    const text = /((?:Today|Yesterday), \d+:\d\d)?\s*Careful, it’s hot\./;
+    const since = () => text.exec(screen.getByRole('dialog').textContent)![1];
     tell('Hob', 600);
     tell('Oven', 600);
     await screen.findByRole('heading', { name: 'Hob' });

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
-import { delayWhen, firstValueFrom, map, ReplaySubject, tap } from 'rxjs';
+import { firstValueFrom, map } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
+import { holdBack } from '../../cloud/test/holdBack';
 import { withCloud } from '../../cloud/test/withCloud';
 import { timeOfDay, WEEKDAYS } from '@/app/core/dates';
 import { sendChange } from '@/app/frame/sendChange';
@@ -146,25 +147,16 @@ test('a deleted schedule doesn’t come back with an answer from before its dele
   const ids = () => selectors.scheduledPrograms(state()).map((program) => program.id);
   expect(ids()).toContain(id);
 
-  const deleted = new ReplaySubject<void>();
-  const answered = vi.fn<() => void>();
-  const read = UnifiedApiMicroservice.retrieveDashboard;
-  const slow = vi.spyOn(UnifiedApiMicroservice, 'retrieveDashboard').mockImplementation((query) =>
-    read(query).pipe(
-      tap(answered),
-      delayWhen(() => deleted),
-    ),
-  );
+  const { answered, release } = holdBack(UnifiedApiMicroservice, 'retrieveDashboard');
   // Both read the list.
   world.store.dispatch(actions.readSchedules(heater));
   turnTo(heater);
   await vi.waitFor(() => expect(answered).toHaveBeenCalledTimes(2));
   await change(actions.deleteScheduledProgram(id));
-  deleted.next();
+  release();
   await vi.waitFor(() => expect(answered).toHaveBeenCalledTimes(4));
   await vi.waitFor(() => expect(selectors.getReadingOf(state(), heater)).toBe('read'));
   expect(ids()).not.toContain(id);
-  slow.mockRestore();
 });
 
 test('quick changes all reach the appliance that was open when they were made', async () => {

@@ -18,8 +18,8 @@ const DESCRIPTION_LINES = 8;
 
 /** A dialog with a picture, texts, a checkbox and up to two buttons. */
 export function ImmersivePopup(props: ImmersivePopupProps) {
-  const { title, description, imageUri, tipText, children, isBgRed = false, isVisible = true } = props;
-  const { accessibilityLabel = typeof title === 'string' ? title : undefined } = props;
+  const { title, description, since, imageUri, tipText, children, isBgRed = false, isVisible = true } = props;
+  const name = title || description;
   const { primaryButtonText, secondaryButtonText, noSecondaryButton = false } = props;
   const { completeImmersivePopup: complete } = props;
   const { colors } = useDesignSystem().semanticTkn;
@@ -48,7 +48,11 @@ export function ImmersivePopup(props: ImmersivePopupProps) {
   };
 
   return (
-    <CustomModal isVisible={isVisible} onClose={leave(props.onBackdropPress)} accessibilityLabel={accessibilityLabel}>
+    <CustomModal
+      isVisible={isVisible}
+      onClose={leave(props.onBackdropPress)}
+      accessibilityLabel={typeof name === 'string' ? name : undefined}
+    >
       <View style={[styles.wrapper, props.customWrapperStyle]}>
         <PopupCard
           onClose={props.isCloseButtonVisible ? leave(props.onPressCloseButton) : undefined}
@@ -81,6 +85,7 @@ export function ImmersivePopup(props: ImmersivePopupProps) {
                 numberOfLines={props.noLimitTitleLength ? undefined : TITLE_LINES}
                 style={props.titleStyle}
               >
+                {!description && since}
                 {title}
               </Typography>
             )}
@@ -91,6 +96,7 @@ export function ImmersivePopup(props: ImmersivePopupProps) {
                 numberOfLines={props.withDescriptionLimit === false ? undefined : DESCRIPTION_LINES}
                 style={props.descriptionStyle}
               >
+                {since}
                 {description}
               </Typography>
             )}

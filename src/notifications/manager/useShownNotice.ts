@@ -7,7 +7,7 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { NoticeText } from '../components/NoticeText';
+import { NoticeSince } from '../components/NoticeSince';
 import { hiddenNameOf } from '../model/hiddenNotices';
 import type { Notice } from '../model/Notice';
 import { isBar, type NotificationRequest } from '../model/NotificationRequest';
@@ -45,11 +45,7 @@ export const requestFor =
     const given = { activeNotification: notice, appliance, applianceName, assets, state, dispatch };
     const request = (notice.uiType && findInFamily?.(given)) ?? findCoreNotification(given);
     if (request?.notificationTypes !== 'immersivePopup') return request;
-    const { title, description } = request.props;
-    const told = description ? 'description' : 'title';
-    const text = createElement(NoticeText, { notice, text: description || title });
-    const accessibilityLabel = typeof title === 'string' ? title : undefined;
-    return { ...request, props: { ...request.props, accessibilityLabel, [told]: text } };
+    return { ...request, props: { ...request.props, since: createElement(NoticeSince, { notice }) } };
   };
 
 /**

@@ -4,9 +4,9 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 /** A dialog that a feature raises. All texts come translated. */
 export interface ImmersivePopupProps {
   title?: ReactNode;
-  /** By default the title, if that's plain text. */
-  accessibilityLabel?: string;
   description?: ReactNode;
+  /** Precedes the description, or the title if there's none. */
+  since?: ReactNode;
   /** By default a long title or description is truncated. */
   noLimitTitleLength?: boolean;
   withDescriptionLimit?: boolean;

@@ -1,5 +1,5 @@
-import { delayWhen, ReplaySubject, tap } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { holdBack } from '../../../../../cloud/test/holdBack';
 import { onceIn, withCloud } from '../../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
@@ -55,22 +55,13 @@ test('eco delay start is kept for the appliance that it was saved for, and only 
 
 test('eco delay start stays as it was saved while it was being read', async () => {
   open('WD');
-  const saved = new ReplaySubject<void>();
-  const answered = vi.fn<() => void>();
-  const read = UtilityMicroservice.getEcoDelayStart;
-  const slow = vi.spyOn(UtilityMicroservice, 'getEcoDelayStart').mockImplementation((of) =>
-    read(of).pipe(
-      tap(answered),
-      delayWhen(() => saved),
-    ),
-  );
+  const { answered, release } = holdBack(UtilityMicroservice, 'getEcoDelayStart');
   world.store.dispatch(actions.getEcoDelayStart());
   await vi.waitFor(() => expect(answered).toHaveBeenCalledOnce());
   await world.store.dispatch(sendChange(actions.setEcoDelayStart({ isActive: true })));
-  saved.next();
+  release();
   await vi.waitFor(() => expect(getIsReading()).toBe(false));
   expect(getEcoDelayStartConfiguration(state())?.isActive).toBe(true);
-  slow.mockRestore();
 });
 
 test('a check-up that was put off is not asked for at the next opening', async () => {

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
-import { delayWhen, firstValueFrom, ReplaySubject, tap } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { holdBack } from '../../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -183,21 +184,12 @@ test('also the last pet goes when it was deleted on another phone', async () => 
 });
 
 test('a task stays that is added while the home’s data are still on their way', async () => {
-  const added = new ReplaySubject<void>();
-  const answered = vi.fn<() => void>();
-  const read = UnifiedApiMicroservice.retrieveHome;
-  const slow = vi.spyOn(UnifiedApiMicroservice, 'retrieveHome').mockImplementation((query) =>
-    read(query).pipe(
-      tap(answered),
-      delayWhen(() => added),
-    ),
-  );
+  const { answered, release } = holdBack(UnifiedApiMicroservice, 'retrieveHome');
   const home = change(appliancesSlice.actions.initHomepage());
   await vi.waitFor(() => expect(answered).toHaveBeenCalled());
   await change(actions.addPetTask({ category: 'WALK', taskName: 'Long walk', startDate: '2031-03-01' }));
   await soon(() => task('Long walk')).toBeDefined();
-  added.next();
+  release();
   await home;
   expect(task('Long walk')).toBeDefined();
-  slow.mockRestore();
 });
