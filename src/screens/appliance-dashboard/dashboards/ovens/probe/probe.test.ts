@@ -146,7 +146,8 @@ test('once the food was ready and has cooled, a silent probe calls nobody, and t
   world.store.dispatch(startCooking(ONE, manualPlan(60)));
   for (const temperature of [...Array<number>(13).fill(50), 60, 62]) read(ONE, temperature);
   const hottest = nowInSeconds();
-  read(ONE, 45);
+  // It's washed.
+  for (const temperature of [45, 66, 45]) read(ONE, temperature);
   vi.advanceTimersByTime(299_000);
   expect([selectors.getLastScanOf(state(), ONE)?.error, selectors.getProbeStatusOf(state(), ONE)]).toEqual([
     undefined,

@@ -7,12 +7,20 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { RobotStatusPanel } from './RobotStatusPanel';
 
+const reports: [phase: Phase, errorCode: string][] = [
+  ['PAUSE', '00'],
+  ['CLEANING', '00'],
+  ['STANDBY', '12'],
+  ['STANDBY', '00'],
+];
+
 function Robot() {
-  const [phase, setPhase] = useState<Phase>('PAUSE');
+  const [place, setPlace] = useState(0);
+  const [phase, errorCode] = reports[place]!;
   return (
     <>
-      <RobotStatusPanel phase={phase} errorCode="00" isStale={false} isStarting={false} buttonClicked={fn()} />
-      <ActionButton label="It goes on" onPress={() => setPhase('CLEANING')} />
+      <RobotStatusPanel phase={phase} errorCode={errorCode} isStale={false} isStarting={false} buttonClicked={fn()} />
+      <ActionButton label="It goes on" onPress={() => setPlace(place + 1)} />
     </>
   );
 }
@@ -27,13 +35,22 @@ export const PressedJustAsItGoesOn: StoryObj<typeof meta> = {
       const { left, top, width, height } = button.getBoundingClientRect();
       return button.contains(document.elementFromPoint(left + width / 2, top + height / 2));
     };
-    await waitFor(() => expect(isInReach('robot-backToDock')).toBe(true));
+    const comesIntoReach = (name: string) => waitFor(() => expect(isInReach(name)).toBe(true));
     const goOn = canvas.getByRole('button', { name: 'It goes on' });
     // At once, also on a busy machine.
     const press = async () => goOn.click();
+
+    await comesIntoReach('robot-backToDock');
     await press();
     // The first has come to where "Resume" was. A stop never waits.
     await expect(['robot-backToDock', 'robot-stopProgram'].map(isInReach)).toEqual([false, true]);
-    await waitFor(() => expect(isInReach('robot-backToDock')).toBe(true));
+    await comesIntoReach('robot-backToDock');
+
+    await press();
+    await comesIntoReach('robot-startProgram');
+    await press();
+    // Without the fault it has come to where "Schedule" was.
+    await expect(isInReach('robot-startProgram')).toBe(false);
+    await comesIntoReach('robot-startProgram');
   },
 };

@@ -69,8 +69,8 @@ export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, button
               ) : (
                 <Button.Action {...shared} label={translate(label)} isFullWidth />
               )}
-              {/* A new phase also moves the buttons that it keeps. */}
-              {label !== stop.label && <Shield key={phase} />}
+              {/* Another view also moves the buttons that it keeps. A stop never waits. */}
+              {label !== stop.label && <Shield key={view.title} />}
             </View>
           );
         })}

@@ -14,7 +14,7 @@ test.each<[Phase | undefined, string, string, string]>([
   ['CLEANING', '00', title('CLEANING'), 'backToDock1? stopProgram?'],
   ['CLEANING', '04', 'RVC.MODE.ERROR', 'scheduleProgram- startProgram-'],
   ['CHARGING', '00', title('CHARGING'), 'scheduleProgram startProgram'],
-  ['STANDBY', '00', title('READY'), 'startProgram scheduleProgram backToDock1?'],
+  ['STANDBY', '00', title('READY'), 'startProgram~ scheduleProgram backToDock1?'],
   ['BACK_TO_DOCK', '00', title('BACK_DOCK'), 'backToDock0'],
   ['ERROR', '00', title('ERROR'), 'scheduleProgram- startProgram-'],
   ['RINSE', '00', title('NOTCONNECTED'), 'scheduleProgram- startProgram-'],
@@ -23,7 +23,7 @@ test.each<[Phase | undefined, string, string, string]>([
   const view = robotViewOf(phase, errorCode);
   const told = view.buttons.map(
     ({ action, parameters, asks, isOff }) =>
-      `${action}${parameters?.returnToBase ?? ''}${asks ? '?' : ''}${isOff === 'always' ? '-' : ''}`,
+      `${action}${parameters?.returnToBase ?? ''}${asks ? '?' : ''}${isOff ? { always: '-', whileSending: '~' }[isOff] : ''}`,
   );
   expect([view.title, told.join(' ')]).toEqual([name, buttons]);
 });

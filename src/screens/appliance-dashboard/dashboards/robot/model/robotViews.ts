@@ -64,7 +64,6 @@ const stopReturning: RobotButton = {
   action: 'backToDock',
   parameters: { returnToBase: '0' },
   asks: undefined,
-  isOff: 'whileSending',
 };
 
 const notConnected: RobotView = {

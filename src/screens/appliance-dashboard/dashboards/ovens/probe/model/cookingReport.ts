@@ -1,7 +1,7 @@
 import { twoDigits } from '@/app/core/dates';
 import { hoursAndMinutes, timePart } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
-import { hasCooled } from './cookingStage';
+import { hasCooled, sinceGoal } from './cookingStage';
 import type { TempScale } from './Probe';
 import { COOKING_TYPE, type GuidedDish, type ProbeProgram, type Sample } from './ProbeProgram';
 import { degreesIn, probeTemperatureText } from './temperatures';
@@ -35,7 +35,7 @@ const peakOf = (samples: readonly Sample[]) =>
 export function ended(cooking: ProbeProgram, time: number, temp: number | undefined): ProbeProgram {
   if (hasCooled(cooking)) {
     const { stepsCooking } = cooking;
-    const hottest = peakOf(stepsCooking.slice(stepsCooking.findIndex(({ isTargetTemp }) => isTargetTemp)))!;
+    const hottest = peakOf(sinceGoal(cooking).hot)!;
     const heated = stepsCooking.slice(0, stepsCooking.indexOf(hottest) + 1);
     return ended({ ...cooking, stepsCooking: heated }, hottest.time ?? time, undefined);
   }

@@ -3,14 +3,13 @@ import type { ProbeProgram, Sample } from './ProbeProgram';
 
 /** Long enough to put food back that isn't done after all. */
 const COOLED_SECONDS = 1800;
-/** Food that is heated again warms up for minutes. A washed probe does so for a moment, or only up to the room. */
-const HEATED = { degrees: 3, seconds: 120, above: 35 };
-/** Food that was ready doesn't get that cold. For a moment that's a probe that is rinsed, for longer other food. */
-const RAW = 15;
+/** Nobody rinses or washes a probe for that long. */
+const LASTING_SECONDS = 120;
+const WARMER_DEGREES = 3;
+/** What a probe measures outside of food. */
+const ROOM = { from: 15, to: 35 };
 /** Food takes minutes for that. What warmed up faster was the probe alone, in a hot pan or in oil. */
 const LEAP = { degrees: 15, seconds: 60 };
-/** Degrees per second. Even thin food in oil is slower: the probe has come into warm water, or back into the roast. */
-const JUMP = 0.5;
 const OLD_SECONDS = 3 * 3600;
 
 type CookingStage =
@@ -18,38 +17,51 @@ type CookingStage =
   /** The food was ready and has left the heat since. Somebody may still put it back. */
   | 'cooling'
   | 'over'
-  /** The probe is in raw food, whose goal is another. */
+  /** The probe is in food again, perhaps in another dish with another goal. */
   | 'nextDish'
   /** The food was put back, or the goal was only reached by the probe, which was or came into something else. */
   | 'heatedAgain';
 
 const secondsBetween = (one: Sample, other: Sample) => (other.time ?? 0) - (one.time ?? 0);
 
-const isJump = (sample: Sample, before = sample) => sample.temp - before.temp > JUMP * secondsBetween(before, sample);
+/** The samples since the goal was reached: first those in the heat, then those since the food has left it. */
+export function sinceGoal({ stepsCooking, targetTemperature }: ProbeProgram) {
+  const reached = stepsCooking.findIndex(({ isTargetTemp }) => isTargetTemp);
+  const samples = reached < 0 ? [] : stepsCooking.slice(reached);
+  const left = samples.findIndex(({ temp }) => temp < targetTemperature - MARGIN_DEGREES);
+  return left < 0 ? { hot: samples, cooled: [] } : { hot: samples.slice(0, left), cooled: samples.slice(left) };
+}
 
-/** How far a cooking has come, as its curve tells. */
-export function stageOf({ stepsCooking: samples, targetTemperature }: ProbeProgram): CookingStage {
-  const reached = samples.findIndex(({ isTargetTemp }) => isTargetTemp);
+/**
+ * How far a cooking has come. Food that was ready and is five degrees below its goal has left the heat. If it gets warmer
+ * again, it was put back, and its goal is awaited once more; else the cooking is over after half an hour. But once the
+ * probe was as cold as a room, nobody knows what food it's in: if that is raw or gets warm, it may have another goal.
+ */
+export function stageOf(cooking: ProbeProgram): CookingStage {
+  const { stepsCooking, targetTemperature } = cooking;
+  const { hot, cooled } = sinceGoal(cooking);
+  const [ready, last] = [hot[0], cooled.at(-1)];
+  if (!ready || !last) return 'heating';
+
   const isHot = ({ temp }: Sample) => temp >= targetTemperature - MARGIN_DEGREES;
-  const [ready, last] = [samples[reached], samples.at(-1)];
-  const firstCold = samples.findIndex((sample, place) => place > reached && !isHot(sample));
-  if (!ready || !last || firstCold < 0) return 'heating';
-  const before = samples.slice(0, reached);
+  const before = stepsCooking.slice(0, stepsCooking.indexOf(ready));
   const leap = before.findLast(({ temp }) => temp <= ready.temp - LEAP.degrees);
   // A probe that was hot from the beginning may come into its own dish only now.
   if (before.every(isHot) || (leap && secondsBetween(leap, ready) < LEAP.seconds)) return 'heatedAgain';
-  const since = samples.slice(firstCold);
-  const coldest = since.reduce((low, sample) => (sample.temp < low.temp ? sample : low));
-  const stage = isHot(last) ? 'heating' : 'cooling';
-  if (last.temp >= Math.max(coldest.temp + HEATED.degrees, HEATED.above)) {
-    const start = since.findLast((sample, place) => sample === coldest || isJump(sample, since[place - 1]));
-    if (secondsBetween(start ?? coldest, last) < HEATED.seconds) return stage;
-    return coldest.temp < RAW ? 'nextDish' : 'heatedAgain';
-  }
-  const raw = since.slice(since.findLastIndex(({ temp }) => temp >= RAW) + 1);
-  if (secondsBetween(raw[0] ?? last, last) >= HEATED.seconds) return 'nextDish';
-  const left = samples[samples.findLastIndex(isHot) + 1] ?? last;
-  return secondsBetween(left, last) >= COOLED_SECONDS ? 'over' : stage;
+
+  /** For how long something has held by now. */
+  const secondsOf = (holds: (sample: Sample) => boolean) =>
+    secondsBetween(cooled[cooled.findLastIndex((sample) => !holds(sample)) + 1] ?? last, last);
+  const isStill = (sample: Sample) => !isHot(sample) && sample.temp > last.temp - WARMER_DEGREES;
+  // A rinsed probe may stay cold for as long, but it gets warmer.
+  if (secondsOf((sample) => isStill(sample) && sample.temp < ROOM.from) >= LASTING_SECONDS) return 'nextDish';
+
+  const coldest = Math.min(...cooled.map(({ temp }) => temp));
+  const warm = Math.max(coldest + WARMER_DEGREES, ROOM.to);
+  // A washed one may stay warm for as long, but it gets colder.
+  if (secondsOf(({ temp }) => temp >= warm && temp <= last.temp) >= LASTING_SECONDS)
+    return coldest < ROOM.to ? 'nextDish' : 'heatedAgain';
+  return secondsOf(isStill) >= COOLED_SECONDS ? 'over' : 'cooling';
 }
 
 /** Whether the food was ready and has left the heat. */

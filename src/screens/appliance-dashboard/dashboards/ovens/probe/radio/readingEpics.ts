@@ -126,8 +126,11 @@ function* onReading(state: AppState, id: string, reading: ProbeReading): Generat
   yield actions.storeLastScan({ id, scan });
   if (status !== selectors.getProbeStatusOf(state, id)) yield actions.setProbeStatus({ id, status });
   if (cooking && cooking !== before) yield actions.editProbeCommand({ id, program: cooking });
-  if (call) yield actions.setProbeNotifications({ id, ...call.flags });
-  if (call) yield cookingCalls({ id, about: call.alert });
+  // Once the food has left the heat, something else may warm the probe, such as hot water.
+  if (call && !(before && hasCooled(before))) {
+    yield actions.setProbeNotifications({ id, ...call.flags });
+    yield cookingCalls({ id, about: call.alert });
+  }
   if (!cooking) return;
   const stage = stageOf(cooking);
   if (stage === 'over') yield* fileCooking(state, id, 'NO_ACTIVITY');

@@ -3,7 +3,7 @@ import type { CookingAlert } from '../model/ProbeProgram';
 
 /**
  * There are also alerts at the start, if the probe is already that hot, when the signal is lost, and when the cooking was
- * ended because of that or because the probe is in other food.
+ * ended because of that or because the probe may be in other food.
  */
 export type CookingCall = CookingAlert | 'alreadyHot' | 'unheard' | 'disconnected' | 'nextDish';
 
