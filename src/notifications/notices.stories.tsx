@@ -266,7 +266,7 @@ export const SeenHoursLater: Story = {
   async play() {
     addTexts({ HOT: 'Careful, it’s **hot**.' });
     const { now } = Date;
-    const tell = (title: string, minutesAgo: number) => {
+    const tell = (title: string | undefined, minutesAgo: number) => {
       const notice = { type: 'END_CYCLE', uiType: 'IMMERSIVE_POPUP', title, message: 'HOT' } as const;
       const at = now() - minutesAgo * 60_000;
       Date.now = () => at;
@@ -277,13 +277,17 @@ export const SeenHoursLater: Story = {
     const since = () => text.exec(screen.getByRole('dialog').textContent)![1];
     tell('Hob', 600);
     tell('Oven', 600);
-    await screen.findByRole('heading', { name: 'Hob' });
+    await screen.findByRole('dialog', { name: 'Hob' });
     await expect(since()).toBeDefined();
     // Told once more, while its popup waits.
     tell('Oven', 1);
     await userEvent.click(screen.getByRole('button', { name: 'Got it' }));
-    await screen.findByRole('heading', { name: 'Oven' });
+    await screen.findByRole('dialog', { name: 'Oven' });
     await expect(since()).toBeUndefined();
+    await userEvent.click(screen.getByRole('button', { name: 'Got it' }));
+    // A popup without a title is named by its text, as it's shown.
+    tell(undefined, 1);
+    await screen.findByRole('dialog', { name: 'Careful, it’s hot.' });
   },
 };
 

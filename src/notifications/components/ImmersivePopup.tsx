@@ -7,6 +7,7 @@ import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
+import { plainText } from '@/_shared/design-system/components/shownText';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { ImmersivePopupProps } from '../model/ImmersivePopupProps';
@@ -51,7 +52,7 @@ export function ImmersivePopup(props: ImmersivePopupProps) {
     <CustomModal
       isVisible={isVisible}
       onClose={leave(props.onBackdropPress)}
-      accessibilityLabel={typeof name === 'string' ? name : undefined}
+      accessibilityLabel={typeof name === 'string' ? plainText(name) : undefined}
     >
       <View style={[styles.wrapper, props.customWrapperStyle]}>
         <PopupCard

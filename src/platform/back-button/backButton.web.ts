@@ -38,7 +38,7 @@ function update() {
     if (place > depth) {
       window.history.go(depth - place);
       // The removal of a frame's entry isn't reported. Any other is, however busy the browser may be.
-      leap = setTimeout(endLeap, window.history.length > length ? 1000 : 10_000);
+      leap = setTimeout(endLeap, window.history.length > length ? 1000 : 5000);
     }
     if (!isPressed) return;
     while (place < depth) {
