@@ -109,10 +109,11 @@ journey(
     const says = (text: string, timeout: number) =>
       card(page, washer).getByText(text, { exact: true }).waitFor({ timeout });
     await says('47m left', 30_000);
-    await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
 
+    // Before the connection, since the app then reads the list again.
     const oldValuesSeen = Promise.withResolvers<void>();
     await page.route('**/commands/appliance', (route) => void oldValuesSeen.promise.then(() => route.continue()));
+    await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
     line.cut();
     await control(`appliances/${washer}/status`, { machMode: 3, remainingTimeMM: 40 });
     await page.clock.fastForward('20:00');
