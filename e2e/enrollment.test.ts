@@ -209,7 +209,8 @@ journey(
     await tap(page, 'Continue');
     await connectWith(page, PASSWORD);
     await see(page, 'Your appliance is online');
-    // As "Continue" does.
+    // As "Continue" does, and like it not before a promotion has been looked for.
+    await page.getByRole('button', { name: 'Continue' }).filter({ visible: true }).click({ trial: true });
     await page.goBack();
     await see(page, 'Get 5 years of warranty');
     await see(page, dishwasher.serialNumber);
