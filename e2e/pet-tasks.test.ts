@@ -34,8 +34,9 @@ journey(
     await page.getByText('That didn’t work').waitFor();
     await press('next');
 
-    await page.getByText('Long walk').waitFor();
     const tick = page.getByRole('checkbox', { name: 'Long walk: done' });
+    // Until then the task may not have been sent, and would be refused in place of the next change.
+    await tick.waitFor();
     for (const _ of [1, 2]) {
       await refuse();
       await tick.click();
