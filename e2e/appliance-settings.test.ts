@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('WD');
 
@@ -8,7 +8,7 @@ journey('an appliance is set up, explains its remote control, and is removed', a
   const button = (name: string) => page.getByRole('button', { name }).last();
   const sent = async () => JSON.stringify(await control('commands'));
   await enterHome(page, served);
-  await expect.poll(() => control('mqtt'), { timeout: 20_000 }).toMatchObject({ connections: 1 });
+  await connected(control);
   await page.getByTestId(`appliance-${washer}`).click();
   await page.getByText('More', { exact: true }).click();
   await page.getByText('Settings', { exact: true }).click();

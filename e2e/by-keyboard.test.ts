@@ -60,7 +60,7 @@ journey(
       answer = (await button.getAttribute('data-testid'))!;
       await pressAway(button, () => press(page, answer));
     }
-    await page.getByTestId('phase').waitFor();
+    await page.getByTestId('stopProgram').waitFor();
     await press(page, 'stopProgram');
     await press(page, 'confirm-stop');
     await page.getByTestId('phase').getByText('Ready', { exact: true }).waitFor();

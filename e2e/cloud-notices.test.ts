@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('WD', 'TD', 'DW');
 
@@ -11,7 +11,7 @@ journey(
     );
     const button = (name: string) => page.getByRole('button', { name }).last();
     await enterHome(page, served);
-    await expect.poll(() => control('mqtt'), { timeout: 20_000 }).toMatchObject({ connections: 1 });
+    await connected(control);
 
     await expect
       .poll(

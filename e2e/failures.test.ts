@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, forgetAnswers, inHomeWith, journey, startCard } from './journey';
+import { connected, enterHome, findAppliance, forgetAnswers, inHomeWith, journey, startCard } from './journey';
 
 inHomeWith('WD');
 
@@ -29,7 +29,7 @@ journey('several requests with an expired token refresh the session once', async
   await control('tokens/expire', {});
   await page.goto('/');
   await cards(page).first().waitFor();
-  await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
+  await connected(control);
   expect(renewals).toBe(1);
 });
 
@@ -37,7 +37,7 @@ journey('the app works without the broker, and reconnects by itself', async ({ p
   await enterHome(page, served);
   const washer = await findAppliance(control, served.email, 'WD');
   const card = page.getByTestId(`appliance-${washer}`);
-  await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
+  await connected(control);
 
   await control('mqtt/drop', { awayMs: 600_000 });
   await page.getByText('No live connection').waitFor();

@@ -78,11 +78,12 @@ journey(
     await rowOf(page, 'Eggs').waitFor({ state: 'detached' });
 
     // In a shop without reception the food stays, but doesn't pass for news.
-    await control('faults', { path: `${macAddress}/items`, status: 500 });
+    await control('faults', { path: `${macAddress}/items`, status: 500, times: 1000 });
     await comeBack();
     const mayBeOld = shown(page, 'This list may be out of date.');
     await mayBeOld.waitFor();
     expect(await rowOf(page, 'Spinach').count()).toBe(1);
+    await fetch(`${served.cloud}/control/faults`, { method: 'DELETE' });
     await shown(page, 'Try again').click();
     await mayBeOld.waitFor({ state: 'detached' });
 

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, journey } from './journey';
+import { connected, enterHome, findAppliance, journey } from './journey';
 
 /** Much less than until the app asks again by itself. A busy machine takes more than a second. */
 const LIVE_MS = 5000;
@@ -41,7 +41,7 @@ journey('each card follows its appliance at once', async ({ page, served, contro
   const set = (status: object) => control(`appliances/${washer}/status`, status);
   const says = (text: string) => card(page, washer).getByText(text, { exact: true }).waitFor();
   await says('Ready');
-  await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
+  await connected(control);
 
   const washing = await momentOf(card(page, washer), 'Washing');
   await set({ machMode: 2, prPhase: 2, remainingTimeMM: 95, remainingTimeHH: 0 });
@@ -72,7 +72,7 @@ const lines: readonly (readonly [type: string, status: object, line: RegExp])[] 
 journey('each type of appliance has its own status line', async ({ page, served, control }) => {
   await page.setViewportSize({ width: 390, height: 2400 });
   await enterHome(page, served);
-  await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
+  await connected(control);
   for (const [type, status, line] of lines) {
     const macAddress = await findAppliance(control, served.email, type);
     await control(`appliances/${macAddress}/status`, status);
@@ -113,7 +113,7 @@ journey(
     // Before the connection, since the app then reads the list again.
     const oldValuesSeen = Promise.withResolvers<void>();
     await page.route('**/commands/appliance', (route) => void oldValuesSeen.promise.then(() => route.continue()));
-    await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
+    await connected(control);
     line.cut();
     await control(`appliances/${washer}/status`, { machMode: 3, remainingTimeMM: 40 });
     await page.clock.fastForward('20:00');
@@ -134,7 +134,7 @@ journey(
     await enterHome(page, served);
     const washer = await findAppliance(control, served.email, 'WM');
     const note = page.getByText('No live connection');
-    await expect.poll(() => control<object>('mqtt')).toEqual({ connections: 1 });
+    await connected(control);
     expect(await note.isVisible()).toBe(false);
 
     await page.context().setOffline(true);

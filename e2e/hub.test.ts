@@ -1,4 +1,4 @@
-import type { Page } from 'playwright';
+import type { Locator, Page } from 'playwright';
 import { expect } from 'vitest';
 import { enterHome, forgetAnswers, journey } from './journey';
 
@@ -28,6 +28,13 @@ journey('appliances are pinned, stored in the cloud, and the change can be undon
   await pinned('Dryer').waitFor();
 });
 
+/** Presses what changes the widgets, and waits for the cloud: a reload would call off a change on its way. */
+async function store(page: Page, button: Locator) {
+  const answer = page.waitForResponse((response) => response.request().method() === 'PUT');
+  await button.click();
+  await answer;
+}
+
 const tilesOf = (page: Page) => expect.poll(() => page.locator('[data-testid^="widget-HUBS"]:visible').allInnerTexts());
 
 journey('widgets are unpinned and sorted, stay so, and the change can be undone', async ({ page, served }) => {
@@ -46,7 +53,7 @@ journey('widgets are unpinned and sorted, stay so, and the change can be undone'
   const handle = page.getByRole('button', { name: /Water tracker/ });
   const moveDown = () => handle.press('ArrowDown').then(() => handle.getAttribute('aria-label'));
   await expect.poll(moveDown).toMatch(/(\d+) of \1$/);
-  await page.getByTestId('save').click();
+  await store(page, page.getByTestId('save'));
   await tilesOf(page).toEqual(['Pets', 'Laundry scale', 'Water tracker']);
 
   await page.goto('/');
@@ -55,9 +62,9 @@ journey('widgets are unpinned and sorted, stay so, and the change can be undone'
   await arrange();
   await press('Unpin Laundry scale');
   await press('Pin Stain guide');
-  await page.getByTestId('save').click();
+  await store(page, page.getByTestId('save'));
   await tilesOf(page).toEqual(['Pets', 'Stain guide', 'Water tracker']);
-  await page.getByText('Undo').click();
+  await store(page, page.getByText('Undo'));
   await tilesOf(page).toEqual(['Pets', 'Laundry scale', 'Water tracker']);
 });
 
@@ -67,7 +74,7 @@ journey('a widget is activated, opens, and has its tile from then on', async ({ 
   await page.getByText('See all').first().click();
   await page.getByTestId('arrange').click();
   await page.getByRole('button', { name: 'Unpin Laundry scale' }).click();
-  await page.getByTestId('save').click();
+  await store(page, page.getByTestId('save'));
   await page.getByText('See all').first().click();
   await page.getByTestId('other-widget-HUBS.WIDGET.VIRTUAL_LIBRA').click();
   await page.getByRole('button', { name: 'Activate', exact: true }).click();

@@ -177,6 +177,10 @@ export async function findAppliance(control: Control, email: string, type: strin
   return appliances.find((appliance) => appliance.type === type)!.macAddress;
 }
 
+/** Waits until notices and the appliances' messages reach the app. Earlier ones are lost. */
+export const connected = (control: Control) =>
+  expect.poll(() => control<object>('mqtt')).toMatchObject({ connections: 1 });
+
 /** Signs out from the home screen, in any language. */
 export async function signOut(page: Page) {
   await page.getByTestId('user-profile-button').click();

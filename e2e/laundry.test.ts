@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
 
 inHomeWith('LC', 'TD', 'WM');
 
@@ -129,7 +129,7 @@ journey(
     await open(page, dryer);
     await page.getByTestId('about').click();
     await page.getByText('Serial number').waitFor();
-    await expect.poll(() => control('mqtt')).toMatchObject({ connections: 1 });
+    await connected(control);
     await set({ waterTankStatus: 1 });
     await button(page, 'Do it later').click();
     await button(page, 'Back').last().click();

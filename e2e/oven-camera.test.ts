@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('OV');
 
@@ -12,6 +12,7 @@ journey(
     await enterHome(page, served);
     const oven = await findAppliance(control, served.email, 'OV');
     await control(`cameras/${oven}`, { sees: 'MEAT_POULTRY', seconds: 0 });
+    await connected(control);
     await page.getByTestId(`appliance-${oven}`).click();
     await page.getByTestId('recognition-card').click();
     await page.getByTestId('recognise').click();

@@ -31,7 +31,7 @@ journey(
     await page.getByRole('button', { name: 'Earlier' }).click();
     const saved = page.getByText(/you saved [\d.]+\skWh/i).or(page.getByText('No figures yet'));
     await saved.waitFor();
-    await control('faults', { path: 'smartgrid', status: 500 });
+    await control('faults', { path: 'statistics/smartgrid', status: 500 });
     await page.getByRole('button', { name: 'Earlier' }).click();
     const retry = page.getByRole('button', { name: 'Try again' });
     await retry.waitFor();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { answerStart, type Control, enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { answerStart, connected, type Control, enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('WD');
 
@@ -13,13 +13,11 @@ const care = {
   confirmAction: { type: 'IN_APP_SCREEN', screen: 'Maintenance' },
 };
 
-/** A second washer-dryer with the same programs. Waits until notices reach the app. */
+/** A second washer-dryer with the same programs. */
 async function addWasher(control: Control, email: string) {
   const { macAddress } = await control<{ macAddress: string }>('appliances', { email, model: 'WD-kormelPro' });
   return macAddress;
 }
-const connected = (control: Control) =>
-  expect.poll(() => control('mqtt'), { timeout: 20_000 }).toMatchObject({ connections: 1 });
 
 journey("a program still starts on its own washer after another one's notice", async ({ page, served, control }) => {
   const own = await findAppliance(control, served.email, 'WD');
@@ -98,8 +96,8 @@ journey(
 
     await page.getByTestId('StartBtn').click();
     await answerStart(page);
-    await page.getByTestId('phase').waitFor();
-    const sent = await control<object[]>('commands');
-    expect(sent.at(-1)).toMatchObject({ command: { macAddress: own, parameters: { temp: '20' } } });
+    await expect
+      .poll(async () => (await control<object[]>('commands')).at(-1))
+      .toMatchObject({ command: { macAddress: own, parameters: { temp: '20' } } });
   },
 );
