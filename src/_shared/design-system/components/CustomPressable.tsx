@@ -65,7 +65,7 @@ export function CustomPressable({
       onLayout={onLayout}
       disabled={isDeaf}
       onPress={(event) => {
-        if (!takesRepeatedTaps) noteTap(event);
+        noteTap(event, takesRepeatedTaps);
         answer();
       }}
       onLongPress={isDisabled ? undefined : onLongPress}

@@ -1,3 +1,4 @@
+import { countTaps } from '@/_shared/design-system/components/taps/recent';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName } from '@/app/core/Routes';
@@ -42,9 +43,13 @@ export const navigateThroughOnboarding =
 
     const { macAddress, applianceTypeName: applianceType, brand, series, seriesVersion } = appliance;
     const asked = { macAddress, applianceType, brand, series, seriesVersion: seriesVersion || undefined };
+    const taps = countTaps();
+    const isUnused = () => countTaps() === taps;
     loaders()
       .then(({ retrieveApplianceOnboarding }) =>
-        dispatch(retrieveApplianceOnboarding({ ...asked, params: { ...wayOn, firstAccessOnDashboard: true } })),
+        dispatch(
+          retrieveApplianceOnboarding({ ...asked, params: { ...wayOn, firstAccessOnDashboard: true } }, isUnused),
+        ),
       )
       .catch(tellFailure);
 

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { noteTap } from '@/_shared/design-system/components/taps/recent';
 import { personalValue } from '@/account/session/personalStorage';
 import { NavigationService } from '@/app/core/NavigationService';
 import { doneTutorials } from '@/app/frame/tutorials/doneTutorials';
@@ -96,12 +97,16 @@ test('who presses a waiting oven again doesn’t wait longer, and it opens once'
   expect(opened).toEqual([DASHBOARD]);
 });
 
-test('an onboarding that loads after the person has moved on is shown at the next opening', async () => {
+test.each([
+  ['uses the page', () => noteTap({})],
+  ['has moved on', () => opened.push('MyAppliances')],
+])('an onboarding that loads once the person %s is shown at the next opening', async (_, act) => {
   const robot = await open('RVC');
-  opened.push('MyAppliances');
+  act();
+  const before = [...opened];
   await vi.waitFor(async () => expect(await getOnboarding(robot)).not.toBeNull());
   await open('RVC');
-  await vi.waitFor(() => expect(opened).toEqual([DASHBOARD, 'MyAppliances', DASHBOARD, 'Onboarding']));
+  await vi.waitFor(() => expect(opened).toEqual([...before, DASHBOARD, 'Onboarding']));
 });
 
 const askForFeature = (forceVisualization = false) =>

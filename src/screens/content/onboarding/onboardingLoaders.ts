@@ -91,7 +91,7 @@ export const retrieveOnboardingByEventCode =
   };
 
 export const retrieveApplianceOnboarding =
-  ({ params = {}, ...appliance }: ApplianceOnboarding): Loader =>
+  ({ params = {}, ...appliance }: ApplianceOnboarding, isUnused = () => true): Loader =>
   async (_dispatch, getState) => {
     const lasts = watchSession();
     const page = NavigationService.getCurrentRouteName();
@@ -102,9 +102,10 @@ export const retrieveApplianceOnboarding =
     if (!lasts()) return true;
     if (!firstAccess) return NavigationService.getCurrentRouteName() !== page || open(onboarding, params);
 
-    // The screen is already open. Skipped if the person has left it, or knows the onboarding from a similar appliance.
+    // The screen is already open. Skipped if the person uses it or has left it, or knows the onboarding from a similar
+    // appliance.
     const isKnown = isNewHere && (await checkIfOnboardingShowed(macAddress));
     const { screenAfterOnboarding: screen } = params;
     const isStillThere = !screen || !macAddress || (isInFront(screen) && applianceInFront(getState()) === macAddress);
-    return !!onboarding && !isKnown && isStillThere && open(onboarding, params);
+    return !!onboarding && !isKnown && isStillThere && isUnused() && open(onboarding, params);
   };
