@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { closeTip, enterHome, findAppliance, journey, type Control } from './journey';
+import { closeTip, type Control, endFaults, enterHome, findAppliance, journey } from './journey';
 
 const email = 'energy@kuv.example';
 
@@ -24,7 +24,7 @@ journey('an error is shown when saving a plan fails after its page was left', as
   await page.getByTestId('save').click();
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByText('Your energy plan wasn’t saved').waitFor();
-  await fetch(`${served.cloud}/control/faults`, { method: 'DELETE' });
+  await endFaults(served);
 });
 
 journey(

@@ -1,6 +1,15 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { connected, enterHome, findAppliance, forgetAnswers, inHomeWith, journey, startCard } from './journey';
+import {
+  connected,
+  endFaults,
+  enterHome,
+  findAppliance,
+  forgetAnswers,
+  inHomeWith,
+  journey,
+  startCard,
+} from './journey';
 
 inHomeWith('WD');
 
@@ -14,7 +23,7 @@ journey('an invalid response shows an error, and the next valid one is used', as
     await control('faults', { times: 1000, answer });
     await page.goto('/');
     await page.getByText('We couldn’t load your appliances').waitFor();
-    await fetch(`${served.cloud}/control/faults`, { method: 'DELETE' });
+    await endFaults(served);
     await cards(page).first().waitFor();
   }
 });

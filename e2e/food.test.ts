@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { closeTip, enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { closeTip, endFaults, enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('REF');
 
@@ -83,7 +83,7 @@ journey(
     const mayBeOld = shown(page, 'This list may be out of date.');
     await mayBeOld.waitFor();
     expect(await rowOf(page, 'Spinach').count()).toBe(1);
-    await fetch(`${served.cloud}/control/faults`, { method: 'DELETE' });
+    await endFaults(served);
     await shown(page, 'Try again').click();
     await mayBeOld.waitFor({ state: 'detached' });
 

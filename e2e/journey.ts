@@ -181,6 +181,9 @@ export async function findAppliance(control: Control, email: string, type: strin
 export const connected = (control: Control) =>
   expect.poll(() => control<object>('mqtt')).toMatchObject({ connections: 1 });
 
+/** Ends what `control('faults', …)` has begun. */
+export const endFaults = ({ cloud }: { cloud: string }) => fetch(`${cloud}/control/faults`, { method: 'DELETE' });
+
 /** Signs out from the home screen, in any language. */
 export async function signOut(page: Page) {
   await page.getByTestId('user-profile-button').click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
+import { endFaults, enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
 
 inHomeWith('WD');
 
@@ -31,11 +31,12 @@ journey(
     await page.getByRole('button', { name: 'Earlier' }).click();
     const saved = page.getByText(/you saved [\d.]+\skWh/i).or(page.getByText('No figures yet'));
     await saved.waitFor();
-    await control('faults', { path: 'statistics/smartgrid', status: 500 });
+    await control('faults', { path: 'statistics/smartgrid', status: 500, times: 1000 });
     await page.getByRole('button', { name: 'Earlier' }).click();
     const retry = page.getByRole('button', { name: 'Try again' });
     await retry.waitFor();
     expect(await saved.count()).toBe(0);
+    await endFaults(served);
     await retry.click();
     await saved.waitFor();
 

@@ -1,5 +1,6 @@
 import { use, useEffect, useEffectEvent, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { pressCount } from '@/app/core/pressCount';
 import { ariaProps, type Accessibility } from '../model/ariaProps';
 import { pressBySpace } from './pressBySpace';
 import { noteTap } from './taps/recent';
@@ -65,7 +66,8 @@ export function CustomPressable({
       onLayout={onLayout}
       disabled={isDeaf}
       onPress={(event) => {
-        noteTap(event, takesRepeatedTaps);
+        pressCount.add();
+        if (!takesRepeatedTaps) noteTap(event);
         answer();
       }}
       onLongPress={isDisabled ? undefined : onLongPress}

@@ -1,6 +1,6 @@
-import { countTaps } from '@/_shared/design-system/components/taps/recent';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
+import { pressCount } from '@/app/core/pressCount';
 import type { RouteName } from '@/app/core/Routes';
 import type { AppThunk } from '@/app/core/storeHandle';
 import type { Appliance } from '@/appliances/model/Appliance';
@@ -43,8 +43,8 @@ export const navigateThroughOnboarding =
 
     const { macAddress, applianceTypeName: applianceType, brand, series, seriesVersion } = appliance;
     const asked = { macAddress, applianceType, brand, series, seriesVersion: seriesVersion || undefined };
-    const taps = countTaps();
-    const isUnused = () => countTaps() === taps;
+    const presses = pressCount.get();
+    const isUnused = () => pressCount.get() === presses;
     loaders()
       .then(({ retrieveApplianceOnboarding }) =>
         dispatch(

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { noteTap } from '@/_shared/design-system/components/taps/recent';
 import { personalValue } from '@/account/session/personalStorage';
 import { NavigationService } from '@/app/core/NavigationService';
+import { pressCount } from '@/app/core/pressCount';
 import { doneTutorials } from '@/app/frame/tutorials/doneTutorials';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -98,7 +98,7 @@ test('who presses a waiting oven again doesn’t wait longer, and it opens once'
 });
 
 test.each([
-  ['uses the page', () => noteTap({})],
+  ['uses the page', pressCount.add],
   ['has moved on', () => opened.push('MyAppliances')],
 ])('an onboarding that loads once the person %s is shown at the next opening', async (_, act) => {
   const robot = await open('RVC');

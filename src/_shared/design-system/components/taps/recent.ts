@@ -35,15 +35,7 @@ export const useRecent = <Event extends object>({ subscribe, getLast }: ReturnTy
 /** The position of the last press. A second press there within this time counts as a double tap. */
 export const lastTap = recent<{ x: number; y: number }>(500);
 
-let taps = 0;
-
-/** Tells whether the person has pressed anything in between. */
-export const countTaps = () => taps;
-
-/** Each of several repeated taps is meant. */
-export function noteTap({ nativeEvent }: Partial<GestureResponderEvent>, isRepeated = false) {
-  taps += 1;
-  if (isRepeated) return;
+export function noteTap({ nativeEvent }: Partial<GestureResponderEvent>) {
   const { pageX: x = 0, pageY: y = 0 } = nativeEvent ?? {};
   // Presses by keyboard or screen reader have no position.
   if (x || y) lastTap.note({ x, y });
