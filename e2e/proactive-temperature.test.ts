@@ -17,7 +17,10 @@ journey(
     await button('Agree and continue').click();
     await page.getByRole('checkbox', { name: 'Market Hall' }).waitFor();
     await button('Map').click();
-    await page.getByTitle('Market Hall').click();
+    // While a new page ignores presses, Playwright scrolls the map in search of a way to the pin, and the map jumps back.
+    const pin = page.getByTitle('Market Hall');
+    await pin.click({ trial: true });
+    await pin.click();
     await page.getByText('Tap a pin').waitFor({ state: 'detached' });
     await page.getByRole('checkbox', { name: 'Market Hall' }).last().click();
     await button('Done').click();
