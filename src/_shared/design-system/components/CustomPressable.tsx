@@ -46,7 +46,11 @@ export function CustomPressable({
   const tellReason = use(TellReasonContext);
   const reason = isDisabled ? disabledReason : undefined;
   const isDeaf = isDisabled && !reason;
-  const answer = reason ? () => tellReason(reason) : onPress;
+  const answer = () => {
+    pressCount.add();
+    if (reason) tellReason(reason);
+    else onPress();
+  };
 
   const takesRepeatedTaps = useTakesRepeatedTaps();
 
@@ -66,7 +70,6 @@ export function CustomPressable({
       onLayout={onLayout}
       disabled={isDeaf}
       onPress={(event) => {
-        pressCount.add();
         if (!takesRepeatedTaps) noteTap(event);
         answer();
       }}

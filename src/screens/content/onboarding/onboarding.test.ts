@@ -105,8 +105,10 @@ test.each([
   act();
   const before = [...opened];
   await vi.waitFor(async () => expect(await getOnboarding(robot)).not.toBeNull());
+  await disturb({ status: 500 });
   await open('RVC');
   await vi.waitFor(() => expect(opened).toEqual([...before, DASHBOARD, 'Onboarding']));
+  await fetch(`${world.cloud.url}/control/faults`, { method: 'DELETE' });
 });
 
 const askForFeature = (forceVisualization = false) =>

@@ -12,7 +12,7 @@ import type { OnboardingQuery, OnboardingRecord } from '@/services/model/onboard
 import { HttpService } from '@/services/HttpService';
 import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import type { OnboardingWayOn } from './model/routes';
-import { checkIfOnboardingShowed, storeOnboarding } from './Onboardings';
+import { checkIfOnboardingShowed, getOnboarding, storeOnboarding } from './Onboardings';
 import { retrieveOnboarding } from './retrieveOnboarding';
 
 /** How long a feature waits for its onboarding. One that comes later is shown the next time. */
@@ -98,7 +98,9 @@ export const retrieveApplianceOnboarding =
     const { macAddress } = appliance;
     const isNewHere = !!macAddress && !(await checkIfOnboardingShowed(macAddress));
     const firstAccess = params.firstAccessOnDashboard ? 'true' : undefined;
-    const onboarding = await load(macAddress, { ...appliance, firstAccess }, getState());
+    // One that came too late the last time is there at once.
+    const stored = firstAccess && isNewHere ? await getOnboarding(macAddress) : null;
+    const onboarding = stored ?? (await load(macAddress, { ...appliance, firstAccess }, getState()));
     if (!lasts()) return true;
     if (!firstAccess) return NavigationService.getCurrentRouteName() !== page || open(onboarding, params);
 
