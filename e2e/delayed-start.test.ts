@@ -1,6 +1,7 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { answerStart, closeTip, enterHome, findAppliance, journey, type Control } from './journey';
+import type { Control } from '../cloud/test/controlOf';
+import { answerStart, closeTip, enterHome, findAppliance, journey } from './journey';
 
 interface Received {
   answer: string;

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { closeTip, type Control, endFaults, enterHome, findAppliance, journey } from './journey';
+import { type Control, endFaults } from '../cloud/test/controlOf';
+import { closeTip, enterHome, findAppliance, journey } from './journey';
 
 const email = 'energy@kuv.example';
 
@@ -24,7 +25,7 @@ journey('an error is shown when saving a plan fails after its page was left', as
   await page.getByTestId('save').click();
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByText('Your energy plan wasn’t saved').waitFor();
-  await endFaults(served);
+  await endFaults(served.cloud);
 });
 
 journey(

@@ -3,7 +3,8 @@ import { encodeQR } from 'qr';
 import { expect, vi } from 'vitest';
 import { chromiumOptions } from '../scripts/chromium.mjs';
 import { cameraThatSees } from './cameraThatSees';
-import { enterHome, findAppliance, journey, newPhone, type Control } from './journey';
+import type { Control } from '../cloud/test/controlOf';
+import { enterHome, findAppliance, journey, newPhone } from './journey';
 
 vi.setConfig({ testTimeout: 120_000 });
 

@@ -1,15 +1,7 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import {
-  connected,
-  endFaults,
-  enterHome,
-  findAppliance,
-  forgetAnswers,
-  inHomeWith,
-  journey,
-  startCard,
-} from './journey';
+import { endFaults } from '../cloud/test/controlOf';
+import { connected, enterHome, findAppliance, forgetAnswers, inHomeWith, journey, startCard } from './journey';
 
 inHomeWith('WD');
 
@@ -23,7 +15,7 @@ journey('an invalid response shows an error, and the next valid one is used', as
     await control('faults', { times: 1000, answer });
     await page.goto('/');
     await page.getByText('We couldn’t load your appliances').waitFor();
-    await endFaults(served);
+    await endFaults(served.cloud);
     await cards(page).first().waitFor();
   }
 });

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { closeTip, endFaults, enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { endFaults } from '../cloud/test/controlOf';
+import { closeTip, enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('REF');
 
@@ -83,7 +84,7 @@ journey(
     const mayBeOld = shown(page, 'This list may be out of date.');
     await mayBeOld.waitFor();
     expect(await rowOf(page, 'Spinach').count()).toBe(1);
-    await endFaults(served);
+    await endFaults(served.cloud);
     await shown(page, 'Try again').click();
     await mayBeOld.waitFor({ state: 'detached' });
 

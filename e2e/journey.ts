@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { chromium, type Browser, type BrowserContextOptions, type Locator, type Page } from 'playwright';
 import { beforeEach, expect, test } from 'vitest';
+import { controlOf, type Control } from '../cloud/test/controlOf';
 import { chromiumOptions } from '../scripts/chromium.mjs';
 import { startCloud } from '../scripts/cloud.mjs';
 import { COMPILE_AHEAD } from '../scripts/joinScripts.mjs';
@@ -26,17 +27,6 @@ interface ControlledAppliance {
   type: string;
   macAddress: string;
 }
-
-/** Sends a request to the local cloud's `/control`: GET, or POST if there is a body. */
-export type Control = <Answer>(path: string, body?: object) => Promise<Answer>;
-
-const controlOf =
-  ({ cloud }: { cloud: string }): Control =>
-  async (path, body) => {
-    const answer = await fetch(`${cloud}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) });
-    expect(answer.ok, path).toBe(true);
-    return answer.json() as Promise<never>;
-  };
 
 /** The URL of a running app, such as that of `npm start`, for running the tests without a build. */
 const runningApp = process.env.KUV_APP;
@@ -122,9 +112,9 @@ export const journey = test
       onCleanup(cloud.close);
     }
     const { types } = task.meta;
-    return { app, ...cloud, ...(types && (await controlOf(cloud)<Person>('accounts', { types }))) };
+    return { app, ...cloud, ...(types && (await controlOf({ url: cloud })<Person>('accounts', { types }))) };
   })
-  .extend('control', ({ served }) => controlOf(served))
+  .extend('control', ({ served }) => controlOf({ url: served.cloud }))
   .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
     const browser = await chromium.launch({ ...(await chromiumOptions()), args });
     onCleanup(() => browser.close());
@@ -180,9 +170,6 @@ export async function findAppliance(control: Control, email: string, type: strin
 /** Waits until notices and the appliances' messages reach the app. Earlier ones are lost. */
 export const connected = (control: Control) =>
   expect.poll(() => control<object>('mqtt')).toMatchObject({ connections: 1 });
-
-/** Ends what `control('faults', …)` has begun. */
-export const endFaults = ({ cloud }: { cloud: string }) => fetch(`${cloud}/control/faults`, { method: 'DELETE' });
 
 /** Signs out from the home screen, in any language. */
 export async function signOut(page: Page) {

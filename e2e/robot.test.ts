@@ -1,5 +1,6 @@
 import { expect } from 'vitest';
-import { type Control, enterHome, findAppliance, inHomeWith, journey, startRobot } from './journey';
+import type { Control } from '../cloud/test/controlOf';
+import { enterHome, findAppliance, inHomeWith, journey, startRobot } from './journey';
 
 inHomeWith('RVC');
 

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { endFaults, enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
+import { endFaults } from '../cloud/test/controlOf';
+import { enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
 
 inHomeWith('WD');
 
@@ -36,7 +37,7 @@ journey(
     const retry = page.getByRole('button', { name: 'Try again' });
     await retry.waitFor();
     expect(await saved.count()).toBe(0);
-    await endFaults(served);
+    await endFaults(served.cloud);
     await retry.click();
     await saved.waitFor();
 

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { answerStart, connected, type Control, enterHome, findAppliance, inHomeWith, journey } from './journey';
+import type { Control } from '../cloud/test/controlOf';
+import { answerStart, connected, enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('WD');
 

@@ -10,3 +10,6 @@ export const controlOf =
     expect(answer.ok, path).toBe(true);
     return answer.json();
   };
+
+/** Ends what `control('faults', …)` has begun. */
+export const endFaults = (cloud: string) => fetch(`${cloud}/control/faults`, { method: 'DELETE' });

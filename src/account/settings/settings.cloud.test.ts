@@ -6,6 +6,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { WaterTrackingUnit } from '@/screens/home/model/hubEnums';
 import { waterSlice } from '@/screens/home/water/state/waterSlice';
+import { endFaults } from '../../../cloud/test/controlOf';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { leaveSession } from '../session/leaveSession';
 import { personalValue } from '../session/personalStorage';
@@ -69,7 +70,7 @@ test('do-not-disturb changes after the cloud has saved it, and not after a failu
   world.store.dispatch(configSlice.actions.updateUserInfo({ userDnd: false }));
   await vi.waitFor(() => expect(postedTo('user-info')).toContainEqual({ userDnd: false }));
   await Promise.all(sent.mock.results.map(({ value }) => value as Promise<unknown>));
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'DELETE' });
+  await endFaults(world.cloud.url);
   world.store.dispatch(configSlice.actions.retrieveUserInfo());
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(isOn()).toBe(true);

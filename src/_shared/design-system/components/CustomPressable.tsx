@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import { pressCount } from '@/app/core/pressCount';
+import { notePress } from '@/app/core/lastPress';
 import { ariaProps, type Accessibility } from '../model/ariaProps';
 import { pressBySpace } from './pressBySpace';
 import { noteTap } from './taps/recent';
@@ -47,7 +47,7 @@ export function CustomPressable({
   const reason = isDisabled ? disabledReason : undefined;
   const isDeaf = isDisabled && !reason;
   const answer = () => {
-    pressCount.add();
+    notePress();
     if (reason) tellReason(reason);
     else onPress();
   };

@@ -1,6 +1,6 @@
+import { watchPresses } from '@/app/core/lastPress';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
-import { pressCount } from '@/app/core/pressCount';
 import type { RouteName } from '@/app/core/Routes';
 import type { AppThunk } from '@/app/core/storeHandle';
 import type { Appliance } from '@/appliances/model/Appliance';
@@ -27,6 +27,7 @@ const tellFailure = (error: unknown) => logger.warn('An onboarding could not be 
 export const navigateThroughOnboarding =
   ({ id, appliance = {}, eventCode, skipVisualizationCheck, ...wayOn }: ThroughOnboarding): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isLastPress = watchPresses();
     const { screenAfterOnboarding: after, screenAfterOnboardingParams: params = {} } = wayOn;
     const target = wayOn.screenSkipOnboarding ?? after;
     const wasShown = !!id && (await checkIfOnboardingShowed(id));
@@ -36,19 +37,17 @@ export const navigateThroughOnboarding =
 
     if (eventCode) {
       const loaded = await loaders().catch(tellFailure);
-      if (loaded) await dispatch(loaded.retrieveOnboardingByEventCode({ eventCode, ...wayOn }));
-      else if (target) NavigationService.navigate(target, wayOn.screenAfterOnboardingParams);
+      if (loaded) await dispatch(loaded.retrieveOnboardingByEventCode({ eventCode, ...wayOn }, isLastPress));
+      else if (target && isLastPress()) NavigationService.navigate(target, wayOn.screenAfterOnboardingParams);
       return;
     }
 
     const { macAddress, applianceTypeName: applianceType, brand, series, seriesVersion } = appliance;
     const asked = { macAddress, applianceType, brand, series, seriesVersion: seriesVersion || undefined };
-    const presses = pressCount.get();
-    const isUnused = () => pressCount.get() === presses;
     loaders()
       .then(({ retrieveApplianceOnboarding }) =>
         dispatch(
-          retrieveApplianceOnboarding({ ...asked, params: { ...wayOn, firstAccessOnDashboard: true } }, isUnused),
+          retrieveApplianceOnboarding({ ...asked, params: { ...wayOn, firstAccessOnDashboard: true } }, isLastPress),
         ),
       )
       .catch(tellFailure);

@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { personalValue } from '@/account/session/personalStorage';
+import { notePress } from '@/app/core/lastPress';
 import { NavigationService } from '@/app/core/NavigationService';
-import { pressCount } from '@/app/core/pressCount';
 import { doneTutorials } from '@/app/frame/tutorials/doneTutorials';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { firstOvenTutorial } from '@/screens/appliance-dashboard/dashboards/ovens/walkthroughs/firstOvenTutorial';
+import { endFaults } from '../../../../cloud/test/controlOf';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { openAppliance } from '../tutorials/openAppliance';
 import { retrieveApplianceOnboarding, retrieveOnboardingByEventCode } from './onboardingLoaders';
@@ -97,10 +98,12 @@ test('who presses a waiting oven again doesn’t wait longer, and it opens once'
   expect(opened).toEqual([DASHBOARD]);
 });
 
-test.each([
-  ['uses the page', pressCount.add],
+const distractions = [
+  ['uses the page', notePress],
   ['has moved on', () => opened.push('MyAppliances')],
-])('an onboarding that loads once the person %s is shown at the next opening', async (_, act) => {
+] as const;
+
+test.each(distractions)('an onboarding that loads once the person %s is shown at the next opening', async (_, act) => {
   const robot = await open('RVC');
   act();
   const before = [...opened];
@@ -108,7 +111,7 @@ test.each([
   await disturb({ status: 500 });
   await open('RVC');
   await vi.waitFor(() => expect(opened).toEqual([...before, DASHBOARD, 'Onboarding']));
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'DELETE' });
+  await endFaults(world.cloud.url);
 });
 
 const askForFeature = (forceVisualization = false) =>
@@ -131,14 +134,22 @@ test('a feature opens after its onboarding, or if that fails, and the help can s
   expect(opened).toEqual(['HubFoodLocator', 'Onboarding', 'HubFoodLocator', 'Onboarding']);
 });
 
-test("a feature doesn't wait long for its onboarding, and doesn't open once the person has left", async () => {
+test("a feature doesn't wait long for its onboarding", async () => {
   await disturb({ delayMs: 4000 });
   await askForFeature();
   expect(opened).toEqual(['HubFoodLocator']);
-  const asking = askForFeature();
-  opened.push('MyAppliances');
-  await asking;
-  expect(opened).toEqual(['HubFoodLocator', 'MyAppliances']);
+});
+
+test.each(distractions)('nothing opens late once the person %s', async (_, act) => {
+  const oven = await addOven();
+  for (const ask of [askForFeature, () => world.store.dispatch(openAppliance(oven))]) {
+    opened = ['Home'];
+    const asking = ask();
+    act();
+    const before = [...opened];
+    await asking;
+    expect(opened).toEqual(before);
+  }
 });
 
 test('an introduction that was asked for in the help doesn’t open once the person has left', async () => {

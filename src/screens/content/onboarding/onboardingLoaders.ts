@@ -1,4 +1,5 @@
 import type { AppState } from '@/app/core/AppState';
+import { watchPresses } from '@/app/core/lastPress';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -34,7 +35,7 @@ export interface ApplianceOnboarding {
   params?: OnboardingWayOn;
 }
 
-/** Resolves with false if nothing was opened and the person is still on the page. */
+/** Resolves with false if nothing was opened and the person is still waiting for it. */
 type Loader = AppThunk<Promise<boolean>>;
 
 /** Undefined after an error, so that a failed request never blocks opening the feature. */
@@ -42,6 +43,9 @@ async function load(id: string | undefined, query: OnboardingQuery, state: AppSt
   if (demoSlice.selectors.getIsDemoMode(state)) return undefined;
   const lasts = watchSession();
   try {
+    // One that came too late the last time is there at once.
+    const stored = id ? await getOnboarding(id) : null;
+    if (stored) return stored;
     const { eventCode, steps } =
       (await retrieveOnboarding({ ...query, lang: HttpService.getInstance().getLocalLanguage() }))?.payload ?? {};
     const readable = await contentInWords(Array.isArray(steps) ? steps.filter(Boolean) : []);
@@ -79,29 +83,27 @@ const applianceInFront = (state: AppState) =>
   namedAppliance({ ...NavigationService.getNavigation()?.getCurrentRoute()?.params });
 
 export const retrieveOnboardingByEventCode =
-  ({ eventCode, forceVisualization, ...wayOn }: EventOnboarding): Loader =>
+  ({ eventCode, forceVisualization, ...wayOn }: EventOnboarding, isLastPress = watchPresses()): Loader =>
   async (_dispatch, getState) => {
     const lasts = watchSession();
     const page = NavigationService.getCurrentRouteName();
     const isDue = forceVisualization || !(await checkIfOnboardingShowed(eventCode));
     const loading = isDue ? load(eventCode, { eventCode }, getState()) : Promise.resolve(undefined);
     const onboarding = await (forceVisualization ? loading : promiseWithTimeout(loading, PATIENCE_MS));
-    const isStillThere = NavigationService.getCurrentRouteName() === page;
-    return !lasts() || !isStillThere || open(onboarding, wayOn);
+    const isAwaited = NavigationService.getCurrentRouteName() === page && isLastPress();
+    return !lasts() || !isAwaited || open(onboarding, wayOn);
   };
 
 export const retrieveApplianceOnboarding =
-  ({ params = {}, ...appliance }: ApplianceOnboarding, isUnused = () => true): Loader =>
+  ({ params = {}, ...appliance }: ApplianceOnboarding, isLastPress = watchPresses()): Loader =>
   async (_dispatch, getState) => {
     const lasts = watchSession();
     const page = NavigationService.getCurrentRouteName();
     const { macAddress } = appliance;
     const isNewHere = !!macAddress && !(await checkIfOnboardingShowed(macAddress));
     const firstAccess = params.firstAccessOnDashboard ? 'true' : undefined;
-    // One that came too late the last time is there at once.
-    const stored = firstAccess && isNewHere ? await getOnboarding(macAddress) : null;
-    const onboarding = stored ?? (await load(macAddress, { ...appliance, firstAccess }, getState()));
-    if (!lasts()) return true;
+    const onboarding = await load(macAddress, { ...appliance, firstAccess }, getState());
+    if (!lasts() || !isLastPress()) return true;
     if (!firstAccess) return NavigationService.getCurrentRouteName() !== page || open(onboarding, params);
 
     // The screen is already open. Skipped if the person uses it or has left it, or knows the onboarding from a similar
@@ -109,5 +111,5 @@ export const retrieveApplianceOnboarding =
     const isKnown = isNewHere && (await checkIfOnboardingShowed(macAddress));
     const { screenAfterOnboarding: screen } = params;
     const isStillThere = !screen || !macAddress || (isInFront(screen) && applianceInFront(getState()) === macAddress);
-    return !!onboarding && !isKnown && isStillThere && isUnused() && open(onboarding, params);
+    return !!onboarding && !isKnown && isStillThere && open(onboarding, params);
   };

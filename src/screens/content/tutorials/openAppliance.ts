@@ -1,3 +1,4 @@
+import { watchPresses } from '@/app/core/lastPress';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
@@ -8,8 +9,8 @@ import { navigateThroughOnboarding } from '../onboarding/navigateThroughOnboardi
 import { walkthroughsOf } from './model/walkthroughs';
 import { mayShowTutorials } from './state/mayShowTutorials';
 
-/** Some appliances open a moment later. The one that was pressed last counts. */
-let lastPressed = '';
+/** The appliance that was pressed last. Some open a moment later, unless something else has been pressed by then. */
+let last = { macAddress: '', isLastPress: watchPresses() };
 
 /** The walkthrough that an appliance shows before its dashboard, if the person hasn't seen it. */
 async function findDueWalkthrough(appliance: Appliance) {
@@ -28,12 +29,13 @@ export const openAppliance =
     if (!appliance) return;
     const params = { activeApplianceId: macAddress };
 
-    lastPressed = macAddress;
+    last = { macAddress, isLastPress: watchPresses() };
     const page = NavigationService.getCurrentRouteName();
     const due = mayShowTutorials(getState()) ? await findDueWalkthrough(appliance) : undefined;
-    if (lastPressed !== macAddress || NavigationService.getCurrentRouteName() !== page) return;
+    const isAwaited = last.macAddress === macAddress && last.isLastPress();
+    if (!isAwaited || NavigationService.getCurrentRouteName() !== page) return;
     // Another press of the same appliance that is still waiting then opens nothing.
-    lastPressed = '';
+    last.macAddress = '';
     if (due) return NavigationService.navigate(due, params);
 
     await dispatch(

@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { expect, fn, userEvent } from 'storybook/test';
+import { watchPresses } from '@/app/core/lastPress';
 import { ItemProgramType } from '../../model/ItemProgramType';
 import type { TimeSlotVariant } from '../../model/itemTimeSlotVariants';
 import { Badges } from '../badges/Badges';
@@ -126,6 +127,12 @@ export const InfoSemanticSelect: Story = {
     const toggle = canvas.getByRole('switch', { name: /^Night mode/ });
     await userEvent.click(toggle);
     await expect(toggle).toHaveAttribute('aria-checked', 'false');
+
+    const isLastPress = watchPresses();
+    toggle.focus();
+    await userEvent.keyboard(' ');
+    await expect(toggle).toHaveAttribute('aria-checked', 'true');
+    await expect(isLastPress()).toBe(false);
 
     canvas.getByRole('radio', { name: 'Fahrenheit' }).focus();
     await userEvent.keyboard('{Enter}');

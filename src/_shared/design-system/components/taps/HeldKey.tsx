@@ -1,6 +1,6 @@
 import { use, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import { pressCount } from '@/app/core/pressCount';
+import { notePress } from '@/app/core/lastPress';
 import { ariaProps } from '../../model/ariaProps';
 import { TellReasonContext } from '../TellReasonContext';
 
@@ -47,7 +47,7 @@ export function HeldKey(props: HeldKeyProps) {
       onStartShouldSetResponder={() => !isDeaf}
       onResponderTerminationRequest={() => isOff}
       onResponderGrant={() => {
-        pressCount.add();
+        notePress();
         if (!isOff) onHold();
         // Keeps the touch: otherwise a scrollable page would take it over at the slightest movement.
         return !isOff;

@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { beforeAll, expect, test, vi } from 'vitest';
+import { endFaults } from '../../../../../cloud/test/controlOf';
 import { onceIn, withCloud } from '../../../../../cloud/test/withCloud';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { accessoryPictures, DishPlacerCategories } from './model/dishPlacer';
@@ -74,7 +75,7 @@ test('the options of one type are never offered for another', async () => {
   expect(selectors.getDishPlacerTypologies(state())).toBeUndefined();
   await until(isIdle);
   expect(selectors.getDishPlacerTypologies(state())).toBeUndefined();
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'DELETE' });
+  await endFaults(world.cloud.url);
 
   // A response that arrives after the next choice is ignored.
   send(actions.retrieveDishPlacerTypologies({ macAddress, category: COOKING }));

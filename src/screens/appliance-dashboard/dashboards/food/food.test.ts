@@ -1,6 +1,7 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import { firstValueFrom, lastValueFrom } from 'rxjs';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { endFaults } from '../../../../../cloud/test/controlOf';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
 import { NO_FILTERS } from './model/filters';
@@ -393,7 +394,7 @@ test('without reception a shopper keeps the food and the lists that are known, a
   );
   // The pages tell by this that what they show may be old.
   await until(() => expect(progress()).toEqual(['failed', 'failed', 'failed']));
-  await fetch(`${world.cloud.url}/control/faults`, { method: 'DELETE' });
+  await endFaults(world.cloud.url);
   expect([stored(macAddress), listsOf(macAddress), entriesOf(list.shoppingList)]).toMatchObject([
     ['Eggs'],
     [{ name: 'Market' }],
