@@ -112,7 +112,7 @@ export const journey = test
       onCleanup(cloud.close);
     }
     const { types } = task.meta;
-    return { app, ...cloud, ...(types && (await controlOf({ url: cloud })<Person>('accounts', { types }))) };
+    return { app, ...cloud, ...(types && (await controlOf({ url: cloud.cloud })<Person>('accounts', { types }))) };
   })
   .extend('control', ({ served }) => controlOf({ url: served.cloud }))
   .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {

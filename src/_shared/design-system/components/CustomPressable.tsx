@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import { notePress } from '@/app/core/lastPress';
+import { endWaiting } from '@/app/core/awaitOpening';
 import { ariaProps, type Accessibility } from '../model/ariaProps';
 import { pressBySpace } from './pressBySpace';
 import { noteTap } from './taps/recent';
@@ -47,7 +47,7 @@ export function CustomPressable({
   const reason = isDisabled ? disabledReason : undefined;
   const isDeaf = isDisabled && !reason;
   const answer = () => {
-    notePress();
+    endWaiting();
     if (reason) tellReason(reason);
     else onPress();
   };

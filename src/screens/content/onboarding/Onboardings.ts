@@ -1,13 +1,16 @@
 import { personalValue, sessionValue } from '@/account/session/personalStorage';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { logger } from '@/app/core/logger';
+import { HttpService } from '@/services/HttpService';
 import type { OnboardingRecord } from '@/services/model/onboardingEndpoints';
 
 /** By event code. It outlives a sign-out, so it names no appliance. */
-const stored = personalValue<Record<string, OnboardingRecord & { isShown?: boolean }>>('onboardings');
+const stored = personalValue<Record<string, OnboardingRecord & { lang?: string; isShown?: boolean }>>('onboardings');
 
 /** The event code that was found for an appliance's MAC address or another id; empty if there is no onboarding. */
 const found = sessionValue<Record<string, string>>(AsyncStorageKeys.FOUND_ONBOARDINGS);
+
+const language = () => HttpService.getInstance().getLocalLanguage();
 
 async function read(id: string) {
   const [rows = {}, codes = {}] = await Promise.all([stored.get(), found.get()]).catch(() => []);
@@ -15,13 +18,14 @@ async function read(id: string) {
   return { hasNone: code === '', row: rows[code] };
 }
 
+/** Null if it was stored in another language. */
 export async function getOnboarding(id: string | null | undefined): Promise<OnboardingRecord | null> {
   if (!id) {
     logger.warn('Missing or undefined eventCode passed to getOnboarding function');
     return null;
   }
   const { row } = await read(id);
-  return row ? { eventCode: row.eventCode, steps: row.steps } : null;
+  return row?.lang === language() ? { eventCode: row.eventCode, steps: row.steps } : null;
 }
 
 /** Also true if there is no onboarding to show. */
@@ -33,7 +37,8 @@ export async function checkIfOnboardingShowed(id: string) {
 export async function storeOnboarding(id: string, onboarding: OnboardingRecord | undefined) {
   if (onboarding) {
     const { eventCode } = onboarding;
-    await stored.change((all = {}) => ({ ...all, [eventCode]: { ...onboarding, isShown: all[eventCode]?.isShown } }));
+    const row = { ...onboarding, lang: language() };
+    await stored.change((all = {}) => ({ ...all, [eventCode]: { ...row, isShown: all[eventCode]?.isShown } }));
   }
   await found.change((all = {}) => ({ ...all, [id]: onboarding?.eventCode ?? '' }));
 }

@@ -1,7 +1,8 @@
-import { watchPresses } from '@/app/core/lastPress';
+import { awaitOpening } from '@/app/core/awaitOpening';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName } from '@/app/core/Routes';
+import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { OnboardingWayOn } from './model/routes';
@@ -27,7 +28,7 @@ const tellFailure = (error: unknown) => logger.warn('An onboarding could not be 
 export const navigateThroughOnboarding =
   ({ id, appliance = {}, eventCode, skipVisualizationCheck, ...wayOn }: ThroughOnboarding): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isLastPress = watchPresses();
+    const isAwaited = awaitOpening(eventCode ?? Screen.Onboarding);
     const { screenAfterOnboarding: after, screenAfterOnboardingParams: params = {} } = wayOn;
     const target = wayOn.screenSkipOnboarding ?? after;
     const wasShown = !!id && (await checkIfOnboardingShowed(id));
@@ -37,8 +38,8 @@ export const navigateThroughOnboarding =
 
     if (eventCode) {
       const loaded = await loaders().catch(tellFailure);
-      if (loaded) await dispatch(loaded.retrieveOnboardingByEventCode({ eventCode, ...wayOn }, isLastPress));
-      else if (target && isLastPress()) NavigationService.navigate(target, wayOn.screenAfterOnboardingParams);
+      if (loaded) await dispatch(loaded.retrieveOnboardingByEventCode({ eventCode, ...wayOn }, isAwaited));
+      else if (target && isAwaited()) NavigationService.navigate(target, wayOn.screenAfterOnboardingParams);
       return;
     }
 
@@ -47,7 +48,7 @@ export const navigateThroughOnboarding =
     loaders()
       .then(({ retrieveApplianceOnboarding }) =>
         dispatch(
-          retrieveApplianceOnboarding({ ...asked, params: { ...wayOn, firstAccessOnDashboard: true } }, isLastPress),
+          retrieveApplianceOnboarding({ ...asked, params: { ...wayOn, firstAccessOnDashboard: true } }, isAwaited),
         ),
       )
       .catch(tellFailure);

@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { personalValue } from '@/account/session/personalStorage';
-import { notePress } from '@/app/core/lastPress';
+import { endWaiting } from '@/app/core/awaitOpening';
 import { NavigationService } from '@/app/core/NavigationService';
 import { doneTutorials } from '@/app/frame/tutorials/doneTutorials';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { firstOvenTutorial } from '@/screens/appliance-dashboard/dashboards/ovens/walkthroughs/firstOvenTutorial';
+import { HttpService } from '@/services/HttpService';
 import { endFaults } from '../../../../cloud/test/controlOf';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { openAppliance } from '../tutorials/openAppliance';
@@ -23,12 +24,20 @@ beforeEach(async () => {
   vi.spyOn(NavigationService, 'getCurrentRouteName').mockImplementation(() => opened.at(-1));
   await vi.waitFor(() => expect(appliancesSlice.selectors.isListLoaded(world.store.getState())).toBe(true));
 });
-afterEach(() => vi.restoreAllMocks());
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await endFaults(world.cloud.url);
+});
+
+const press = (macAddress: string) => {
+  endWaiting();
+  return world.store.dispatch(openAppliance(macAddress));
+};
 
 async function open(type: string) {
   const { macAddress } = world.applianceOf(type);
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
-  await world.store.dispatch(openAppliance(macAddress));
+  await press(macAddress);
   return macAddress;
 }
 
@@ -57,7 +66,7 @@ test('the onboarding also comes when its answer is faster than the dashboard is 
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(null));
   const getCurrentRoute = () => ({ params: vi.mocked(NavigationService.navigate).mock.lastCall?.[1] });
   vi.spyOn(NavigationService, 'getNavigation').mockReturnValue({ getCurrentRoute } as never);
-  await world.store.dispatch(openAppliance(macAddress));
+  await press(macAddress);
   await vi.waitFor(() => expect(opened).toEqual([DASHBOARD, 'Onboarding']));
 });
 
@@ -76,7 +85,7 @@ test('an oven whose record lacks its version waits for the model’s, so that it
   const [oven, other] = [await addOven(), await addOven()];
   await doneTutorials.setTutorialDone('OV_ZT4_Walkthrough');
   // Who presses another one meanwhile wants that.
-  await Promise.all([oven, other].map((each) => world.store.dispatch(openAppliance(each))));
+  await Promise.all([oven, other].map(press));
   expect(opened).toEqual([DASHBOARD]);
   expect(vi.mocked(NavigationService.navigate).mock.lastCall).toEqual([
     DASHBOARD,
@@ -89,17 +98,8 @@ test('an oven without a connection has its introduction at once', async () => {
   expect(await firstOvenTutorial(oven)).toBe('OV_OnlyContent_Walkthrough');
 });
 
-test('who presses a waiting oven again doesn’t wait longer, and it opens once', async () => {
-  const oven = await addOven();
-  const [first, second] = [oven, oven].map((each) => world.store.dispatch(openAppliance(each)));
-  await first;
-  expect(opened).toContain(DASHBOARD);
-  await second;
-  expect(opened).toEqual([DASHBOARD]);
-});
-
 const distractions = [
-  ['uses the page', notePress],
+  ['uses the page', endWaiting],
   ['has moved on', () => opened.push('MyAppliances')],
 ] as const;
 
@@ -111,17 +111,18 @@ test.each(distractions)('an onboarding that loads once the person %s is shown at
   await disturb({ status: 500 });
   await open('RVC');
   await vi.waitFor(() => expect(opened).toEqual([...before, DASHBOARD, 'Onboarding']));
-  await endFaults(world.cloud.url);
 });
 
-const askForFeature = (forceVisualization = false) =>
-  world.store.dispatch(
+const askForFeature = (forceVisualization = false) => {
+  endWaiting();
+  return world.store.dispatch(
     retrieveOnboardingByEventCode({
       eventCode: 'WIDGET_FOOD_LOCATOR',
       screenAfterOnboarding: 'HubFoodLocator',
       forceVisualization,
     }),
   );
+};
 const disturb = (fault: object) => world.control('faults', { path: 'onboarding', ...fault });
 
 test('a feature opens after its onboarding, or if that fails, and the help can show it again', async () => {
@@ -140,9 +141,24 @@ test("a feature doesn't wait long for its onboarding", async () => {
   expect(opened).toEqual(['HubFoodLocator']);
 });
 
+test('who presses again what is still loading doesn’t wait longer, and it opens once', async () => {
+  const oven = await addOven();
+  for (const [ask, page] of [
+    [askForFeature, 'Onboarding'],
+    [() => press(oven), DASHBOARD],
+  ] as const) {
+    opened = ['Home'];
+    const [first, second] = [ask(), ask()];
+    await first;
+    expect(opened).toContain(page);
+    await second;
+    expect(opened).toEqual(['Home', page]);
+  }
+});
+
 test.each(distractions)('nothing opens late once the person %s', async (_, act) => {
   const oven = await addOven();
-  for (const ask of [askForFeature, () => world.store.dispatch(openAppliance(oven))]) {
+  for (const ask of [askForFeature, () => press(oven)]) {
     opened = ['Home'];
     const asking = ask();
     act();
@@ -152,18 +168,18 @@ test.each(distractions)('nothing opens late once the person %s', async (_, act) 
   }
 });
 
-test('an introduction that was asked for in the help doesn’t open once the person has left', async () => {
-  const { macAddress, applianceTypeName, series, brand } = Object.values(
-    appliancesSlice.selectors.getAppliances(world.store.getState()),
-  ).find((appliance) => appliance.applianceTypeName === 'RVC')!;
-  const ask = () =>
-    world.store.dispatch(retrieveApplianceOnboarding({ macAddress, applianceType: applianceTypeName, series, brand }));
-  await ask();
-  expect(opened).toEqual(['Onboarding']);
-  const asking = ask();
+test('who leaves the help before an introduction comes, isn’t shown it later either', async () => {
+  const { macAddress, applianceTypeName: applianceType, series, brand } = world.applianceOf('WM');
+  const asking = world.store.dispatch(retrieveApplianceOnboarding({ macAddress, applianceType, series, brand }));
   opened.push('MyAppliances');
   await asking;
-  expect(opened).toEqual(['Onboarding', 'MyAppliances']);
+  await open('WM');
+  expect(opened).toEqual(['MyAppliances', DASHBOARD]);
+  expect(await checkIfOnboardingShowed(macAddress)).toBe(true);
+
+  expect(await getOnboarding(macAddress)).not.toBeNull();
+  vi.spyOn(HttpService.getInstance(), 'getLocalLanguage').mockReturnValue('it');
+  expect(await getOnboarding(macAddress)).toBeNull();
 });
 
 test('a walkthrough comes before the dashboard until it is done', async () => {

@@ -1,5 +1,5 @@
 import type { AppState } from '@/app/core/AppState';
-import { watchPresses } from '@/app/core/lastPress';
+import { awaitOpening } from '@/app/core/awaitOpening';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -13,7 +13,7 @@ import type { OnboardingQuery, OnboardingRecord } from '@/services/model/onboard
 import { HttpService } from '@/services/HttpService';
 import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import type { OnboardingWayOn } from './model/routes';
-import { checkIfOnboardingShowed, getOnboarding, storeOnboarding } from './Onboardings';
+import { checkIfOnboardingShowed, getOnboarding, setOnboardingShowed, storeOnboarding } from './Onboardings';
 import { retrieveOnboarding } from './retrieveOnboarding';
 
 /** How long a feature waits for its onboarding. One that comes later is shown the next time. */
@@ -79,23 +79,26 @@ function isInFront(screen: string) {
 
 /** A page activates its appliance only when it's drawn. Until then its parameters tell which one it's about. */
 const applianceInFront = (state: AppState) =>
-  appliancesSlice.selectors.getActiveApplianceId(state) ??
-  namedAppliance({ ...NavigationService.getNavigation()?.getCurrentRoute()?.params });
+  namedAppliance({ ...NavigationService.getNavigation()?.getCurrentRoute()?.params }) ??
+  appliancesSlice.selectors.getActiveApplianceId(state);
 
 export const retrieveOnboardingByEventCode =
-  ({ eventCode, forceVisualization, ...wayOn }: EventOnboarding, isLastPress = watchPresses()): Loader =>
+  ({ eventCode, forceVisualization, ...wayOn }: EventOnboarding, isAwaited = awaitOpening(eventCode)): Loader =>
   async (_dispatch, getState) => {
     const lasts = watchSession();
     const page = NavigationService.getCurrentRouteName();
     const isDue = forceVisualization || !(await checkIfOnboardingShowed(eventCode));
     const loading = isDue ? load(eventCode, { eventCode }, getState()) : Promise.resolve(undefined);
     const onboarding = await (forceVisualization ? loading : promiseWithTimeout(loading, PATIENCE_MS));
-    const isAwaited = NavigationService.getCurrentRouteName() === page && isLastPress();
-    return !lasts() || !isAwaited || open(onboarding, wayOn);
+    const isStillThere = NavigationService.getCurrentRouteName() === page;
+    return !lasts() || !isStillThere || !isAwaited() || open(onboarding, wayOn);
   };
 
 export const retrieveApplianceOnboarding =
-  ({ params = {}, ...appliance }: ApplianceOnboarding, isLastPress = watchPresses()): Loader =>
+  (
+    { params = {}, ...appliance }: ApplianceOnboarding,
+    isAwaited = awaitOpening(appliance.macAddress ?? Screen.Onboarding),
+  ): Loader =>
   async (_dispatch, getState) => {
     const lasts = watchSession();
     const page = NavigationService.getCurrentRouteName();
@@ -103,11 +106,13 @@ export const retrieveApplianceOnboarding =
     const isNewHere = !!macAddress && !(await checkIfOnboardingShowed(macAddress));
     const firstAccess = params.firstAccessOnDashboard ? 'true' : undefined;
     const onboarding = await load(macAddress, { ...appliance, firstAccess }, getState());
-    if (!lasts() || !isLastPress()) return true;
+    if (!lasts()) return true;
+    // What was asked for in the help doesn't come up again by itself.
+    if (onboarding && !firstAccess) await setOnboardingShowed(onboarding.eventCode);
+    if (!isAwaited()) return true;
     if (!firstAccess) return NavigationService.getCurrentRouteName() !== page || open(onboarding, params);
 
-    // The screen is already open. Skipped if the person uses it or has left it, or knows the onboarding from a similar
-    // appliance.
+    // The screen is already open. Skipped if the person has left it, or knows the onboarding from a similar appliance.
     const isKnown = isNewHere && (await checkIfOnboardingShowed(macAddress));
     const { screenAfterOnboarding: screen } = params;
     const isStillThere = !screen || !macAddress || (isInFront(screen) && applianceInFront(getState()) === macAddress);

@@ -1,4 +1,4 @@
-import { watchPresses } from '@/app/core/lastPress';
+import { awaitOpening } from '@/app/core/awaitOpening';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
@@ -8,9 +8,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { navigateThroughOnboarding } from '../onboarding/navigateThroughOnboarding';
 import { walkthroughsOf } from './model/walkthroughs';
 import { mayShowTutorials } from './state/mayShowTutorials';
-
-/** The appliance that was pressed last. Some open a moment later, unless something else has been pressed by then. */
-let last = { macAddress: '', isLastPress: watchPresses() };
 
 /** The walkthrough that an appliance shows before its dashboard, if the person hasn't seen it. */
 async function findDueWalkthrough(appliance: Appliance) {
@@ -29,13 +26,10 @@ export const openAppliance =
     if (!appliance) return;
     const params = { activeApplianceId: macAddress };
 
-    last = { macAddress, isLastPress: watchPresses() };
+    const isAwaited = awaitOpening(macAddress);
     const page = NavigationService.getCurrentRouteName();
     const due = mayShowTutorials(getState()) ? await findDueWalkthrough(appliance) : undefined;
-    const isAwaited = last.macAddress === macAddress && last.isLastPress();
-    if (!isAwaited || NavigationService.getCurrentRouteName() !== page) return;
-    // Another press of the same appliance that is still waiting then opens nothing.
-    last.macAddress = '';
+    if (!isAwaited() || NavigationService.getCurrentRouteName() !== page) return;
     if (due) return NavigationService.navigate(due, params);
 
     await dispatch(

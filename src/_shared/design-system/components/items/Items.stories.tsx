@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { expect, fn, userEvent } from 'storybook/test';
-import { watchPresses } from '@/app/core/lastPress';
+import { awaitOpening } from '@/app/core/awaitOpening';
 import { ItemProgramType } from '../../model/ItemProgramType';
 import type { TimeSlotVariant } from '../../model/itemTimeSlotVariants';
 import { Badges } from '../badges/Badges';
@@ -128,11 +128,11 @@ export const InfoSemanticSelect: Story = {
     await userEvent.click(toggle);
     await expect(toggle).toHaveAttribute('aria-checked', 'false');
 
-    const isLastPress = watchPresses();
+    const isAwaited = awaitOpening('a page');
     toggle.focus();
     await userEvent.keyboard(' ');
     await expect(toggle).toHaveAttribute('aria-checked', 'true');
-    await expect(isLastPress()).toBe(false);
+    await expect(isAwaited()).toBe(false);
 
     canvas.getByRole('radio', { name: 'Fahrenheit' }).focus();
     await userEvent.keyboard('{Enter}');

@@ -1,6 +1,6 @@
 import { use, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import { notePress } from '@/app/core/lastPress';
+import { endWaiting } from '@/app/core/awaitOpening';
 import { ariaProps } from '../../model/ariaProps';
 import { TellReasonContext } from '../TellReasonContext';
 
@@ -33,6 +33,10 @@ export function HeldKey(props: HeldKeyProps) {
   // A key that becomes disabled while it's held still has to be released.
   const isOff = isDisabled && !isHeld;
   const isDeaf = isOff && !disabledReason;
+  const hold = () => {
+    endWaiting();
+    onHold();
+  };
   const tell = () => disabledReason && tellReason(disabledReason);
   return (
     <View
@@ -47,8 +51,7 @@ export function HeldKey(props: HeldKeyProps) {
       onStartShouldSetResponder={() => !isDeaf}
       onResponderTerminationRequest={() => isOff}
       onResponderGrant={() => {
-        notePress();
-        if (!isOff) onHold();
+        if (!isOff) hold();
         // Keeps the touch: otherwise a scrollable page would take it over at the slightest movement.
         return !isOff;
       }}
@@ -57,14 +60,14 @@ export function HeldKey(props: HeldKeyProps) {
       accessibilityActions={[{ name: 'activate' }]}
       onAccessibilityAction={() => {
         if (isOff) return tell();
-        onHold();
+        hold();
         setTimeout(onRelease, STEP_MS);
       }}
       onKeyDown={(event: KeyEvent) => {
         if (!presses(event) || isDeaf) return;
         event.preventDefault();
         if (isOff) tell();
-        else if (!isHeld) onHold();
+        else if (!isHeld) hold();
       }}
       onKeyUp={(event: KeyEvent) => presses(event) && !isOff && onRelease()}
       onBlur={() => isHeld && onRelease()}
