@@ -1,4 +1,4 @@
-/** What the person has pressed, and what opens a moment later. */
+/** What opens a moment after the person has pressed it. */
 let awaited: string | undefined;
 
 /**

@@ -28,6 +28,7 @@ const tellFailure = (error: unknown) => logger.warn('An onboarding could not be 
 export const navigateThroughOnboarding =
   ({ id, appliance = {}, eventCode, skipVisualizationCheck, ...wayOn }: ThroughOnboarding): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    // Not the appliance: a second press of it that is still waiting then opens nothing.
     const isAwaited = awaitOpening(eventCode ?? Screen.Onboarding);
     const { screenAfterOnboarding: after, screenAfterOnboardingParams: params = {} } = wayOn;
     const target = wayOn.screenSkipOnboarding ?? after;

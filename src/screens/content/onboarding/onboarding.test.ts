@@ -70,8 +70,9 @@ test('the onboarding also comes when its answer is faster than the dashboard is 
   await vi.waitFor(() => expect(opened).toEqual([DASHBOARD, 'Onboarding']));
 });
 
-/** An oven whose record lacks its version. */
+/** An oven whose record lacks its version, and whose walkthrough is done. */
 async function addOven() {
+  await doneTutorials.setTutorialDone('OV_ZT4_Walkthrough');
   const wish = { email: world.cloud.email, model: 'OV-zt4', seriesVersion: '' };
   const { macAddress } = await world.control<Appliance>('appliances', wish);
   const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
@@ -83,7 +84,6 @@ async function addOven() {
 
 test('an oven whose record lacks its version waits for the model’s, so that its introduction is shown once', async () => {
   const [oven, other] = [await addOven(), await addOven()];
-  await doneTutorials.setTutorialDone('OV_ZT4_Walkthrough');
   // Who presses another one meanwhile wants that.
   await Promise.all([oven, other].map(press));
   expect(opened).toEqual([DASHBOARD]);
@@ -168,13 +168,14 @@ test.each(distractions)('nothing opens late once the person %s', async (_, act) 
   }
 });
 
-test('who leaves the help before an introduction comes, isn’t shown it later either', async () => {
+test('an appliance that opened without an introduction doesn’t do so later with one from the help', async () => {
   const { macAddress, applianceTypeName: applianceType, series, brand } = world.applianceOf('WM');
+  await open('WM');
+  await vi.waitFor(async () => expect(await checkIfOnboardingShowed(macAddress)).toBe(true));
   const asking = world.store.dispatch(retrieveApplianceOnboarding({ macAddress, applianceType, series, brand }));
   opened.push('MyAppliances');
   await asking;
-  await open('WM');
-  expect(opened).toEqual(['MyAppliances', DASHBOARD]);
+  expect(opened).toEqual([DASHBOARD, 'MyAppliances']);
   expect(await checkIfOnboardingShowed(macAddress)).toBe(true);
 
   expect(await getOnboarding(macAddress)).not.toBeNull();

@@ -107,8 +107,8 @@ export const retrieveApplianceOnboarding =
     const firstAccess = params.firstAccessOnDashboard ? 'true' : undefined;
     const onboarding = await load(macAddress, { ...appliance, firstAccess }, getState());
     if (!lasts()) return true;
-    // What was asked for in the help doesn't come up again by itself.
-    if (onboarding && !firstAccess) await setOnboardingShowed(onboarding.eventCode);
+    // An appliance without an introduction for new owners doesn't open with the one from the help.
+    if (onboarding && !firstAccess && !isNewHere) await setOnboardingShowed(onboarding.eventCode);
     if (!isAwaited()) return true;
     if (!firstAccess) return NavigationService.getCurrentRouteName() !== page || open(onboarding, params);
 

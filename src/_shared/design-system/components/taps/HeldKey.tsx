@@ -37,7 +37,10 @@ export function HeldKey(props: HeldKeyProps) {
     endWaiting();
     onHold();
   };
-  const tell = () => disabledReason && tellReason(disabledReason);
+  const tell = () => {
+    endWaiting();
+    if (disabledReason) tellReason(disabledReason);
+  };
   return (
     <View
       {...ariaProps({
