@@ -19,10 +19,21 @@ journey('a tank ends its solar scenario, and follows a new schedule', async ({ p
   // The schedule's next slot may have the same temperature.
   await page.getByText('48 °C', { exact: true }).first().waitFor();
   await warmer.click();
+  await control('faults', { path: 'rules-engine', isChange: true, status: 500 });
+  await page.getByTestId('end-scenario').click();
+  const failure = page.getByText('Not confirmed');
+  await failure.waitFor();
+
+  // It succeeds on the next page, and then this one doesn't tell the failure any more.
+  await page.getByTestId('water-options').click();
+  await page.getByText('Plans', { exact: true }).waitFor();
+  await warmer.click();
   const ended = page.waitForRequest((request) => request.method() !== 'GET' && request.url().includes('rules-engine'));
   await page.getByTestId('end-scenario').click();
   expect((await ended).postDataJSON()).toMatchObject({ applianceType: 'AW', isActive: false });
+  await page.goBack();
   await page.getByText('49 °C', { exact: true }).first().waitFor();
+  expect(await failure.count()).toBe(0);
 
   await page.getByTestId('water-options').click();
   await page.getByText('Plans', { exact: true }).waitFor();

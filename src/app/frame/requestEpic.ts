@@ -106,7 +106,7 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
     const inTime = (received: Answer<Data>) =>
       sessionSlice.selectors.isHomeShown(getState()) ? whenIdle(received) : of(received);
     const results = request.pipe(
-      tap(answer && { next: noteChange, error: noteChange }),
+      tap(answer && noteChange),
       concatMap(inTime),
       mergeMap(({ data }) => toList(store?.(data, payload, getState()))),
       tap({ complete: () => (isAccepted = true) }),

@@ -2,8 +2,10 @@ import { defer, of, switchMap, type Observable } from 'rxjs';
 
 let changes = 0;
 
-/** Counts a change as soon as its answer has come or is lost: it's stored only when the app is idle. */
-export const noteChange = () => void (changes += 1);
+const count = () => void (changes += 1);
+
+/** For `tap`: counts a change as soon as its answer has come or is lost, since it's stored only when the app is idle. */
+export const noteChange = { next: count, error: count };
 
 /**
  * For reading what pages also change. An answer to a question from before a change would undo it, so the question is

@@ -1,4 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
+import { holdBack } from '../../../cloud/test/holdBack';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { orderOf } from '@/app/frame/widgets/model/customOrder';
 import { AVAILABLE_WIDGET_ID as Id } from '@/app/frame/widgets/model/widgetCatalogue';
@@ -7,6 +8,7 @@ import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { UnifiedApiMicroservice } from '@/services/clients/UnifiedApiMicroservice';
 import { httpClients } from '@/services/httpClients';
 import { firstValueFrom, lastValueFrom } from 'rxjs';
 import { saveWidgetSettings } from './arrangement/saveWidgetSettings';
@@ -102,6 +104,18 @@ describe('widgets', () => {
     expect([widgetNamed(Id.PET).visible, (await inCloud(Id.PET))?.visible]).toEqual([true, true]);
     expect(selectors.showWidgetSettingsSavedToast(state())).toBe(false);
     expect((await readArrangement(false)).widgetsOrder).toEqual(widgetsOrder);
+  });
+
+  test('one that is hidden while the home’s data are still on their way stays hidden', async () => {
+    await settled();
+    const { answered, release } = holdBack(UnifiedApiMicroservice, 'retrieveHome');
+    const home = world.store.dispatch(sendChange(appliancesSlice.actions.initHomepage()));
+    await vi.waitFor(() => expect(answered).toHaveBeenCalled());
+    world.store.dispatch(saveWidgetSettings([{ ...widgetNamed(Id.PET), visible: false }]));
+    await settled();
+    release();
+    await home;
+    expect(widgetNamed(Id.PET).visible).toBe(false);
   });
 
   test('a list that can’t be saved stays as edited, and an error is shown', async () => {

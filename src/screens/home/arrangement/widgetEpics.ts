@@ -1,11 +1,12 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
-import { concat, defer, map, mergeMap, of, switchMap, take, timer } from 'rxjs';
+import { concat, defer, map, mergeMap, of, switchMap, take, tap, timer } from 'rxjs';
 import { personalValue } from '@/account/session/personalStorage';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { noteChange } from '@/app/frame/unlessChanged';
 import { measureUnitsOf, type MeasureUnits } from '@/app/frame/widgets/model/MeasureUnits';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -60,10 +61,10 @@ export const widgetEpics = [
     'updateWidgetsEpic',
     hubs.updateWidgets,
     'latest',
-    ({ payload: list }) =>
-      untilSessionEnds(
-        concat([setLoading(true)], client.updateWidgets(list).pipe(map(() => widgets.retrieveWidgets()))),
-      ),
+    ({ payload: list }) => {
+      const saved = client.updateWidgets(list).pipe(tap(noteChange));
+      return untilSessionEnds(concat([setLoading(true)], saved.pipe(map(() => widgets.retrieveWidgets()))));
+    },
     {
       failureText: 'updateWidgetsEpic: ',
       onFailure: (_, { payload }) => [

@@ -1,9 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
 import { map } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { holdBack } from '../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { UtilityMicroservice } from '@/services/clients/UtilityMicroservice';
 import { ServiceName } from '@/services/model/storedFile';
@@ -134,4 +137,18 @@ test('an appliance’s receipt that the cloud doesn’t have can be added again;
   expect(hasFailed()).toBe(false);
   await soon(() => hob().receiptPhotoFilename).toBe('');
   expect(hasFailed()).toBe(false);
+});
+
+test('the warranty and the day of purchase stay as they were changed while the appliances were being read', async () => {
+  const { macAddress, extendedWarranty = 0 } = hob();
+  const isReading = () => loadersSlice.selectors.getLoader(world.store.getState(), 'retrieveAppliances');
+  const { answered, release } = holdBack(AppliancesMicroservice, 'appliancesList');
+  send(appliancesSlice.actions.retrieveAppliances());
+  await vi.waitFor(() => expect(answered).toHaveBeenCalledOnce());
+  const chosen = { extendedWarranty: extendedWarranty + 1, purchaseDate: '2026-01-02' };
+  send(appliancesSlice.actions.updateApplianceParameters({ macAddress, ...chosen }));
+  await soon(hob).toMatchObject(chosen);
+  release();
+  await soon(isReading).toBe(false);
+  expect(hob()).toMatchObject(chosen);
 });
