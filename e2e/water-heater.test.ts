@@ -3,6 +3,11 @@ import { enterHome, findAppliance, journey } from './journey';
 
 const email = 'energy@kuv.example';
 
+interface Received {
+  macAddress: string;
+  command: { parameters: object };
+}
+
 journey(
   'a water heater’s mode and temperature, and what the sun does for the other one',
   async ({ page, served, control }) => {
@@ -23,11 +28,14 @@ journey(
     await page.getByTestId('heater-mode').filter({ hasText: 'Eco' }).waitFor();
     // The browser's language is American English, which doesn't tell the unit.
     await page.getByText('49 °C', { exact: true }).waitFor();
-    const [command] = await control<object[]>('commands');
-    expect(command).toMatchObject({
-      macAddress: heater,
-      command: { programName: 'PROGRAMS.WH.ECO', parameters: { machMode: '1', tempSel: '49' } },
-    });
+    await expect
+      .poll(() => control('commands'))
+      .toMatchObject([
+        {
+          macAddress: heater,
+          command: { programName: 'PROGRAMS.WH.ECO', parameters: { machMode: '1', tempSel: '49' } },
+        },
+      ]);
 
     await page.getByRole('button', { name: 'Back' }).click();
     await page.getByTestId(`appliance-${heatPump}`).click();
@@ -55,29 +63,20 @@ journey('a heat pump heats at its own times, and the panels’ energy is followe
   await page.getByText('16:00 – 20:00').waitFor();
   await page.getByTestId('save').click();
   await page.getByTestId('heater-mode').filter({ hasText: 'Eco' }).waitFor();
-  const commands = await control<{ macAddress: string }[]>('commands');
-  expect(commands.filter(({ macAddress }) => macAddress === heater)).toMatchObject([
-    {
-      command: {
-        programName: 'PROGRAMS.HW.ECO',
-        parameters: { opp1EcoStartTime2: '16:00', opp1EcoEndTime2: '20:00' },
-      },
-    },
-  ]);
+  const parameters = { opp1EcoStartTime2: '16:00', opp1EcoEndTime2: '20:00' };
+  const received = async () =>
+    (await control<Received[]>('commands')).filter(
+      ({ macAddress, command }) => macAddress === heater && 'opp1EcoStartTime2' in command.parameters,
+    );
+  const eco = { command: { programName: 'PROGRAMS.HW.ECO', parameters } };
+  await expect.poll(received).toMatchObject([eco]);
 
   // The heater would keep times that it isn't sent, and heat with energy from the grid.
   await page.getByTestId('heater-mode').click();
   await page.getByRole('radio', { name: 'With solar energy' }).click();
   await page.getByText('16:00 – 20:00').waitFor();
   await page.getByTestId('save').click();
-  const withTimes = async () =>
-    (await control<{ macAddress: string; command: { parameters: object } }[]>('commands')).filter(
-      ({ macAddress, command: { parameters } }) => macAddress === heater && 'opp1EcoStartTime2' in parameters,
-    );
-  await expect.poll(withTimes, { timeout: 15_000 }).toHaveLength(2);
-  expect((await withTimes()).map(({ command }) => command)).toMatchObject(
-    [0, 1].map(() => ({ parameters: { opp1EcoStartTime2: '16:00', opp1EcoEndTime2: '20:00' } })),
-  );
+  await expect.poll(received, { timeout: 15_000 }).toMatchObject([eco, { command: { parameters } }]);
 
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByTestId(`appliance-${inverter}`).click();

@@ -40,9 +40,9 @@ journey('a bottle is added, sets its zone’s temperature, and is removed', asyn
 
   await page.getByRole('button', { name: 'Wachauer Rosé, Austria', exact: true }).click();
   await page.getByText('12.50€').filter({ visible: true }).waitFor();
-  const commands = JSON.stringify(await control('commands'));
-  expect(commands).toContain('"tempSel":"6"');
-  expect(commands).not.toContain('tempSelZ2');
+  const commands = async () => JSON.stringify(await control('commands'));
+  await expect.poll(commands).toContain('"tempSel":"6"');
+  expect(await commands()).not.toContain('tempSelZ2');
 
   // If an added bottle is only confirmed while the wine is being edited, saving the form must not remove it again.
   await page.route('**/bottles/*/add', (route) => void setTimeout(() => void route.continue(), 1500));

@@ -1,4 +1,5 @@
 import { expect } from 'vitest';
+import { endFaults } from '../cloud/test/controlOf';
 import { enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('WC');
@@ -26,10 +27,11 @@ journey('the taste survey is answered, and wines are suggested, also for a dish'
   await shown('What do you like to eat with it?').waitFor();
   await card('Beef').click();
 
-  // If the request fails, the app must not say that the answer was saved.
-  await control('faults', { path: 'preferences', isChange: true, status: 500 });
+  // If the request fails, the app must not say that the answer was saved. The one before may still be on its way.
+  await control('faults', { path: 'preferences', isChange: true, status: 500, times: 9 });
   await next();
   await shown('That didn’t work').waitFor();
+  await endFaults(served.cloud);
   await shown('Try again').click();
   await card('suggested-wines').click();
   await card('suggested-Chianti Classico Riserva').waitFor();
