@@ -2,7 +2,8 @@ import type { Page } from 'playwright';
 import { addAxe, expectAccessible } from './expectAccessible';
 import { enterHome, findAppliance, journey, pressAway } from './journey';
 
-const MOST_TABS = 120;
+/** What a page shows may still be loading: until then the same controls come again. */
+const LONGEST_SEARCH_MS = 15_000;
 
 const focused = (page: Page) =>
   page.evaluate(() => {
@@ -15,15 +16,15 @@ const focused = (page: Page) =>
 
 /** Goes to a control by its test id, its label or the beginning of its text, and presses it. */
 async function press(page: Page, name: string | RegExp, key = 'Enter') {
-  const passed: unknown[] = [];
-  for (let tabs = 0; tabs < MOST_TABS; tabs++) {
+  const passed = new Set<unknown>();
+  for (const end = Date.now() + LONGEST_SEARCH_MS; Date.now() < end;) {
     await page.keyboard.press('Tab');
     const [id, label] = await focused(page);
     const isIt = typeof name === 'string' ? id === name || label?.startsWith(name) : name.test(label ?? '');
     if (isIt) return page.keyboard.press(key);
-    passed.push(label);
+    passed.add(label);
   }
-  throw new Error(`Tab never reaches ${name}, but: ${passed.join(' | ')}`);
+  throw new Error(`Tab never reaches ${name}, but: ${[...passed].join(' | ')}`);
 }
 
 journey(

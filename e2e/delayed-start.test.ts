@@ -30,11 +30,13 @@ async function shownTime(page: Page, testId: string) {
 
 async function scheduleLastProgram(page: Page, macAddress: string) {
   await page.addLocatorHandler(page.getByTestId('tutorial'), () => closeTip(page));
+  const offer = page.waitForResponse(/eco-delay-start\?.*brand=/);
   await page.getByTestId(`appliance-${macAddress}`).click();
   await page
     .getByTestId(/^card-PROGRAMS/)
     .first()
     .click({ position: { x: 40, y: 20 } });
+  await offer;
   await page.getByTestId('ScheduleBtn').click();
 }
 
@@ -70,6 +72,9 @@ journey('eco delay is set up for a dishwasher, and delays its start', async ({ p
   const email = 'home@kuv.example';
   // Before the app loads: it couldn't cancel a timer that it has started with another clock.
   await page.clock.install();
+  // Only tells that it isn't set up when it has already been pressed.
+  const isSetUp = (url: URL) => url.pathname.endsWith('eco-delay-start') && !url.searchParams.has('brand');
+  await page.route(isSetUp, (route) => void setTimeout(() => void route.fallback(), 2000));
   await enterHome(page, { ...served, email });
   await scheduleLastProgram(page, await findAppliance(control, email, 'DW'));
   await page.getByRole('button', { name: /^Eco delay start/ }).click();

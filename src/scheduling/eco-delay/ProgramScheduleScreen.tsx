@@ -4,16 +4,13 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { DynamicCard } from '@/_shared/kuv-ui/components/kit/DynamicCard';
-import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { demoSlice } from '@/appliances/state/demoSlice';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { useSmartScenarioSchedule } from '../delayed-start/useSmartScenarioSchedule';
-import { hasHours } from './model/weekHours';
 import { useEcoDelayConfig } from './useEcoDelayConfig';
 
 const { navigate } = NavigationService;
@@ -21,12 +18,9 @@ const { navigate } = NavigationService;
 /** The choice between cheap hours, a time of one's own and solar energy, for an appliance that has several of them. */
 export function ProgramScheduleScreen() {
   const { scheduleParams } = useKuvRoute<'ProgramSchedule'>().params;
-  const { ecoDelayConfig } = useEcoDelayConfig();
+  const { needsSettingUp } = useEcoDelayConfig();
   const { inverterMacAddress } = useSmartScenarioSchedule();
   const applianceMacAddress = useMacAddress();
-  const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  // Not while the configuration is loading: setting it up again would overwrite an existing one.
-  const needsSettingUp = !isDemo && ecoDelayConfig && !hasHours(ecoDelayConfig.hours);
 
   const solar = {
     name: 'SOLAR',
