@@ -33,7 +33,10 @@ journey(
     const purifier = await findAppliance(control, served.email, 'AP');
     await control('season', { month: 6 });
     await enterHome(page, served);
+    // Only then does the dashboard ask for it, in a popup. Before, the profile's page would.
+    const consent = page.waitForResponse(/privacy-agreement/);
     await page.getByTestId(`appliance-${purifier}`).click();
+    await consent;
     await shown(page, 'More').click();
     await shown(page, 'Allergy profile').click();
     await page.getByRole('checkbox').click();

@@ -1,16 +1,21 @@
+import { awaitOpening } from '@/app/core/awaitOpening';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
 import type { ShadowParameters } from '@/appliances/model/Appliance';
+import { whenProgramsHaveCome } from '@/appliances/start/whenProgramsHaveCome';
 import { getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
 import { getIsBrumafell, getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import { getProbeInfoList, type ProbeInfo } from '../../../ovens/model/getProbeInfoList';
 import { getProbeAtHand } from '../getProbeAtHand';
 import { NO_PROBE } from '../model/probeAtHand';
 import type { ProbeValue } from '../model/routes';
 
+const PATIENCE_MS = 3000;
 const wowFeature = MixpanelWowFeatures.GUIDED_COOKING;
 
 export const navigateToCookingTechnique = (probe: ProbeValue | undefined) =>
@@ -41,8 +46,16 @@ export function navigateToGuidedCooking(oven: Oven) {
 }
 
 /** For the active oven. A detected probe is selected by default. */
-export function openGuidedCooking() {
-  const state = getStore().getState();
+export async function openGuidedCooking() {
+  const isAwaited = awaitOpening(Screen.GuidedCookingProbeSelection);
+  const page = NavigationService.getCurrentRouteName();
+  const { getState } = getStore();
+  // Only its programs tell whether it takes a probe.
+  const macAddress = appliancesSlice.selectors.getActiveApplianceId(getState());
+  if (macAddress) await promiseWithTimeout(whenProgramsHaveCome(macAddress), PATIENCE_MS);
+  if (!isAwaited() || NavigationService.getCurrentRouteName() !== page) return;
+
+  const state = getState();
   const lastShadowParameters = getActiveApplianceLastShadowParameters(state);
   const supportsOnlyOneProbe = getSupportsOnlyOneProbe(state);
   const supportsTwoProbes = getSupportsTwoProbes(state);
