@@ -15,8 +15,9 @@ export function useTargetTemperature() {
   const [asked, setAsked] = useState<number>();
   const [isAsking, setIsAsking] = useState(false);
 
-  /** The value that could not be changed. Once it has changed, perhaps on another page, the failure is outdated. */
-  const [refused, setRefused] = useState(value);
+  /** The value that could not be changed, until it changes after all, perhaps on another page. */
+  const [refused, setRefused] = useState<{ value: typeof value }>();
+  if (refused && refused.value !== value) setRefused(undefined);
 
   function ask(celsius: number) {
     setAsked(celsius);
@@ -29,13 +30,13 @@ export function useTargetTemperature() {
     // The inverter would soon change the temperature again if its scenario went on.
     const body = { applianceType, isActive: false };
     const end = energySlice.actions.createScenario({ inverterMacAddress, applianceMacAddress, body });
-    setRefused(value);
+    setRefused({ value });
     submit(end, undefined, () => choose(asked));
   }
   return {
     value: isAsking || isSaving ? asked : numberOf(value),
     // If the scenario couldn't be ended, the temperature hasn't changed either.
-    state: isSaving ? 'waiting' : hasFailed && value === refused ? 'failed' : state,
+    state: isSaving ? 'waiting' : hasFailed && refused ? 'failed' : state,
     choose: (celsius: number) => (scenario?.isActive ? ask(celsius) : choose(celsius)),
     isAsking,
     answer,

@@ -4,7 +4,7 @@ import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
-import type { ShadowParameters } from '@/appliances/model/Appliance';
+import { isContentsOnly, type ShadowParameters } from '@/appliances/model/Appliance';
 import { whenProgramsHaveCome } from '@/appliances/start/whenProgramsHaveCome';
 import { getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
 import { getIsBrumafell, getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
@@ -51,8 +51,8 @@ export async function openGuidedCooking() {
   const page = NavigationService.getCurrentRouteName();
   const { getState } = getStore();
   // Only its programs tell whether it takes a probe.
-  const macAddress = appliancesSlice.selectors.getActiveApplianceId(getState());
-  if (macAddress) await promiseWithTimeout(whenProgramsHaveCome(macAddress), PATIENCE_MS);
+  const oven = appliancesSlice.selectors.getActiveAppliance(getState());
+  if (oven && !isContentsOnly(oven)) await promiseWithTimeout(whenProgramsHaveCome(oven.macAddress), PATIENCE_MS);
   if (!isAwaited() || NavigationService.getCurrentRouteName() !== page) return;
 
   const state = getState();
