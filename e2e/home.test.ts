@@ -40,6 +40,8 @@ journey('each card follows its appliance at once', async ({ page, served, contro
   const washer = await findAppliance(control, served.email, 'WD');
   const set = (status: object) => control(`appliances/${washer}/status`, status);
   const says = (text: string) => card(page, washer).getByText(text, { exact: true }).waitFor();
+  // The card is drawn anew when its place is known.
+  await page.getByText('PINNED', { exact: true }).waitFor();
   await says('Ready');
   await connected(control);
 

@@ -131,7 +131,10 @@ test('a feature opens after its onboarding, or if that fails, and the help can s
   await askForFeature();
   await setOnboardingShowed('WIDGET_FOOD_LOCATOR');
   await askForFeature();
+  // One that was shown may have changed since.
+  const fetched = vi.spyOn(globalThis, 'fetch');
   await askForFeature(true);
+  expect(fetched).toHaveBeenCalledOnce();
   expect(opened).toEqual(['HubFoodLocator', 'Onboarding', 'HubFoodLocator', 'Onboarding']);
 });
 

@@ -44,7 +44,7 @@ async function load(id: string | undefined, query: OnboardingQuery, state: AppSt
   const lasts = watchSession();
   try {
     // One that came too late the last time is there at once.
-    const stored = id ? await getOnboarding(id) : null;
+    const stored = id && !(await checkIfOnboardingShowed(id)) ? await getOnboarding(id) : null;
     if (stored) return stored;
     const { eventCode, steps } =
       (await retrieveOnboarding({ ...query, lang: HttpService.getInstance().getLocalLanguage() }))?.payload ?? {};
