@@ -1,5 +1,6 @@
-import { defer, type Observable } from 'rxjs';
+import { defer, tap, type Observable } from 'rxjs';
 import { logger } from '@/app/core/logger';
+import { noteChange } from '@/app/frame/unlessChanged';
 import { logEventCommand, logEventCommandGroup, type CommandContext } from './analytics/logEventCommand';
 import { defineMicroservice } from '@/services/defineMicroservice';
 import { HttpService } from '@/services/HttpService';
@@ -35,6 +36,9 @@ const logged = <T>(logEvent: () => void, send: () => Observable<T>) =>
 
 export const AppliancesMicroservice = {
   ...client,
+  /** Counts as a change also if no page waits for the answer: a list that was asked for before would undo it. */
+  updateApplianceParameters: (change: Parameters<typeof client.updateApplianceParameters>[0]) =>
+    client.updateApplianceParameters(change).pipe(tap(noteChange)),
   sendCommand: (payload: CommandPayload, context: CommandContext = {}) =>
     logged(
       () => logEventCommand(payload, context),

@@ -6,7 +6,6 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
-import { noteChange } from '@/app/frame/unlessChanged';
 import { httpClients } from '@/services/httpClients';
 import { commandStamp } from './mapSendCommandPayload';
 import { mapApplianceAttributes } from './model/ApplianceCommands';
@@ -112,11 +111,9 @@ export const commandEpics = [
       const target = macAddress ?? selectors.getActiveApplianceId(state);
       return target === null
         ? undefined
-        : client.updateApplianceParameters({ macAddress: target, payload }).pipe(
-            // Also if no page waits for the answer: a list that was asked for before would undo the change.
-            tap(noteChange),
-            map(({ status, data }) => ({ status, data: { macAddress: target, ...data.payload } })),
-          );
+        : client
+            .updateApplianceParameters({ macAddress: target, payload })
+            .pipe(map(({ status, data }) => ({ status, data: { macAddress: target, ...data.payload } })));
     },
     store: (updated) => actions.updateAppliance(updated),
     loader: PARAMETERS_LOADER,

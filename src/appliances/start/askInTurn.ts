@@ -69,7 +69,7 @@ async function buildFromPrograms<Start>(
   asking: Asking,
   left: AbortSignal,
 ): Promise<Start | typeof CANCEL> {
-  const programs = await whenProgramsHaveCome(asking.macAddress, left);
+  const programs = await whenProgramsHaveCome(asking.macAddress, { left });
   if (!programs) return (await askToTryAgain(asking)) === 'again' ? buildFromPrograms(build, asking, left) : CANCEL;
   const start = build(programs);
   if (start === undefined) asking.tellReason(translate('LAUNDRY.UNKNOWN_PROGRAM'));

@@ -5,7 +5,11 @@ import { whenState } from '@/app/core/whenState';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { appliancesSlice } from '../state/appliancesSlice';
 
+/** For a press that needs them. */
 const PATIENCE_MS = 15_000;
+
+/** Nobody waits longer for a page. */
+export const PATIENCE_FOR_PAGE_MS = 3000;
 
 const { actions, selectors } = appliancesSlice;
 
@@ -15,18 +19,18 @@ const { actions, selectors } = appliancesSlice;
  */
 export async function whenProgramsHaveCome(
   macAddress: string,
-  left?: AbortSignal,
+  { left, patienceMs = PATIENCE_MS }: { left?: AbortSignal; patienceMs?: number } = {},
 ): Promise<ApplianceCommands | undefined> {
   const { getState, dispatch } = getStore();
   const areAwaited = (state: AppState) =>
     !selectors.getCommandsOf(state, macAddress) && selectors.getProgramRequestOf(state, macAddress) === 'loading';
-  const end = Date.now() + PATIENCE_MS;
+  const end = Date.now() + patienceMs;
   if (!selectors.getCommandsOf(getState(), macAddress) && !areAwaited(getState()))
     dispatch(actions.retrieveApplianceCommands(macAddress));
   await firstValueFrom(
     race(
       whenState((state) => !areAwaited(state)),
-      timer(PATIENCE_MS),
+      timer(patienceMs),
     ),
   );
   // Timers stop while a phone sleeps, and nothing may start when it's taken up again hours later.

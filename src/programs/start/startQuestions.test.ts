@@ -8,6 +8,7 @@ import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
 import { openDraft } from '@/programs/engine/model/draft/openDraft';
+import detailTexts from '@/programs/detail/texts/en.json';
 import type { Values } from '@/programs/engine/model/ProgramCommand';
 import { presetOf } from '@/scheduling/delayed-start/model/presetOf';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
@@ -233,17 +234,21 @@ test.each([
 });
 
 test('a washer with four tanks names those that it wants to dose from and cannot', async () => {
-  addTexts({ 'WASHING_CMD&CTRL.PROGRAM_CYCLE_DETAIL.TANK_ALERT_TITLE': 'Check: {{tank}}' });
+  addTexts(detailTexts);
   const { start } = await open('WM-fourTanks', { statusBox1: '2' });
   setHour(12);
   const wash = (doses: Values) => start('cycleDetail', 'WM_WD.MIXED', doses);
   const empty = await wash({});
   expect(empty.asked).toEqual([REMINDER, TANKS]);
-  expect(empty.shown.at(-1)).toContain('"Check: Detergent"');
+  expect(empty.shown.at(-1)).toContain('"Can’t dose: Detergent"');
   expect((await wash({ autodosePercentBox1: '0' })).asked).toEqual([REMINDER]);
 
   const notInstalled = await wash({ autodosePercentBox1: '0', autodosePercentBox4: '100' });
-  expect(notInstalled.shown.at(-1)).toContain('"Check: Stain remover"');
+  expect(notInstalled.shown.at(-1)).toContain('"Can’t dose: Stain remover"');
+
+  const both = await wash({ autodosePercentBox4: '100' });
+  expect(both.shown.at(-1)).toContain('"Can’t dose: Detergent, Stain remover"');
+  expect(both.shown.at(-1)).toContain('when a tank is empty');
 });
 
 test("last night's pause isn't repeated from a card by day, but one chosen on the program's page stays", async () => {

@@ -186,6 +186,15 @@ test('an appliance that opened without an introduction doesn’t do so later wit
   expect(await getOnboarding(macAddress)).toBeNull();
 });
 
+test('an appliance that nobody has opened yet still opens with its introduction after a look into the help', async () => {
+  const { macAddress, applianceTypeName: applianceType, series, brand } = world.applianceOf('RVC');
+  const asking = world.store.dispatch(retrieveApplianceOnboarding({ macAddress, applianceType, series, brand }));
+  opened.push('MyAppliances');
+  await asking;
+  await open('RVC');
+  await vi.waitFor(() => expect(opened).toEqual(['MyAppliances', DASHBOARD, 'Onboarding']));
+});
+
 test('a walkthrough comes before the dashboard until it is done', async () => {
   await open('AW');
   await doneTutorials.setTutorialDone('ATW_Walkthrough');

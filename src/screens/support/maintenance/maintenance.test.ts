@@ -1,11 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import { afterEach, describe, expect, test, vi } from 'vitest';
+import { holdBack } from '../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { CounterName } from '@/appliances/maintenance/model/ApplianceMaintenance';
 import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { sendChange } from '@/app/frame/sendChange';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isOpenToNotices } from '@/notifications/openToNotices';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
@@ -165,4 +167,16 @@ test('only a smart check-up that the cloud has noted gets a time', async () => {
   expect(lastCheckUp()).toBe(before);
   expect(await run()).toBe(true);
   expect(Date.now() - Date.parse(lastCheckUp() ?? '')).toBeLessThan(10_000);
+
+  // A list that was read before doesn't know it yet.
+  const { answered, release } = holdBack(AppliancesMicroservice, 'appliancesList');
+  world.store.dispatch(appliancesSlice.actions.retrieveAppliances());
+  await vi.waitFor(() => expect(answered).toHaveBeenCalledOnce());
+  const previous = lastCheckUp();
+  world.store.dispatch(refrigeratorSlice.actions.startSmartCheckUp());
+  await soon(lastCheckUp).not.toBe(previous);
+  const latest = lastCheckUp();
+  release();
+  await soon(() => loadersSlice.selectors.getLoader(state(), 'retrieveAppliances')).toBe(false);
+  expect(lastCheckUp()).toBe(latest);
 });

@@ -1,6 +1,5 @@
-import { map, tap } from 'rxjs';
+import { map } from 'rxjs';
 import { requestEpic } from '@/app/frame/requestEpic';
-import { noteChange } from '@/app/frame/unlessChanged';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { refrigeratorSlice } from './state/refrigeratorSlice';
 import { httpClients } from '@/services/httpClients';
@@ -15,10 +14,9 @@ export const smartCheckUpEpics = [
       const macAddress = appliancesSlice.selectors.getActiveApplianceId(state);
       if (!macAddress) return undefined;
       const payload = { lastCheckUp: new Date().toISOString() };
-      return httpClients.appliancesMicroService.updateApplianceParameters({ macAddress, payload }).pipe(
-        tap(noteChange),
-        map((answer) => ({ ...answer, data: answer.data?.payload && { macAddress, ...payload } })),
-      );
+      return httpClients.appliancesMicroService
+        .updateApplianceParameters({ macAddress, payload })
+        .pipe(map((answer) => ({ ...answer, data: answer.data?.payload && { macAddress, ...payload } })));
     },
     store(noted) {
       if (!noted) throw new Error('error in update applianceParameters');

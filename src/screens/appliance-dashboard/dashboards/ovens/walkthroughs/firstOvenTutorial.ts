@@ -1,15 +1,14 @@
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import { getSeriesVersion } from '@/appliances/model/seriesVersion';
-import { whenProgramsHaveCome } from '@/appliances/start/whenProgramsHaveCome';
-import { promiseWithTimeout } from '@/services/promiseWithTimeout';
+import { PATIENCE_FOR_PAGE_MS, whenProgramsHaveCome } from '@/appliances/start/whenProgramsHaveCome';
 import { ovenTutorialOf } from './model/ovenTutorialOf';
 
-/** Nobody waits longer for a dashboard. The introduction then comes the next time. */
-const PATIENCE_MS = 3000;
-
-/** The introduction for an oven. Some records don't have the series' version, but the model does. */
+/**
+ * The introduction for an oven. Some records don't have the series' version, but the model does. If that comes too late,
+ * the introduction is shown the next time.
+ */
 export async function firstOvenTutorial(oven: Appliance) {
   if (oven.seriesVersion || isContentsOnly(oven)) return ovenTutorialOf(oven);
-  const loaded = await promiseWithTimeout(whenProgramsHaveCome(oven.macAddress), PATIENCE_MS);
+  const loaded = await whenProgramsHaveCome(oven.macAddress, { patienceMs: PATIENCE_FOR_PAGE_MS });
   return loaded && ovenTutorialOf(oven, getSeriesVersion(loaded.applianceModel?.attributes));
 }

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../../../../cloud/test/withCloud';
 import { NavigationService } from '@/app/core/NavigationService';
-import { navigateToGuidedCooking } from './navigateToGuidedCooking';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { navigateToGuidedCooking, openGuidedCooking } from './navigateToGuidedCooking';
 
 vi.mock('@/appliances/analytics/events', () => ({ mixpanelCtaInteraction() {} }));
 
@@ -25,3 +27,22 @@ test.each([
     expect(navigate).toHaveBeenLastCalledWith(route, expect.objectContaining({ probe }));
   },
 );
+
+const world = withCloud();
+
+test('an oven is asked for its probe once its programs tell that it takes one, and without a connection at once', async () => {
+  const { storeAppliances, setActiveApplianceId } = appliancesSlice.actions;
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
+  await world.control('faults', { path: 'retrieve-appliance-model-dictionary', delayMs: 500, times: 1 });
+  const oven = world.applianceOf('OV');
+  world.store.dispatch(setActiveApplianceId(oven.macAddress));
+  await openGuidedCooking();
+  expect(navigate).toHaveBeenLastCalledWith('ProbeForm', expect.anything());
+
+  navigate.mockClear();
+  const macAddress = 'unknown to the cloud';
+  world.store.dispatch(storeAppliances([{ ...oven, macAddress, connectivity: 'none' }]));
+  world.store.dispatch(setActiveApplianceId(macAddress));
+  void openGuidedCooking();
+  expect(navigate).toHaveBeenCalledOnce();
+});

@@ -5,17 +5,15 @@ import { getStore } from '@/app/core/storeHandle';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
 import { isContentsOnly, type ShadowParameters } from '@/appliances/model/Appliance';
-import { whenProgramsHaveCome } from '@/appliances/start/whenProgramsHaveCome';
+import { PATIENCE_FOR_PAGE_MS, whenProgramsHaveCome } from '@/appliances/start/whenProgramsHaveCome';
 import { getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
 import { getIsBrumafell, getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import { getProbeInfoList, type ProbeInfo } from '../../../ovens/model/getProbeInfoList';
 import { getProbeAtHand } from '../getProbeAtHand';
 import { NO_PROBE } from '../model/probeAtHand';
 import type { ProbeValue } from '../model/routes';
 
-const PATIENCE_MS = 3000;
 const wowFeature = MixpanelWowFeatures.GUIDED_COOKING;
 
 export const navigateToCookingTechnique = (probe: ProbeValue | undefined) =>
@@ -52,7 +50,7 @@ export async function openGuidedCooking() {
   const { getState } = getStore();
   // Only its programs tell whether it takes a probe.
   const oven = appliancesSlice.selectors.getActiveAppliance(getState());
-  if (oven && !isContentsOnly(oven)) await promiseWithTimeout(whenProgramsHaveCome(oven.macAddress), PATIENCE_MS);
+  if (oven && !isContentsOnly(oven)) await whenProgramsHaveCome(oven.macAddress, { patienceMs: PATIENCE_FOR_PAGE_MS });
   if (!isAwaited() || NavigationService.getCurrentRouteName() !== page) return;
 
   const state = getState();
