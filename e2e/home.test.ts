@@ -41,7 +41,7 @@ journey('each card follows its appliance at once', async ({ page, served, contro
   const set = (status: object) => control(`appliances/${washer}/status`, status);
   const says = (text: string) => card(page, washer).getByText(text, { exact: true }).waitFor();
   // The card is drawn anew when its place is known.
-  await page.getByText('PINNED', { exact: true }).waitFor();
+  await page.getByTestId('pinned-appliances').waitFor();
   await says('Ready');
   await connected(control);
 

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { awaitOpening } from '@/app/core/awaitOpening';
 import { Service } from '@/app/core/Service';
 import { defineEpic } from '@/app/core/defineEpic';
 import { sessionStarted } from '@/app/core/session';
@@ -74,12 +75,14 @@ test.each<[what: string, ReceivedNotification, wasOpened: boolean, expected: unk
   ['one that says nothing', {}, true, []],
   ['a broken one', fromCloud({ action: '{oops', remoteMonitoring: '[null]' }), false, []],
 ])('%s is answered, and the next one too', async (_, notification, wasOpened, expected) => {
+  const isAwaited = awaitOpening('a page');
   arrive(notification, wasOpened);
   arrive(fromCloud({ remoteMonitoring: JSON.stringify(cards) }), false);
   await vi.waitFor(() => expect(done).toEqual([...expected, 'read again']));
   expect(configSlice.selectors.getRemoteMonitoring(store.getState())).toEqual({ cards: [cards[1]] });
   const { entryPoint } = analyticsSlice.selectors.getAnalyticsRoutes(store.getState());
   expect(entryPoint === 'notification').toBe(wasOpened);
+  expect(isAwaited()).toBe(!wasOpened);
 });
 
 test('a notice that the broker has brought too is shown once, and not at all once it was pressed', async () => {

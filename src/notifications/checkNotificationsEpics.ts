@@ -3,6 +3,7 @@ import { asyncScheduler, defer, filter, from, ignoreElements, map, merge, mergeM
 import { filterOutCanceledCards, sortCards, type RemoteMonitoringCard } from '@/account/model/remoteMonitoringCards';
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
+import { endWaiting } from '@/app/core/awaitOpening';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { sessionStarted } from '@/app/core/session';
@@ -57,6 +58,7 @@ function takeIn(incoming: Incoming, state: AppState): Action[] {
 /** The actions for a notification that the person has pressed. */
 function follow({ data }: ReceivedNotification): Action[] {
   const { page, link } = messageContent(data);
+  endWaiting();
   if (link) linkHandlers.open(link);
   return [
     analyticsSlice.actions.setAnalyticsEntryPoint(AnalyticsAppEntryPoint.NOTIFICATION),

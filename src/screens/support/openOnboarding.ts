@@ -1,3 +1,4 @@
+import { awaitOpening } from '@/app/core/awaitOpening';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -30,7 +31,9 @@ export async function openOnboarding(options: OnboardingOptions, loaders: Onboar
     return null;
   }
 
+  const isAwaited = awaitOpening(key);
   const stored = await getOnboarding(key);
+  if (!isAwaited()) return;
   if (stored) {
     NavigationService.navigate(Screen.Onboarding, {
       ...params,

@@ -3,6 +3,7 @@ import { firstValueFrom } from 'rxjs';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { SecureRecord } from '@/account/session/SecureRecord';
 import { authSlice } from '@/account/state/authSlice';
+import { awaitOpening } from '@/app/core/awaitOpening';
 import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
 import { Screen } from '@/app/core/Screen';
@@ -84,9 +85,11 @@ describe('a signed-in person', () => {
     ['kuv://Ciam', undefined],
     ['', undefined],
   ])('who opens %s', async (url, opened) => {
+    const isAwaited = awaitOpening('another page');
     open(url);
     await settled();
     expect(navigate.mock.calls[0]).toEqual(opened);
+    expect(!!opened && isAwaited()).toBe(false);
   });
 
   test('opening a promotion stores it first, and passes no parameters to the screen', () => {

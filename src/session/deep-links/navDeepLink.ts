@@ -2,6 +2,7 @@ import { firstValueFrom } from 'rxjs';
 import { SecureRecord } from '@/account/session/SecureRecord';
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
+import { endWaiting } from '@/app/core/awaitOpening';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -95,6 +96,7 @@ export function openWaitingLink() {
   if (!link) return logger.log('[deep link] names no appliance of this home');
   dispatch(analyticsSlice.actions.setAnalyticsEntryPoint(AnalyticsAppEntryPoint.DEEP_LINK));
   if (promo) dispatch(promoLinkOpened(promo));
+  endWaiting();
   dispatch(appliancesSlice.actions.navigateDeepLink(link));
 }
 

@@ -33,6 +33,7 @@ export const navigateThroughOnboarding =
     const { screenAfterOnboarding: after, screenAfterOnboardingParams: params = {} } = wayOn;
     const target = wayOn.screenSkipOnboarding ?? after;
     const wasShown = !!id && (await checkIfOnboardingShowed(id));
+    if (!isAwaited()) return;
 
     if (wasShown && target && !skipVisualizationCheck)
       return NavigationService.navigate<RouteName>(target, { ...params, firstAccessOnDashboard: false });

@@ -1,17 +1,21 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openFamilySharing } from '@/account/family/openFamilySharing';
 import { personalValue } from '@/account/session/personalStorage';
 import { endWaiting } from '@/app/core/awaitOpening';
+import { HOUR_MS } from '@/app/core/durations';
 import { NavigationService } from '@/app/core/NavigationService';
 import { doneTutorials } from '@/app/frame/tutorials/doneTutorials';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { firstOvenTutorial } from '@/screens/appliance-dashboard/dashboards/ovens/walkthroughs/firstOvenTutorial';
+import { openOnboarding } from '@/screens/support/openOnboarding';
+import { storage } from '@/platform/storage/storage';
 import { HttpService } from '@/services/HttpService';
 import { endFaults } from '../../../../cloud/test/controlOf';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { openAppliance } from '../tutorials/openAppliance';
 import { retrieveApplianceOnboarding, retrieveOnboardingByEventCode } from './onboardingLoaders';
-import { checkIfOnboardingShowed, getOnboarding, setOnboardingShowed } from './Onboardings';
+import { checkIfOnboardingShowed, getOnboarding, setOnboardingShowed, storeOnboarding } from './Onboardings';
 
 const world = withCloud();
 const DASHBOARD = 'ApplianceDashboardWithTab';
@@ -25,6 +29,7 @@ beforeEach(async () => {
   await vi.waitFor(() => expect(appliancesSlice.selectors.isListLoaded(world.store.getState())).toBe(true));
 });
 afterEach(async () => {
+  vi.useRealTimers();
   vi.restoreAllMocks();
   await endFaults(world.cloud.url);
 });
@@ -41,10 +46,15 @@ async function open(type: string) {
   return macAddress;
 }
 
-test("the dashboard doesn't wait for its onboarding, which is asked for without tokens and only once", async () => {
+/** Returns a function that lists the requests for onboardings since. */
+function watchRequests() {
   const fetched = vi.spyOn(globalThis, 'fetch');
-  const asked = () =>
+  return () =>
     fetched.mock.calls.filter(([address]) => typeof address === 'string' && address.includes('/onboarding?'));
+}
+
+test("the dashboard doesn't wait for its onboarding, which is asked for without tokens and only once", async () => {
+  const asked = watchRequests();
   await open('RVC');
   expect(opened).toEqual([DASHBOARD]);
   await vi.waitFor(() => expect(opened).toEqual([DASHBOARD, 'Onboarding']));
@@ -101,6 +111,7 @@ test('an oven without a connection has its introduction at once', async () => {
 const distractions = [
   ['uses the page', endWaiting],
   ['has moved on', () => opened.push('MyAppliances')],
+  ['has put the phone away', () => vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + HOUR_MS })],
 ] as const;
 
 test.each(distractions)('an onboarding that loads once the person %s is shown at the next opening', async (_, act) => {
@@ -132,9 +143,9 @@ test('a feature opens after its onboarding, or if that fails, and the help can s
   await setOnboardingShowed('WIDGET_FOOD_LOCATOR');
   await askForFeature();
   // One that was shown may have changed since.
-  const fetched = vi.spyOn(globalThis, 'fetch');
+  const asked = watchRequests();
   await askForFeature(true);
-  expect(fetched).toHaveBeenCalledOnce();
+  expect(asked()).toHaveLength(1);
   expect(opened).toEqual(['HubFoodLocator', 'Onboarding', 'HubFoodLocator', 'Onboarding']);
 });
 
@@ -169,6 +180,21 @@ test.each(distractions)('nothing opens late once the person %s', async (_, act) 
     await asking;
     expect(opened).toEqual(before);
   }
+});
+
+test('nothing opens if the person presses something else while the phone reads what it has stored', async () => {
+  const { macAddress: id } = world.applianceOf('WM');
+  await storeOnboarding(id, { eventCode: 'WM_FIRST_STEPS', steps: [] });
+  opened = ['Home'];
+  const { getItem } = storage;
+  vi.spyOn(storage, 'getItem').mockImplementation((key) => {
+    endWaiting();
+    return getItem(key);
+  });
+  await press(id);
+  await openOnboarding({ id }, { retrieveApplianceOnboarding, retrieveOnboardingByEventCode });
+  await openFamilySharing();
+  expect(opened).toEqual(['Home']);
 });
 
 test('an appliance that opened without an introduction doesn’t do so later with one from the help', async () => {

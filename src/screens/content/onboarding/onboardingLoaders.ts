@@ -86,12 +86,10 @@ export const retrieveOnboardingByEventCode =
   ({ eventCode, forceVisualization, ...wayOn }: EventOnboarding, isAwaited = awaitOpening(eventCode)): Loader =>
   async (_dispatch, getState) => {
     const lasts = watchSession();
-    const page = NavigationService.getCurrentRouteName();
     const isDue = forceVisualization || !(await checkIfOnboardingShowed(eventCode));
     const loading = isDue ? load(eventCode, { eventCode }, getState()) : Promise.resolve(undefined);
     const onboarding = await (forceVisualization ? loading : promiseWithTimeout(loading, PATIENCE_MS));
-    const isStillThere = NavigationService.getCurrentRouteName() === page;
-    return !lasts() || !isStillThere || !isAwaited() || open(onboarding, wayOn);
+    return !lasts() || !isAwaited() || open(onboarding, wayOn);
   };
 
 export const retrieveApplianceOnboarding =
@@ -101,7 +99,6 @@ export const retrieveApplianceOnboarding =
   ): Loader =>
   async (_dispatch, getState) => {
     const lasts = watchSession();
-    const page = NavigationService.getCurrentRouteName();
     const { macAddress } = appliance;
     const isNewHere = !!macAddress && !(await checkIfOnboardingShowed(macAddress));
     const firstAccess = params.firstAccessOnDashboard ? 'true' : undefined;
@@ -109,8 +106,8 @@ export const retrieveApplianceOnboarding =
     if (!lasts()) return true;
     // An appliance without an introduction for new owners doesn't open with the one from the help.
     if (onboarding && !firstAccess && !isNewHere) await setOnboardingShowed(onboarding.eventCode);
-    if (!isAwaited()) return true;
-    if (!firstAccess) return NavigationService.getCurrentRouteName() !== page || open(onboarding, params);
+    if (!isAwaited({ onAnyPage: !!firstAccess })) return true;
+    if (!firstAccess) return open(onboarding, params);
 
     // The screen is already open. Skipped if the person has left it, or knows the onboarding from a similar appliance.
     const isKnown = isNewHere && (await checkIfOnboardingShowed(macAddress));

@@ -27,9 +27,8 @@ export const openAppliance =
     const params = { activeApplianceId: macAddress };
 
     const isAwaited = awaitOpening(macAddress);
-    const page = NavigationService.getCurrentRouteName();
     const due = mayShowTutorials(getState()) ? await findDueWalkthrough(appliance) : undefined;
-    if (!isAwaited() || NavigationService.getCurrentRouteName() !== page) return;
+    if (!isAwaited()) return;
     if (due) return NavigationService.navigate(due, params);
 
     await dispatch(

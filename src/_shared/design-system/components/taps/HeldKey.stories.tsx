@@ -34,7 +34,7 @@ export const NothingOpensLateOverAHeldKey: StoryObj<typeof meta> = {
   async play({ canvas }) {
     for (const name of ['Forwards', 'Backwards']) {
       const key = canvas.getByRole('button', { name });
-      for (const press of [() => userEvent.click(key), () => userEvent.type(key, '{Enter}', { skipClick: true })]) {
+      for (const press of [() => userEvent.click(key), () => userEvent.keyboard('{Enter}')]) {
         const isAwaited = awaitOpening('a page');
         await press();
         await expect(isAwaited()).toBe(false);

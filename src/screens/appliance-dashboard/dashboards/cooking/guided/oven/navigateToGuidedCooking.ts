@@ -46,12 +46,11 @@ export function navigateToGuidedCooking(oven: Oven) {
 /** For the active oven. A detected probe is selected by default. */
 export async function openGuidedCooking() {
   const isAwaited = awaitOpening(Screen.GuidedCookingProbeSelection);
-  const page = NavigationService.getCurrentRouteName();
   const { getState } = getStore();
   // Only its programs tell whether it takes a probe.
   const oven = appliancesSlice.selectors.getActiveAppliance(getState());
   if (oven && !isContentsOnly(oven)) await whenProgramsHaveCome(oven.macAddress, { patienceMs: PATIENCE_FOR_PAGE_MS });
-  if (!isAwaited() || NavigationService.getCurrentRouteName() !== page) return;
+  if (!isAwaited()) return;
 
   const state = getState();
   const lastShadowParameters = getActiveApplianceLastShadowParameters(state);
