@@ -11,6 +11,8 @@ journey('guided cooking starts what was chosen last, never an earlier proposal',
   }
 
   await enterHome(page, served);
+  // Only its programs tell that the oven takes a probe.
+  await control('faults', { path: 'retrieve-appliance-model-dictionary', delayMs: 1000, times: 40 });
   await tap(`appliance-${await findAppliance(control, served.email, 'OV')}`);
   await shown('Features').click();
   await shown('Guided cooking').click();

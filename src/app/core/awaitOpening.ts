@@ -1,6 +1,6 @@
 import { NavigationService } from './NavigationService';
 
-/** Who takes the phone up again later than this doesn't wait any more. */
+/** Longer than any answer takes. Who takes the phone up again later doesn't wait any more. */
 const PATIENCE_MS = 15_000;
 
 /** What opens a moment after the person has pressed it. */
