@@ -11,9 +11,7 @@ async function planWash(page: Page, served: Parameters<typeof enterHome>[1], con
   await page.addLocatorHandler(page.getByText('Skip', { exact: true }), (skip) => skip.click());
   await page.addLocatorHandler(page.getByTestId('tutorial'), () => closeTip(page), { noWaitAfter: true });
   // Until then a later start is chosen by the clock.
-  const provider = page.waitForResponse(/\/providers$/);
-  await enterHome(page, { ...served, email });
-  await provider;
+  await Promise.all([page.waitForResponse(/\/providers$/), enterHome(page, { ...served, email })]);
   await page.getByTestId(`appliance-${washer}`).click();
   await page.getByTestId('card-PROGRAMS.WM_WD.MIXED').click();
   await page.getByTestId('ScheduleBtn').click();
