@@ -75,7 +75,7 @@ journey(
 
     await shown(page, 'More').click();
     await shown(page, 'Edit group').click();
-    await control('faults', { path: 'appliance-group/', status: 500 });
+    await control('faults', { path: 'appliance-group/', isChange: true, status: 500 });
     for (const outcome of [page.getByRole('alert'), shown(page, 'The unit has left the group.')]) {
       expect(await page.getByText('The unit has left the group.').count()).toBe(0);
       await page.getByRole('button', { name: 'Take out Schlafzimmer' }).click();

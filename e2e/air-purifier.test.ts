@@ -42,7 +42,7 @@ journey(
     await page.getByText('Country code').click();
     await page.getByText('Italy (+39)').click();
     await page.getByLabel('Phone number').fill('333 1234567');
-    await control('faults', { path: 'phone-numbers', status: 500 });
+    await control('faults', { path: 'phone-numbers', isChange: true, status: 500 });
     await page.getByTestId('save').click();
     await page.getByText(/That didn.t work/).waitFor();
     await page.getByTestId('save').click();

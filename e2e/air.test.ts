@@ -46,7 +46,7 @@ journey(
     await page.getByTestId('next-status').click();
     await shown(page, 'Grass').click();
     await page.getByTestId('next-allergens').click();
-    await control('faults', { path: 'allergic-profile', status: 500 });
+    await control('faults', { path: 'allergic-profile', isChange: true, status: 500 });
     await page.getByTestId('next-levels').click();
     await page.getByRole('alert').waitFor();
     await page.getByTestId('next-levels').and(page.locator(':not([aria-busy="true"])')).click();

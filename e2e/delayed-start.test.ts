@@ -81,7 +81,7 @@ journey('eco delay is set up for a dishwasher, and delays its start', async ({ p
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('button', { name: 'One price at all hours' }).click();
 
-  await control('faults', { path: 'eco-delay-start', status: 500 });
+  await control('faults', { path: 'eco-delay-start', isChange: true, status: 500 });
   await page.getByTestId('save').click();
   await page.getByText('Your hours weren’t saved').waitFor();
   await page.getByTestId('save').click();

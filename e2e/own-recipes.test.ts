@@ -44,7 +44,7 @@ journey('an own recipe survives a failed save, is saved, and starts', async ({ p
   await inDrawer(page, 'step-1-TEMPERATURE');
   await inDrawer(page, 'step-1-DURATION');
 
-  await control('faults', { path: 'user-recipes', status: 400 });
+  await control('faults', { path: 'user-recipes', isChange: true, status: 400 });
   await page.getByTestId('save').click();
   await shown(page, 'That didn’t work').waitFor();
   await page.getByTestId('save').click();
