@@ -32,7 +32,12 @@ journey('a tank ends its solar scenario, and follows a new schedule', async ({ p
   await page.getByTestId('end-scenario').click();
   expect((await ended).postDataJSON()).toMatchObject({ applianceType: 'AW', isActive: false });
   await page.goBack();
-  await page.getByText('49 °C', { exact: true }).first().waitFor();
+  const confirmed = page.locator('[aria-live=polite]:not([aria-busy=true])');
+  await confirmed.getByText('49 °C', { exact: true }).waitFor();
+  expect(await failure.count()).toBe(0);
+  // Nor when somebody sets the old temperature at the tank.
+  await control(`appliances/${macAddress}/status`, { tempSelDhw: '48' });
+  await confirmed.getByText('48 °C', { exact: true }).waitFor();
   expect(await failure.count()).toBe(0);
 
   await page.getByTestId('water-options').click();
