@@ -108,9 +108,9 @@ function rainsFor(macAddress: string, hours: number) {
 }
 
 test('a dishwasher asks what applies in the order of its host, and a cancel ends the asking', async () => {
+  setHour(23);
   const { macAddress, start } = await open('DW', { saltStatus: '1', machMode: '10' });
   world.store.dispatch(washingSlice.actions.storeEcoDelayStart({ macAddress, configuration: { isActive: true } }));
-  setHour(23);
   rainsFor(macAddress, 12);
 
   const all = await start('newDetail', 'DW.ECO', {}, { START_SILENT_CYCLE: 'silent', [DOOR]: 'open' });
@@ -137,8 +137,8 @@ test('a dishwasher asks what applies in the order of its host, and a cancel ends
 });
 
 test('whoever starts a washer that waits for the sun learns that it will start again, also if no page has read it', async () => {
-  const { macAddress, start } = await open('WM');
   setHour(12);
+  const { macAddress, start } = await open('WM');
   const { upsertInverterAppliancePresets, storeInverterPresets, readingFailed } = energySlice.actions;
   const { getInverterPresets } = energySlice.selectors;
   const { macAddress: inverterMacAddress } = world.applianceOf('IN');
@@ -156,8 +156,8 @@ test('whoever starts a washer that waits for the sun learns that it will start a
 });
 
 test('the door is not offered beside an option that rules it out, nor after a tick, which opens it no more', async () => {
-  const { start } = await open('DW-q42');
   setHour(12);
+  const { start } = await open('DW-q42');
   expect((await start('dashboard', 'DW.UNIVERSAL', { express: '1' })).asked).toEqual([REMINDER]);
 
   await start('dashboard', 'DW.ECO', {}, { [DOOR]: 'open tick', [REMINDER]: 'goOn tick' });
@@ -172,14 +172,14 @@ test.each([
   ['WM-kw63', 'WM_WD.MIXED', 'freshAirStatus', 'START_TAMBLO_VIRE'],
   ['TD-plomb4k1', 'TD.COTTON', 'ironRemindStatus', 'START_SMART_AI'],
 ])('%s, %s: %s is explained before the start', async (model, program, option, note) => {
-  const { start } = await open(model);
   setHour(12);
+  const { start } = await open(model);
   expect((await start('dashboard', program, { [option]: '1' })).asked).toEqual([note, REMINDER]);
 });
 
 test('a program that runs empty asks whether the appliance is, even if the usual reminder is hidden', async () => {
-  const { start } = await open('WD-wash4k7');
   setHour(12);
+  const { start } = await open('WD-wash4k7');
   world.store.dispatch(popupsSlice.actions.setPopups({ [`WASH_ID.${REMINDER}`]: true }));
   expect(await start('dashboard', 'WM_WD.MIXED', {})).toMatchObject({ asked: [], started: {} });
   for (const host of ['dashboard', 'treskDetail'] as const) {
@@ -188,14 +188,14 @@ test('a program that runs empty asks whether the appliance is, even if the usual
   }
 
   // At night a dishwasher doesn't offer to wash silently instead.
-  const dishwasher = await open('DW');
   setHour(23);
+  const dishwasher = await open('DW');
   expect((await dishwasher.start('dashboard', 'DW.DISHWASHER_CARE', {})).asked).toEqual([EMPTY]);
 });
 
 test('rain at the end is told and can be waited out, unless something dries the laundry or eco delay start has the say', async () => {
-  const { macAddress, start } = await open('WD-wash4k7');
   setHour(12);
+  const { macAddress, start } = await open('WD-wash4k7');
   rainsFor(macAddress, 3);
   expect((await start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '0' })).asked).toEqual([REMINDER]);
   world.store.dispatch(actions.storeAppliances([selectors.getAppliance(getState(), macAddress)!]));
@@ -216,8 +216,8 @@ test.each([
   ['WM-wash4k7', [REMINDER]],
   ['WM-vokra529', [REMINDER, TANKS]],
 ])('%s warns once of two low tanks, and afterwards asks %j', async (model, afterwards) => {
-  const { macAddress, start } = await open(model, { detWarn: '1', softWarn: '1' });
   setHour(12);
+  const { macAddress, start } = await open(model, { detWarn: '1', softWarn: '1' });
   const dosed = (value: string) => ({ autoDetergentStatus: value, autoSoftenerStatus: value });
   const wash = (value: string, answer = 'goOn') =>
     start('cycleDetail', 'WM_WD.MIXED', dosed(value), { [TANKS]: answer });
@@ -235,8 +235,8 @@ test.each([
 
 test('a washer with four tanks names those that it wants to dose from and cannot', async () => {
   addTexts(detailTexts);
-  const { start } = await open('WM-fourTanks', { statusBox1: '2' });
   setHour(12);
+  const { start } = await open('WM-fourTanks', { statusBox1: '2' });
   const wash = (doses: Values) => start('cycleDetail', 'WM_WD.MIXED', doses);
   const empty = await wash({});
   expect(empty.asked).toEqual([REMINDER, TANKS]);
@@ -252,8 +252,8 @@ test('a washer with four tanks names those that it wants to dose from and cannot
 });
 
 test("last night's pause isn't repeated from a card by day, but one chosen on the program's page stays", async () => {
-  const { start } = await open('WM-vokra529');
   setHour(12);
+  const { start } = await open('WM-vokra529');
   const night = async (host: StartHost) =>
     (await start(host, 'WM_WD.MIXED', { goodNight: '1' })).started?.parameters.goodNight;
   expect([await night('dashboard'), await night('cycleDetail')]).toEqual(['0', '1']);
@@ -265,9 +265,9 @@ test.each([
   ['IS_FIRST_TIME', undefined],
   ['START', { enabled: true }],
 ])('closing the question about the night (%s) cancels the start', async (question, option) => {
+  setHour(23);
   const { macAddress, start } = await open('WM-vokra529');
   if (option) world.store.dispatch(configSlice.actions.storeGoodnightOptions({ macAddress, data: option }));
-  setHour(23);
   const name = `GOODNIGHT_OPTION_IMMERSIVE_${question}`;
   const answered = (answer: string) => start('cycleDetail', 'WM_WD.MIXED', { goodNight: '0' }, { [name]: answer });
   expect(await answered('closed')).toMatchObject({ asked: [name], started: undefined });
@@ -276,8 +276,8 @@ test.each([
 });
 
 test('nothing starts on an appliance that somebody has started by hand while the questions were open', async () => {
-  const { macAddress, start } = await open('WM-wash4k7');
   setHour(12);
+  const { macAddress, start } = await open('WM-wash4k7');
   expect((await start('cycleDetail', 'WM_WD.MIXED', {})).started).toBeDefined();
   const pressed = start('cycleDetail', 'WM_WD.MIXED', {});
   world.store.dispatch(actions.storeApplianceStatus({ macAddress, status: 'WASHING' }));
