@@ -58,12 +58,6 @@ test.each<[what: string, read: (state: AppState) => unknown, expected: unknown, 
   ],
   ['an oven for one probe', facts.getSupportsOnlyOneProbe, true, {}, { probe: '1' }],
   [
-    'the probes that an oven hears',
-    facts.getProbeStatusList,
-    [{ idProbe: '7', status: 'EMPLOYED' }],
-    reporting({ idAvailableProbe1: '7', idEmployedProbe1: '7', idAvailableProbe2: '0' }),
-  ],
-  [
     'an update that the appliance has reported after its model was read',
     (now) => facts.getEppParserSetAttribute(now)?.parValue,
     '1',

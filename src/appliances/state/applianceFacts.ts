@@ -47,23 +47,6 @@ export const getIsBrumafell = isOfVersion(
 export const getSupportsOnlyOneProbe = (state: AppState) => getMappedAttributes(state).probe === '1';
 export const getSupportsTwoProbes = (state: AppState) => getMappedAttributes(state).probe === '2';
 
-interface ProbeStatus {
-  idProbe: string;
-  status: 'AVAILABLE' | 'EMPLOYED';
-}
-
-/** The probes that are connected to the oven, and whether it cooks with them. */
-export const getProbeStatusList = createSelector(
-  [getActiveApplianceLastShadowParameters],
-  (parameters): ProbeStatus[] =>
-    ([1, 2] as const).flatMap((place) => {
-      const idProbe = parameters?.[`idAvailableProbe${place}`]?.parNewVal;
-      if (!idProbe || idProbe === '0') return [];
-      const isEmployed = parameters?.[`idEmployedProbe${place}`]?.parNewVal === idProbe;
-      return [{ idProbe, status: isEmployed ? 'EMPLOYED' : 'AVAILABLE' }];
-    }),
-);
-
 /** Reported values take precedence over the model's attributes. */
 const attributeOf = (name: ParameterName) => (state: AppState) =>
   (getActiveAppliance(state)?.attributes?.[name] as string | undefined) ??

@@ -28,7 +28,7 @@ import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { minutesOfPrTime } from '@/screens/appliance-dashboard/dashboards/ovens/model/cookDurations';
 import { preheatMinutes, withSentMinutes } from '@/screens/appliance-dashboard/dashboards/ovens/model/ovenMinutes';
 import { getCookingObstacle } from '@/screens/appliance-dashboard/dashboards/ovens/programs/state/cookingObstacles';
-import { getIsProbeDrained } from '@/screens/appliance-dashboard/dashboards/ovens/state/getIsProbeDrained';
+import { getProbeAtHand } from '@/screens/appliance-dashboard/dashboards/ovens/state/getProbeAtHand';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { getDayString } from '../../model/scheduleRows';
 import {
@@ -84,7 +84,7 @@ export function DelayedCooking({
   const obstacle = useAppSelector(getCookingObstacle);
   const reach = useReach();
   const { tempSelEmployedProbe1: target, idEmployedProbe1: idProbe } = command.parameters ?? {};
-  const isProbeDrained = useAppSelector((state) => Number(target) > 0 && getIsProbeDrained(state, idProbe));
+  const probeObstacle = useAppSelector((state) => Number(target) > 0 && getProbeAtHand(state, idProbe).probeObstacle);
   const isCompact = useWindowDimensions().height <= COMPACT_WINDOW;
   const now = useNow((time) => time - (time % MINUTE_MS));
   const duration = shownDuration(applianceType, isOwnRecipe(cooking) ? undefined : program, command.parameters);
@@ -120,7 +120,7 @@ export function DelayedCooking({
   const delay = delayUntil(...delayFacts(now));
   const startsAt = now + delay * MINUTE_MS;
   const timeProblem = delay === 0 ? delayProblem(...delayFacts(now)) : undefined;
-  const problem = obstacle ?? (isProbeDrained ? translate('OV.COMMON.PROBE_OUT_OF_BATTERY') : timeProblem);
+  const problem = obstacle ?? (probeObstacle ? translate(probeObstacle) : timeProblem);
   const save = {
     label: translate(isMW(applianceType) ? 'AC.GROUP_DASHBOARD.SCHEDULE' : 'OV.SCHEDULE_PROGRAM.SAVE_SCHEDULE'),
     isDisabled: problem !== undefined,

@@ -1,12 +1,18 @@
 import { describe, expect, test } from 'vitest';
+import { createKuvStore } from '@/app/shell/store';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { microwaves, ovens } from '@/appliances/catalogue/families/ovens';
 import { toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { machineOf } from '@/programs/engine/test/machineOf';
 import { recipeOf } from '../dashboard/model/cookingFacts';
 import { repeatedCommand } from '../dashboard/model/repeatedCommand';
 import { canBeChanged, runningCommand } from '../dashboard/model/runningCommand';
 import { getOVpayload } from '../ovenPayloads';
+import { useCookingDraft } from '../programs/detail/useCookingDraft';
+import { useProbeRow } from '../programs/detail/useProbeRow';
 import { startProblem } from '../programs/model/startProblem';
 import { recipeItems, toasterCard } from '../toaster/model/toasterCard';
 import { useToasterProgressiveBar as barOf, useToasterTimer as timerOf } from '../toaster/model/toasterTimes';
@@ -14,9 +20,12 @@ import { getCommandToaster, getToasterSendCommandPayload } from '../toasterPaylo
 import { filterTroubleshootingByApplianceModel } from '../walkthroughs/model/filterTroubleshootingByApplianceModel';
 import { ovenTutorialOf } from '../walkthroughs/model/ovenTutorialOf';
 import { formattedDurationForMW, getCookDuration } from './cookDurations';
+import { getProbeInfoList } from './getProbeInfoList';
 import { getSuggestedPrName, mapSeriesForGuidedCookingApi } from './guidedCookingValues';
+import { DRAINED_PROBE, NO_PROBE, probeAtHand, type ProbesAtHand } from './probeAtHand';
 import { getCookingProgramNameFromRecipe, getRightOvProgramTitle } from './programNames';
 
+const { actions } = appliancesSlice;
 const oven: Appliance = { macAddress: 'ov', applianceTypeName: 'OV' };
 const commands = commandsOf(ovens.vision);
 
@@ -34,22 +43,58 @@ describe('an oven’s command', () => {
   });
 });
 
+const wireless = { supportsWiredProbe: false, supportsWirelessProbe: true, isWiredProbeConnected: false };
+const unplugged = { supportsWiredProbe: true, supportsWirelessProbe: false, isWiredProbeConnected: false };
+const pluggedIn = { ...unplugged, isWiredProbeConnected: true };
+const [drained, charged, wired] = [{ idProbe: '7', battery: 0 }, { idProbe: '8', battery: 35 }, { idProbe: '1' }];
+
+test('an oven reports the probes that it hears', () => {
+  const status = { idAvailableProbe1: '7', idEmployedProbe1: '7', idAvailableProbe2: '0' };
+  const { lastShadow } = machineOf({ ...ovens.vision, status }).appliance;
+  expect(getProbeInfoList(lastShadow?.parameters)).toMatchObject([{ idProbe: '7', status: 'EMPLOYED' }]);
+});
+
+test.each<[string, ProbesAtHand, chosen: string | undefined, idProbe: string | undefined, obstacle?: string]>([
+  ['none is heard', { ...wireless, heard: [] }, undefined, undefined, NO_PROBE],
+  ['the only one is drained', { ...wireless, heard: [drained] }, undefined, '7', DRAINED_PROBE],
+  ['none was chosen', { ...wireless, heard: [drained, charged] }, '0', '8'],
+  ['the chosen one is drained', { ...wireless, heard: [drained, charged] }, '7', '7', DRAINED_PROBE],
+  ['the chosen one has gone', { ...wireless, heard: [charged] }, '7', undefined, NO_PROBE],
+  ['the plug was pulled', { ...unplugged, heard: [wired] }, undefined, '1', NO_PROBE],
+  ['a plugged one has no id', { ...pluggedIn, heard: [] }, undefined, undefined],
+])('the probe to cook by when %s', (...[, probes, chosen, idProbe, probeObstacle]) => {
+  expect(probeAtHand(probes, chosen)).toEqual({ idProbe, probeObstacle });
+});
+
+test('a program can’t be cooked with a probe that was pulled out, though the oven still names it', () => {
+  const { qemProbe } = ovens;
+  const status = { ...qemProbe.status, connectionStatusEmployedProbe1: '0', tempEmployedProbe1: '0' };
+  const { appliance, ...machine } = machineOf({ ...qemProbe, status });
+  const store = createKuvStore();
+  store.register([{ name: 'ovens', slices: [appliancesSlice] }]);
+  store.dispatch(actions.storeAppliances([appliance]));
+  store.dispatch(actions.storeApplianceCommands({ applianceId: appliance.macAddress, ...machine }));
+  store.dispatch(actions.setActiveApplianceId(appliance.macAddress));
+  const selected = { command: { programName: 'PROGRAMS.OV.CONVENTIONAL' } };
+  const probe = valueOnce(store, () => useProbeRow({ ...useCookingDraft(selected), withProbe: true }));
+  expect(probe).toMatchObject({ isOffered: true, isMissing: true });
+});
+
 describe('a card', () => {
   const program = commands.startProgram?.['PROGRAMS.OV.CONVENTIONAL'];
-  const wired = { supportsWiredProbe: true, supportsWirelessProbe: false, isWiredProbeConnected: false, ids: [] };
-  const wireless = { ...wired, supportsWiredProbe: false, supportsWirelessProbe: true };
   const withProbe = { tempSelEmployedProbe1: '70', idEmployedProbe1: '7' };
+  const full = { ...drained, battery: 80 };
 
   test.each([
-    [{ tempSel: '270' }, wired, undefined],
-    [{ tempSel: '270' }, { ...wired, isWiredProbeConnected: true }, 'COOKING_START.TOO_HOT'],
-    [{ tempSel: '270', ...withProbe }, { ...wireless, ids: ['7'] }, 'COOKING_START.TOO_HOT'],
-    [withProbe, { ...wireless, ids: ['8', '7'] }, undefined],
-    [withProbe, { ...wireless, ids: ['8', '7'], drainedIds: ['8'] }, undefined],
-    [withProbe, { ...wireless, ids: ['8', '7'], drainedIds: ['7'] }, 'OV.COMMON.PROBE_OUT_OF_BATTERY'],
-    [{}, { ...wireless, ids: ['7'], drainedIds: ['7'] }, undefined],
-    [withProbe, { ...wireless, ids: ['8'] }, 'COOKING_DETAIL.PROBE_GONE'],
-    [{ tempSelEmployedProbe1: '70' }, wired, 'COOKING_DETAIL.PROBE_GONE'],
+    [{ tempSel: '270' }, { ...unplugged, heard: [] }, undefined],
+    [{ tempSel: '270' }, { ...pluggedIn, heard: [] }, 'COOKING_START.TOO_HOT'],
+    [{ tempSel: '270', ...withProbe }, { ...wireless, heard: [full] }, 'COOKING_START.TOO_HOT'],
+    [withProbe, { ...wireless, heard: [charged, full] }, undefined],
+    [withProbe, { ...wireless, heard: [{ idProbe: '8', battery: 0 }, full] }, undefined],
+    [withProbe, { ...wireless, heard: [charged, drained] }, DRAINED_PROBE],
+    [{}, { ...wireless, heard: [drained] }, undefined],
+    [withProbe, { ...wireless, heard: [charged] }, 'COOKING_DETAIL.PROBE_GONE'],
+    [{ tempSelEmployedProbe1: '70' }, { ...unplugged, heard: [wired] }, 'COOKING_DETAIL.PROBE_GONE'],
   ])('of %o, with the probes %o, is kept from starting by %s', (parameters, probes, problem) => {
     expect(startProblem(program, probes, { command: { parameters } })).toBe(problem);
   });

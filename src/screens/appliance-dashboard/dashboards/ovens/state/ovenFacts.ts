@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { numberOf } from '@/app/core/units';
 import { isOV } from '@/appliances/model/ApplianceType';
@@ -10,9 +11,9 @@ import {
   getMappedAttributes,
   getStartProgram,
 } from '@/appliances/state/activeAppliance';
-import { getProbeStatusList } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isHeating, reportedProgram, runningCommand } from '../dashboard/model/runningCommand';
+import { getProbeInfoList } from '../model/getProbeInfoList';
 import { NO_PACKAGE } from '../model/JollyPackage';
 import { getNewestStart } from './getNewestStart';
 import { ovenFeaturesSlice } from './ovenFeaturesSlice';
@@ -36,6 +37,11 @@ export const getSupportsWirelessProbe = (state: AppState) => getMappedAttributes
 export const getIsWiredProbeConnected = (state: AppState) =>
   getSupportsWiredProbe(state) &&
   getActiveApplianceLastShadowParameters(state)?.connectionStatusEmployedProbe1?.parNewVal === '1';
+
+/** The probes that the active oven or hob reports. */
+export const getProbeStatusList = createSelector([getActiveApplianceLastShadowParameters], getProbeInfoList, {
+  memoizeOptions: { resultEqualityCheck: (one, other) => JSON.stringify(one) === JSON.stringify(other) },
+});
 
 /** The core temperature that ends the running program. The status may still contain that of an earlier one. */
 export function getCoreGoal(state: AppState) {

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { getActiveApplianceCommands, getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
-import { getProbeStatusList, getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
+import { getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
+import { NO_PROBE } from '../../../ovens/model/probeAtHand';
 import { takesProbe } from '../../../ovens/programs/model/cookingDraft';
-import { getIsProbeDrained } from '../../../ovens/state/getIsProbeDrained';
+import { getProbeAtHand } from '../../../ovens/state/getProbeAtHand';
 import { getIsWiredProbeConnected, getSupportsWirelessProbe } from '../../../ovens/state/ovenFacts';
 import { checkProbeAvailability, hasProbeActivated, isWithProbe } from '../../model/recipeProbe';
 import { programOfRecipe } from '../../model/recipePrograms';
@@ -39,13 +41,8 @@ export function useRecipeProbe(facts: RecipeFacts, isCookedAlone: boolean) {
   const isWiredProbeConnected = useAppSelector(getIsWiredProbeConnected);
   const isProbeWireless = useAppSelector(getSupportsWirelessProbe);
   const supportsTwoProbes = useAppSelector(getSupportsTwoProbes);
-  const idSelectedProbe = useAppSelector((state) => {
-    const inReach = getProbeStatusList(state).map(({ idProbe }) => idProbe);
-    if (wish.id !== undefined) return inReach.find((id) => id === wish.id);
-    return inReach.find((id) => !getIsProbeDrained(state, id)) ?? inReach[0];
-  });
-  const isDrained = useAppSelector((state) => getIsProbeDrained(state, idSelectedProbe));
-  const isAtHand = isWiredProbeConnected || idSelectedProbe !== undefined;
+  const { idProbe, probeObstacle } = useAppSelector((state) => getProbeAtHand(state, wish.id), shallowEqual);
+  const isAtHand = probeObstacle !== NO_PROBE;
   const isHob = facts.applianceType === 'IH';
   const isActivated = useAppSelector((state) =>
     hasProbeActivated(isOffered, getActiveApplianceLastShadowParameters(state), isHob, isAtHand, true),
@@ -56,11 +53,9 @@ export function useRecipeProbe(facts: RecipeFacts, isCookedAlone: boolean) {
   return {
     isOffered,
     probeStatus,
-    /** Switched on, but the oven detects no probe. A hob doesn't report this. */
-    isMissing: probeStatus && !isAtHand && !isHob,
-    isDrained,
+    probeObstacle,
     targetTemperature: wish.target ?? ofRecipe,
-    idSelectedProbe,
+    idSelectedProbe: idProbe,
     hasProbeActivated: isActivated,
     isWiredProbeConnected,
     isProbeWireless,

@@ -5,13 +5,13 @@ import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { MixpanelProgramSteps } from '@/app/frame/analytics/model/vocabulary';
 import { nearestIn, offerOf } from '@/appliances/model/offers';
+import { NO_PROBE } from '../../../ovens/model/probeAtHand';
 import { untilDoneText } from '../../../ovens/options/model/cookingSettings';
 import { isTooHot } from '../../../ovens/programs/model/cookingDraft';
 import { temperatureCap, type ProbeFacts } from '../../../ovens/programs/model/probeRules';
 import type { PreparedRecipe } from '../../../ovens/programs/recipe/recipeStart';
 import { useRecipeStart } from '../../../ovens/programs/recipe/useRecipeStart';
-import { getProbeSupport } from '../../../ovens/programs/state/cookingPrograms';
-import { DRAINED_PROBE } from '../../guided/model/probeAtHand';
+import { getProbeSupport } from '../../../ovens/state/getProbeAtHand';
 import { getCommandMWRecip } from '../../recipeCommands';
 import { recipesSlice } from '../../state/recipesSlice';
 import { ovenRecipeProgram } from '../model/ovenRecipeProgram';
@@ -46,7 +46,7 @@ function inOven(
   const maxTemperatureFromProgramRules = temperatureCap(draft, definition, { ...support, withProbe });
   const isTooHotForProbe =
     isTooHot(draft, { program: definition, maxTemperatureFromProgramRules }) && 'RECIPE_PAGE.START.TOO_HOT';
-  const ofProbe = probe.isMissing ? 'RECIPE_PAGE.START.NO_PROBE' : probe.isDrained && DRAINED_PROBE;
+  const ofProbe = probe.probeObstacle === NO_PROBE ? 'RECIPE_PAGE.START.NO_PROBE' : probe.probeObstacle;
   const { tempSel, prTime } = draft.command.parameters;
   const wanted = facts.customDuration || program.cookingTime || Number(prTime);
   const duration = nearestIn(offerOf(definition.parameters?.prTime), wanted) ?? wanted;

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useNotification } from '@/notifications/useNotification';
+import { NO_PROBE } from '../../../ovens/model/probeAtHand';
 import { renderPopupDisconnectProbe } from '../../../ovens/probe/oven/renderPopupDisconnectProbe';
-import { NO_PROBE } from '../model/probeAtHand';
 import type { StepBodyProps } from '../step/GuidedStep';
 import type { MicrowaveFacts } from './microwaveFlow';
 

@@ -1,7 +1,7 @@
 import type { AppState } from '@/app/core/AppState';
 import { getSettingsSetParameters, getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { getProbeAtHand } from '../getProbeAtHand';
+import { getProbeAtHand } from '../../../ovens/state/getProbeAtHand';
 import type { GuidedFlow } from '../step/GuidedStep';
 import { GuidedSpecialProgramsHeader } from '../step/GuidedSpecialProgramsHeader';
 

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { batteryGlyph } from './batteryGlyph';
 import { hobToggles } from './hobToggles';
 import { getGuidedCookingCurrentStepNumber, getGuidedCookingStepsNumber, ovenProgress } from './ovenProgress';
-import { DRAINED_PROBE, NO_PROBE, probeAtHand, type Probes } from './probeAtHand';
 import { probeGoal } from './probeGoal';
 import { asksDoneness, stepBeforeProposal } from './turns';
 
@@ -32,20 +31,6 @@ test.each([
   [undefined, [30, 90, 40]],
 ])("the wheel of a microwave's probe for %o", (definition, [min, max, initial]) => {
   expect(probeGoal(definition)).toEqual({ min, max, initial });
-});
-
-const drained = { idProbe: '7', battery: 0 };
-const charged = { idProbe: '8', battery: 35 };
-test.each<[string, Probes, chosen: string | undefined, idProbe: string | undefined, obstacle?: string]>([
-  ['none is heard', { heard: [] }, undefined, undefined, NO_PROBE],
-  ['the only one is drained', { heard: [drained] }, undefined, '7', DRAINED_PROBE],
-  ['none was chosen', { heard: [drained, charged] }, undefined, '8'],
-  ['the chosen one is drained', { heard: [drained, charged] }, '7', '7', DRAINED_PROBE],
-  ['the chosen one has gone', { heard: [charged] }, '7', undefined, NO_PROBE],
-  ['the plug was pulled', { heard: [{ idProbe: '1' }], isPluggedIn: false }, undefined, '1', NO_PROBE],
-  ['a plugged one has no id', { heard: [], isPluggedIn: true }, undefined, undefined],
-])('the probe to cook by when %s', (...[, probes, chosen, idProbe, probeObstacle]) => {
-  expect(probeAtHand(probes, chosen)).toEqual({ idProbe, probeObstacle });
 });
 
 test("a hob's switches obey the service, then the hob's equipment, then the person", () => {

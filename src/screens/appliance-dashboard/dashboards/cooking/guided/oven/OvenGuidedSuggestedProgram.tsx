@@ -17,8 +17,8 @@ import { useCookingDraft } from '../../../ovens/programs/detail/useCookingDraft'
 import { isTooHot, takesProbe } from '../../../ovens/programs/model/cookingDraft';
 import { cookingSuggestion } from '../../../ovens/programs/model/cookingSuggestion';
 import { useProgramTitle } from '../../../ovens/programs/useProgramTitle';
+import { getProbeAtHand } from '../../../ovens/state/getProbeAtHand';
 import { getCleaningType } from '../../../ovens/state/ovenFacts';
-import { getProbeAtHand } from '../getProbeAtHand';
 import { OVEN_WORDS } from '../model/choices';
 import { ovenProgress } from '../model/ovenProgress';
 import type { Progress } from '../model/Progress';

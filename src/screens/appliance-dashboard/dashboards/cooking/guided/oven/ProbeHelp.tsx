@@ -5,9 +5,9 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { NO_PROBE } from '../../../ovens/model/probeAtHand';
 import { ProbeTroubleshootingSteps } from '../../../ovens/probe/help/ProbeTroubleshootingSteps';
 import { getSupportsWiredProbe } from '../../../ovens/state/ovenFacts';
-import { NO_PROBE } from '../model/probeAtHand';
 
 /** Explains how to fix a probe that can't be used. */
 export function ProbeHelp({ obstacle }: { obstacle: string }) {

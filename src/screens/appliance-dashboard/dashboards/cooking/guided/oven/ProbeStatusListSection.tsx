@@ -1,7 +1,8 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { ProbeTroubleshootingSteps } from '../../../ovens/probe/help/ProbeTroubleshootingSteps';
-import { useOvenProbes } from '../../../ovens/probe/oven/useOvenProbes';
+import { getProbeStatusList } from '../../../ovens/state/ovenFacts';
 import type { Answers } from '../model/choices';
 import { ChoiceCard } from '../step/ChoiceCard';
 import { withoutProbe } from '../step/probeChoices';
@@ -13,7 +14,7 @@ interface ProbeStatusListSectionProps {
 }
 
 export function ProbeStatusListSection({ chosen, change }: ProbeStatusListSectionProps) {
-  const probeStatusList = useOvenProbes();
+  const probeStatusList = useAppSelector(getProbeStatusList);
   return (
     <Box gap={16}>
       <Box gap={10} accessibilityRole="radiogroup">

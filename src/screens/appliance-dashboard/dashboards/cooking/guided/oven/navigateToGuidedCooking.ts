@@ -10,8 +10,8 @@ import { getActiveApplianceLastShadowParameters } from '@/appliances/state/activ
 import { getIsBrumafell, getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getProbeInfoList, type ProbeInfo } from '../../../ovens/model/getProbeInfoList';
-import { getProbeAtHand } from '../getProbeAtHand';
-import { NO_PROBE } from '../model/probeAtHand';
+import { NO_PROBE } from '../../../ovens/model/probeAtHand';
+import { getProbeAtHand } from '../../../ovens/state/getProbeAtHand';
 import type { ProbeValue } from '../model/routes';
 
 const wowFeature = MixpanelWowFeatures.GUIDED_COOKING;

@@ -2,8 +2,8 @@ import type { AppState } from '@/app/core/AppState';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
 import { mapSeriesForGuidedCookingApi } from '../../../ovens/model/guidedCookingValues';
+import { getProbeAtHand } from '../../../ovens/state/getProbeAtHand';
 import { getHasSteam, getOvenLine } from '../../../ovens/state/ovenFacts';
-import { getProbeAtHand } from '../getProbeAtHand';
 import type { GuidedFlow } from '../step/GuidedStep';
 import { TolviProbeHeader } from '../step/TolviProbeHeader';
 

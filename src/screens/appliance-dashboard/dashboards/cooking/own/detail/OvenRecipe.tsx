@@ -8,10 +8,10 @@ import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { checkSchedulableProgram } from '@/programs/model/schedulable';
+import { NO_PROBE } from '../../../ovens/model/probeAtHand';
 import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
+import { getProbeAtHand } from '../../../ovens/state/getProbeAtHand';
 import { getIsWiredProbeConnected } from '../../../ovens/state/ovenFacts';
-import { getProbeAtHand } from '../../guided/getProbeAtHand';
-import { DRAINED_PROBE } from '../../guided/model/probeAtHand';
 import { functionOfRecipe, recipeBody } from '../model/recipeBodies';
 import { stepsProblem, withinProbeLimits } from '../model/stepRules';
 import { useOvenFunctions } from '../useOvenFunctions';
@@ -33,10 +33,9 @@ export function OvenRecipe({ recipe, appliance }: { recipe: OpenRecipe; applianc
   const withProbeInside = withinProbeLimits(recipe.listRecipe, { programs, isProbeSelected: true });
   const lacks = [
     !request && 'OWN_RECIPES.NOT_ON_THIS_OVEN',
-    recipe.isProbeSelected && !isPluggedIn && !idProbe && 'OWN_RECIPES.CONNECT_PROBE',
-    recipe.isProbeSelected && probeObstacle === DRAINED_PROBE && DRAINED_PROBE,
+    recipe.isProbeSelected && (probeObstacle === NO_PROBE ? 'OWN_RECIPES.CONNECT_PROBE' : probeObstacle),
     isPluggedIn && withProbeInside.some((step, place) => step !== recipe.listRecipe[place]) && 'OWN_RECIPES.TOO_HOT',
-  ].find((key) => key !== false);
+  ].find(Boolean);
   const obstacle = ofOven ?? (lacks ? translate(lacks) : problem);
 
   const schedule = () =>

@@ -5,7 +5,6 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { requestOf } from '@/appliances/model/CommandPayload';
-import { getProbeStatusList } from '@/appliances/state/applianceFacts';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { RecognisedProgramHeader } from '../../dashboard/RecipeHeader';
 import { offerFor, openingValue } from '../../options/model/cookingSettings';
@@ -33,12 +32,11 @@ export function RecognisedSettings({ selectedProgram, recipe, coreTemperature }:
   const target = recipe
     ? coreTemperature && nearestIn(offerFor('PROBE', bounds), coreTemperature)
     : openingValue('PROBE', {}, bounds);
-  const { isOffered, isDrained } = useProbeRow(cooking);
+  const { isOffered, isMissing, isDrained } = useProbeRow(cooking);
   const offersProbe = isOffered && !!target;
   const chosen = useAppSelector(ovenCameraSlice.selectors.getTolvitasteWithProbe);
   const probe = (offersProbe && chosen) || null;
   const idProbe = probe ? String(probe.idProbe) : undefined;
-  const isAtHand = useAppSelector((state) => getProbeStatusList(state).some((known) => known.idProbe === idProbe));
 
   const takeProbe = useEffectEvent(() => cooking.chooseProbe({ target: (idProbe && target) || 0, idProbe }));
   useEffect(() => takeProbe(), [idProbe]);
@@ -57,7 +55,7 @@ export function RecognisedSettings({ selectedProgram, recipe, coreTemperature }:
       targetTemperature: target,
     });
   const problem = [
-    !!probe && !isAtHand && 'COOKING_DETAIL.PROBE_GONE',
+    isMissing && 'COOKING_DETAIL.PROBE_GONE',
     !!probe && isDrained && 'OV.COMMON.PROBE_OUT_OF_BATTERY',
     isTooHot(draft, bounds) && 'COOKING_DETAIL.LOWER_TEMPERATURE',
   ].find((key) => key !== false);

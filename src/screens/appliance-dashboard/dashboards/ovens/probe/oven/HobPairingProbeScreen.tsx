@@ -4,21 +4,21 @@ import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getProbeStatusList } from '../../state/ovenFacts';
 import { VerticalDottedList } from '../help/VerticalDottedList';
 import { HobProbeCard } from './HobProbeCard';
-import { useOvenProbes } from './useOvenProbes';
 
 const steps = ['PROBE.HOB.STEP_1', 'PROBE.HOB.STEP_2', 'PROBE.HOB.STEP_3'];
 
 /** Probes are paired at the hob. This page waits until the hob reports one. */
 export function HobPairingProbeScreen() {
   const dispatch = useAppDispatch();
-  const probes = useOvenProbes();
+  const probes = useAppSelector(getProbeStatusList);
   const isLoading = useLoader('retrieveAppliances');
   const isOffline = useIsOffline();
   const [hasAsked, setHasAsked] = useState(false);

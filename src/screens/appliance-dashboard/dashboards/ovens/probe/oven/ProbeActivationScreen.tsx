@@ -11,6 +11,7 @@ import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { getProbeStatusList } from '../../state/ovenFacts';
 import { SwitchCard } from '../components/SwitchCard';
 import { ProbeTroubleshootingSteps } from '../help/ProbeTroubleshootingSteps';
 import { HIDE_PROBE_REMINDER } from '../model/promptKeys';
@@ -19,7 +20,6 @@ import { GOAL_RANGE } from '../model/temperatures';
 import { probeRowOf } from '../selection/probeRowOf';
 import { RadioWithInformationList } from '../selection/RadioWithInformationList';
 import { ContinueWithProbePopup } from './ContinueWithProbePopup';
-import { useOvenProbes } from './useOvenProbes';
 
 const USUAL_CORE = 70;
 
@@ -36,7 +36,7 @@ export function ProbeActivationScreen() {
   const isReminderHidden = useAppSelector((state) => popupsSlice.selectors.getPopup(state, HIDE_PROBE_REMINDER));
   const { remindProbeTemperatureSelected: reminds = !isReminderHidden } = program;
   const range = rangeOf(program.probeInfo);
-  const rows = useOvenProbes().map(probeRowOf);
+  const rows = useAppSelector(getProbeStatusList).map(probeRowOf);
   const [isOn, setIsOn] = useState(program.isProbeOn);
   const [wantedId, setWantedId] = useState(program.idSelectedProbe);
   const [target, setTarget] = useState(nearestNumber(range, numberOf(program.targetTemperature) || USUAL_CORE));

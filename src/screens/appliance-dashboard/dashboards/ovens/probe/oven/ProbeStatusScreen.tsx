@@ -1,17 +1,18 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
-import { NO_PROBE } from '../../../cooking/guided/model/probeAtHand';
 import { ProbeHelp } from '../../../cooking/guided/oven/ProbeHelp';
+import { NO_PROBE } from '../../model/probeAtHand';
+import { getProbeStatusList } from '../../state/ovenFacts';
 import { ProbePicture } from '../components/ProbePicture';
 import { HobProbeCard } from './HobProbeCard';
-import { useOvenProbes } from './useOvenProbes';
 
 /** The probes of the open oven. */
 export function ProbeStatusScreen() {
-  const probes = useOvenProbes();
+  const probes = useAppSelector(getProbeStatusList);
   const { isConnected } = useApplianceConnectionState();
   const howToConnect = {
     label: translate('OV.PROBE_PAIRING.HOW_TO_CONNECT'),

@@ -2,8 +2,8 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { NO_PROBE } from '../../../cooking/guided/model/probeAtHand';
 import { ProbeHelp } from '../../../cooking/guided/oven/ProbeHelp';
+import { NO_PROBE } from '../../model/probeAtHand';
 import { ProbePicture } from '../components/ProbePicture';
 
 export function ProbeTroubleshootingScreen() {

@@ -6,9 +6,9 @@ import { getActiveApplianceType, getSettingsSetParameters, getStartProgram } fro
 import { withParameters, type CommandSource, type Values } from '@/programs/engine/model/ProgramCommand';
 import { textsOf } from '@/programs/engine/model/values';
 import type { Bounds } from '../../options/model/cookingSettings';
+import { getProbeSupport } from '../../state/getProbeAtHand';
 import { cooksWithProbe, openCookingDraft, withProbeChoice, type ProbeChoice } from '../model/cookingDraft';
 import { connectedProbeTargets, temperatureCap } from '../model/probeRules';
-import { getProbeSupport } from '../state/cookingPrograms';
 
 /**
  * The draft of a program for the active oven or microwave. Only use it after the appliance's programs have been loaded.

@@ -1,11 +1,11 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { getProbeStatusList, getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
+import { getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/state/applianceFacts';
+import { DRAINED_PROBE, NO_PROBE } from '../../model/probeAtHand';
 import { definitionOf, offerFor, openingValue } from '../../options/model/cookingSettings';
 import { nearestIn } from '@/appliances/model/offers';
-import { getIsProbeDrained } from '../../state/getIsProbeDrained';
-import { getIsWiredProbeConnected } from '../../state/ovenFacts';
+import { getProbeAtHand } from '../../state/getProbeAtHand';
 import { takesProbe } from '../model/cookingDraft';
 import type { CookingDraft } from './useCookingDraft';
 
@@ -16,9 +16,11 @@ import type { CookingDraft } from './useCookingDraft';
 export function useProbeRow({ draft, bounds, withProbe, chooseProbe }: CookingDraft) {
   const supportsOne = useAppSelector(getSupportsOnlyOneProbe);
   const supportsTwo = useAppSelector(getSupportsTwoProbes);
-  const idProbe = useAppSelector((state) => getProbeStatusList(state)[0]?.idProbe);
-  const isDrained = useAppSelector((state) => getIsProbeDrained(state, draft.command.parameters.idEmployedProbe1));
-  const isAtHand = useAppSelector(getIsWiredProbeConnected) || idProbe !== undefined;
+  const idProbe = useAppSelector((state) => getProbeAtHand(state).idProbe);
+  const obstacle = useAppSelector(
+    (state) => getProbeAtHand(state, draft.command.parameters.idEmployedProbe1).probeObstacle,
+  );
+  const isDrained = obstacle === DRAINED_PROBE;
 
   function openActivation() {
     const { parameters } = draft.command;
@@ -46,10 +48,10 @@ export function useProbeRow({ draft, bounds, withProbe, chooseProbe }: CookingDr
 
   const openHelp = () => NavigationService.navigate(Screen.ProbeTroubleshooting);
   // A probe that was disconnected meanwhile can still be switched off.
-  const onPress = supportsTwo ? openActivation : isAtHand || withProbe ? undefined : openHelp;
+  const onPress = supportsTwo ? openActivation : obstacle === NO_PROBE && !withProbe ? openHelp : undefined;
   return {
     isOffered: (supportsOne || supportsTwo) && takesProbe(bounds),
-    isMissing: withProbe && !isAtHand,
+    isMissing: withProbe && obstacle === NO_PROBE,
     isDrained,
     /** With two probes, the page on which one is selected has already asked. */
     asksBeforeStart: withProbe && (supportsOne || isDrained),

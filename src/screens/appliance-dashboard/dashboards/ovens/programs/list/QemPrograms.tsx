@@ -7,10 +7,11 @@ import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { useNotification } from '@/notifications/useNotification';
 import { swipeStartMessage } from '../../dashboard/startMessages';
+import { getProbesAtHand } from '../../state/getProbeAtHand';
 import { startProblem } from '../model/startProblem';
 import { quickStartRequest } from '../start/cookingRequests';
 import { useCookingStart } from '../start/useCookingStart';
-import { getOvenPrograms, getProbesAtHand } from '../state/cookingPrograms';
+import { getOvenPrograms } from '../state/cookingPrograms';
 import { CookingProgramList } from './CookingProgramList';
 
 export function QemPrograms() {

@@ -1,17 +1,11 @@
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { textsOf } from '@/programs/engine/model/values';
+import { NO_PROBE, probeAtHand, type ProbesAtHand } from '../../model/probeAtHand';
 import { valueFor } from '../../options/model/cookingSettings';
 import { isTooHot, openCookingDraft } from './cookingDraft';
-import { temperatureCap, type ProbeFacts } from './probeRules';
+import { temperatureCap } from './probeRules';
 import { isAtOvenOnly } from './programFamilies';
-
-export interface ProbesAtHand extends Omit<ProbeFacts, 'withProbe'> {
-  /** Among the probes that the oven reports. */
-  ids: readonly string[];
-  /** The probes with an empty battery. */
-  drainedIds?: readonly string[];
-}
 
 /**
  * The text key of why a program can't be started directly from a list, with its default settings or with those of an
@@ -23,10 +17,8 @@ export function startProblem(program: CommandDefinition | undefined, probes: Pro
   if (isAtOvenOnly(program) && !Number(values.recipeId)) return 'COOKING_START.AT_THE_OVEN';
 
   const withProbe = !!valueFor('PROBE', values);
-  const isItsProbe = (id: string) => !Number(values.idEmployedProbe1) || id === values.idEmployedProbe1;
-  if (withProbe && !probes.isWiredProbeConnected && !probes.ids.some(isItsProbe)) return 'COOKING_DETAIL.PROBE_GONE';
-  if (withProbe && probes.drainedIds?.includes(probes.ids.find(isItsProbe) ?? ''))
-    return 'OV.COMMON.PROBE_OUT_OF_BATTERY';
+  const { probeObstacle } = probeAtHand(probes, values.idEmployedProbe1);
+  if (withProbe && probeObstacle) return probeObstacle === NO_PROBE ? 'COOKING_DETAIL.PROBE_GONE' : probeObstacle;
 
   const draft = openCookingDraft(sent, program);
   const cap = temperatureCap(draft, program, { ...probes, withProbe });

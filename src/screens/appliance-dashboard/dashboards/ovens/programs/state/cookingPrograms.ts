@@ -1,5 +1,4 @@
-import { createSelector, lruMemoize } from '@reduxjs/toolkit';
-import { shallowEqual } from 'react-redux';
+import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import {
@@ -8,17 +7,9 @@ import {
   getActiveApplianceLastShadowParameters,
   getStartProgram,
 } from '@/appliances/state/activeAppliance';
-import { getProbeStatusList } from '@/appliances/state/applianceFacts';
-import { getIsProbeDrained } from '../../state/getIsProbeDrained';
-import {
-  getIsWiredProbeConnected,
-  getOvenLine,
-  getSupportsWiredProbe,
-  getSupportsWirelessProbe,
-} from '../../state/ovenFacts';
+import { getIsWiredProbeConnected, getOvenLine } from '../../state/ovenFacts';
 import { isNarrowedByProbe, runnablePrograms, specialPrograms, type ListFacts } from '../model/ovenProgramLists';
 import { filterProgramsFromRecipes, getSpecialList, getStandardList } from '../model/programFamilies';
-import type { ProbesAtHand } from '../model/startProblem';
 
 export interface ProgramLists {
   all: readonly CommandDefinition[];
@@ -59,30 +50,3 @@ export const getMicrowavePrograms = createSelector([getPrograms], (programs): Pr
   const [standard, special] = [getStandardList(programs), getSpecialList(programs)];
   return { all: [...standard, ...special], standard, special };
 });
-
-export const getProbeSupport = createSelector(
-  [getSupportsWiredProbe, getSupportsWirelessProbe, getIsWiredProbeConnected],
-  (supportsWiredProbe, supportsWirelessProbe, isWiredProbeConnected) => ({
-    supportsWiredProbe,
-    supportsWirelessProbe,
-    isWiredProbeConnected,
-  }),
-);
-
-const getProbeIds = createSelector([getProbeStatusList], (probes) => probes.map(({ idProbe }) => idProbe), {
-  memoize: lruMemoize,
-  memoizeOptions: { resultEqualityCheck: shallowEqual },
-});
-
-const getDrainedIds = lruMemoize((state: AppState) => getProbeIds(state).filter((id) => getIsProbeDrained(state, id)), {
-  resultEqualityCheck: shallowEqual,
-});
-
-export const getProbesAtHand = createSelector(
-  [getProbeSupport, getProbeIds, getDrainedIds],
-  (support, ids, drainedIds): ProbesAtHand => ({
-    ...support,
-    ids,
-    drainedIds,
-  }),
-);

@@ -1,22 +1,22 @@
-import type { ProbeInfo } from '../../../ovens/model/getProbeInfoList';
+import type { ProbeFacts } from '../programs/model/probeRules';
+import type { ProbeInfo } from './getProbeInfoList';
 
 export const NO_PROBE = 'OV.PROBE_PAIRING.NO_PROBE_DETECTED';
 export const DRAINED_PROBE = 'OV.COMMON.PROBE_OUT_OF_BATTERY';
 
-export interface Probes {
+export interface ProbesAtHand extends Omit<ProbeFacts, 'withProbe'> {
+  /** A wired probe is still among them after it was unplugged. */
   heard: readonly Pick<ProbeInfo, 'idProbe' | 'battery'>[];
-  /** For an oven with a wired probe: it keeps reporting the id after the probe was unplugged. */
-  isPluggedIn?: boolean;
 }
 
 /**
  * The probe to use, and the text key of why it can't be used. A cooking time proposed with a probe is only an upper
  * limit, so it can't replace the probe.
  */
-export function probeAtHand({ heard, isPluggedIn }: Probes, chosen?: string) {
-  const candidates = heard.filter(({ idProbe }) => idProbe === (chosen ?? idProbe));
+export function probeAtHand({ heard, supportsWiredProbe, isWiredProbeConnected }: ProbesAtHand, chosen?: string) {
+  const candidates = heard.filter(({ idProbe }) => !Number(chosen) || idProbe === chosen);
   const probe = candidates.find(({ battery }) => battery !== 0) ?? candidates[0];
-  const isThere = isPluggedIn ?? !!probe;
+  const isThere = supportsWiredProbe ? isWiredProbeConnected : !!probe;
   const probeObstacle = isThere ? (probe?.battery === 0 ? DRAINED_PROBE : undefined) : NO_PROBE;
   return { idProbe: probe?.idProbe, probeObstacle };
 }
