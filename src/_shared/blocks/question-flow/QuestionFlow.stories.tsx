@@ -9,12 +9,11 @@ import { useClosePage } from '@/app/core/useClosePage';
 import { useChange } from '../change/useChange';
 import { SeveralChoices } from '../choices/SeveralChoices';
 import { StoryStack } from '../StoryStack';
-import type { Question } from './model/questions';
+import type { Question } from './model/Question';
 import { QuestionFlow } from './QuestionFlow';
 
 interface Answers {
   stain: string;
-  isDry: boolean;
   atHand: string[];
 }
 
@@ -24,7 +23,7 @@ const questions: Question<Answers>[] = [
     title: 'What made the stain?',
     description: 'Choose what comes closest.',
     layout: 'tiles',
-    choices: () => [
+    choices: [
       {
         value: 'wine',
         label: 'Red wine',
@@ -33,15 +32,6 @@ const questions: Question<Answers>[] = [
       { value: 'grass', label: 'Grass', icon: 'icon.cross.eco' },
       { value: 'cream', label: 'Sonnenschutzmittelrückstände', icon: 'icon.cross.sun' },
       { value: 'mud', label: 'Mud', icon: 'icon.cross.rain', description: 'Also clay and sand' },
-    ],
-  },
-  {
-    id: 'isDry',
-    title: 'Has it dried?',
-    isAsked: ({ stain }) => stain === 'wine',
-    choices: () => [
-      { value: true, label: 'Yes' },
-      { value: false, label: 'No' },
     ],
   },
   {
@@ -81,22 +71,21 @@ export const Failed: Story = {
   args: { questions: [{ id: 'stain', title: 'What made the stain?', status: 'failed' }], onRetry: fn() },
 };
 
-export const BackAndAnotherWay: Story = {
+export const BackAndAnotherAnswer: Story = {
   play: async ({ args }) => {
     await press('button', 'Next');
     await press('radio', 'Red wine');
     await press('button', 'Next');
-    await press('radio', 'No');
-    await press('button', 'Next');
-    await screen.findByText('What do you have at hand?');
+    await press('checkbox', 'Salt');
 
     // The phone's button and the arrow do the same.
     NavigationService.goBack();
-    await expect(await screen.findByRole('radio', { name: 'No' })).toBeChecked();
+    await expect(await screen.findByRole('radio', { name: 'Red wine' })).toBeChecked();
+    await press('button', 'Next');
     await press('button', 'Back');
     await press('radio', 'Grass');
     await press('button', 'Next');
-    await press('checkbox', 'Salt');
+    await expect(await screen.findByRole('checkbox', { name: 'Salt' })).toBeChecked();
     await press('button', 'Show advice');
     await expect(args.onFinish).toHaveBeenCalledWith({ stain: 'grass', atHand: ['Salt'] });
     await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Before'));
@@ -114,6 +103,31 @@ export const AsksBeforeAnswersAreLost: Story = {
     await press('button', 'Close');
     await userEvent.click(await screen.findByTestId('answer-yes'));
     await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Before'));
+  },
+};
+
+const withDefault = (initial?: string): Question<Answers>[] => [
+  { id: 'stain', title: 'What made the stain?', initial },
+  { id: 'atHand', title: 'What do you have at hand?', isOptional: true },
+];
+
+function ChangingFlow(props: ComponentProps<typeof QuestionFlow<Answers>>) {
+  const [initial, setInitial] = useState<string | undefined>('mud');
+  return (
+    <>
+      <QuestionFlow {...props} questions={withDefault(initial)} />
+      <ActionButton label="Without a default" onPress={() => setInitial(undefined)} />
+    </>
+  );
+}
+
+export const AsksAgainWithoutItsDefault: Story = {
+  render: (args) => <ChangingFlow {...args} />,
+  play: async () => {
+    await press('button', 'Next');
+    await screen.findByText('What do you have at hand?');
+    await press('button', 'Without a default');
+    await screen.findByText('What made the stain?');
   },
 };
 

@@ -5,11 +5,11 @@ import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { ChangeAnswer } from '@/app/frame/sendChange';
+import { OneChoice } from '../choices/OneChoice';
 import { NotSavedNote } from '../draft-page/NotSavedNote';
 import { useBackSteps, useLeaveGuard } from '../draft-page/useLeaveGuard';
 import { useLeaveQuestion } from '../draft-page/useLeaveQuestion';
-import { placeOf, stepsOf, type Question } from './model/questions';
-import { QuestionBody } from './QuestionBody';
+import type { Question } from './model/Question';
 import { StepHeading } from './StepHeading';
 
 interface QuestionFlowProps<Answers> {
@@ -20,18 +20,20 @@ interface QuestionFlowProps<Answers> {
   initialAnswers?: Partial<Answers>;
   /** The label of the last question's button. */
   finishLabel: string;
-  /** Called with the answers to the questions that were asked, and no others. */
   onFinish: (answers: Partial<Answers>) => void;
-  /** Called after each question but the last, with the answers so far: to request data for the next questions. */
+  /** Called after each question but the last, with the answers: to request data for the next questions. */
   onAnswered?: (id: keyof Answers, answers: Partial<Answers>) => void;
-  /** Called to retry a question whose `status` is "failed", with the answers before it. */
-  onRetry?: (id: keyof Answers, before: Partial<Answers>) => void;
+  /** Called to retry a question whose `status` is "failed". */
+  onRetry?: (id: keyof Answers, answers: Partial<Answers>) => void;
   /** These two are what `useChange` returns. */
   isSaving?: boolean;
   outcome?: ChangeAnswer;
   /** The answers become a record, so "Close" and the first question's "Back" ask, too, before they are lost. */
   savesAnswers?: boolean;
 }
+
+const isEmpty = (answer: unknown) =>
+  answer === undefined || answer === '' || (Array.isArray(answer) && answer.length === 0);
 
 /**
  * A page that asks one question after the other. Any way of going back returns to the previous question, and any other
@@ -42,15 +44,21 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
   const { isSaving, outcome, savesAnswers } = props;
   const [start] = useState<Partial<Answers>>(initialAnswers);
   const [given, setGiven] = useState(start);
-  const [passed, setPassed] = useState<keyof Answers>();
+  const [reached, setReached] = useState(0);
   /** True when the flow is finished or closed: going back then leaves the page. */
   const isOver = useRef(false);
 
-  const steps = stepsOf(questions, given);
-  const place = placeOf(steps, passed);
+  const answers = Object.fromEntries(
+    questions.map(({ id, initial }) => [id, given[id] ?? initial]),
+  ) as Partial<Answers>;
+  const isAnswered = ({ id, isOptional, problemOf }: Question<Answers>) =>
+    !problemOf?.(answers) && (isOptional || !isEmpty(answers[id]));
+  // An earlier question that has lost its default answer is asked again.
+  const open = questions.findIndex((question, index) => index === reached || !isAnswered(question));
+  const place = open < 0 ? questions.length - 1 : open;
   const back = () => {
     isOver.current = false;
-    setPassed(steps[place - 2]?.question.id);
+    setReached(place - 1);
   };
   const { ask, question: leaveQuestion } = useLeaveQuestion();
   const hasAnswered = given !== start;
@@ -74,15 +82,15 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
     if (hasStopped) isOver.current = false;
   }, [hasStopped]);
 
-  const step = steps[place];
-  if (!step) return null;
-  const { question, before, answers, isAnswered, problem } = step;
-  const following = steps[place + 1];
+  const question = questions[place];
+  if (!question) return null;
+  const isLast = place === questions.length - 1;
 
+  const answer = (value: Answers[keyof Answers]) => setGiven((known) => ({ ...known, [question.id]: value }));
   const goOn = () => {
-    isOver.current = !following;
-    if (!following) return onFinish(answers);
-    setPassed(question.id);
+    isOver.current = isLast;
+    if (isLast) return onFinish(answers);
+    setReached(place + 1);
     onAnswered?.(question.id, answers);
   };
   const close = () => {
@@ -109,26 +117,32 @@ export function QuestionFlow<Answers>(props: QuestionFlowProps<Answers>) {
           buttonPrimary: question.status
             ? undefined
             : {
-                label: following ? translate('GLOBALS.GENERAL.NEXT') : finishLabel,
-                isDisabled: !isAnswered,
-                disabledReason: problem ?? translate('BLOCKS.FLOW.ANSWER_FIRST'),
+                label: isLast ? finishLabel : translate('GLOBALS.GENERAL.NEXT'),
+                isDisabled: !isAnswered(question),
+                disabledReason: question.problemOf?.(answers) ?? translate('BLOCKS.FLOW.ANSWER_FIRST'),
                 isLoading: isSaving,
                 onPress: goOn,
                 testID: 'next',
               },
         }}
       >
-        <StepHeading place={place} count={steps.length} title={question.title} description={question.description} />
-        {!following && <NotSavedNote outcome={outcome} />}
+        <StepHeading place={place} count={questions.length} title={question.title} description={question.description} />
+        {isLast && <NotSavedNote outcome={outcome} />}
         {question.status ? (
-          <PageStatus status={question.status} onRetry={onRetry && (() => onRetry(question.id, before))} />
+          <PageStatus status={question.status} onRetry={onRetry && (() => onRetry(question.id, answers))} />
         ) : (
-          <QuestionBody<Answers, keyof Answers>
-            question={question}
-            before={before}
-            value={answers[question.id]}
-            onChange={(answer) => setGiven((known) => ({ ...known, [question.id]: answer }))}
-          />
+          <>
+            {question.choices && (
+              <OneChoice
+                choices={question.choices}
+                layout={question.layout}
+                value={answers[question.id]}
+                onChange={answer}
+                accessibilityLabel={question.title}
+              />
+            )}
+            {question.render?.(answers[question.id], answer, answers)}
+          </>
         )}
       </PageFrame>
       {leaveQuestion}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
-import type { Question } from '@/_shared/blocks/question-flow/model/questions';
+import type { Question } from '@/_shared/blocks/question-flow/model/Question';
 import { QuestionFlow } from '@/_shared/blocks/question-flow/QuestionFlow';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -35,17 +35,16 @@ export function HubStainsWidgetScreen() {
       title: translate('HUBS.WIDGET.STAINS_WIDGET.ASK.STAIN'),
       status,
       layout: 'tiles',
-      choices: () =>
-        stainTypology.map((stain) => ({
-          ...choiceIn('STAINS')(stain),
-          icon: stainIcons[stain] ?? 'icon.wash.dirty-level-mid',
-        })),
+      choices: stainTypology.map((stain) => ({
+        ...choiceIn('STAINS')(stain),
+        icon: stainIcons[stain] ?? 'icon.wash.dirty-level-mid',
+      })),
     },
     {
       id: 'fabric',
       title: translate('HUBS.WIDGET.STAINS_WIDGET.ASK.FABRIC'),
       description: translate('HUBS.WIDGET.STAINS_WIDGET.ASK.FABRIC_WHERE'),
-      choices: () => fabricTypology.map(choiceIn('FABRICS')),
+      choices: fabricTypology.map(choiceIn('FABRICS')),
     },
     {
       id: 'colour',
@@ -55,7 +54,7 @@ export function HubStainsWidgetScreen() {
     {
       id: 'preTreatment',
       title: translate('HUBS.WIDGET.STAINS_WIDGET.ASK.TREATED'),
-      choices: () => preTreatment.map(choiceIn('TREATED')),
+      choices: preTreatment.map(choiceIn('TREATED')),
     },
   ];
 

@@ -84,9 +84,9 @@ export function GuidedWashingScreen() {
       .map(([id, texts]) => ({
         id,
         title: translate(`SUGGESTION.ASK.${texts}`),
-        choices: () => choicesOf(texts, cluster[id], isForDishes),
+        choices: choicesOf(texts, cluster[id], isForDishes),
       }))
-      .filter(({ choices }) => choices().length > 0),
+      .filter(({ choices }) => choices.length > 0),
   ];
 
   return (

@@ -37,18 +37,18 @@ const questions = (): LoadQuestion[] => [
     id: 'fabric',
     title: translate('SUGGESTION.ASK.MAIN_FABRIC'),
     layout: 'tiles',
-    choices: () => choicesOf('FABRIC', ['COTTON', 'MIXED', 'SYNTHETIC', 'DELICATE', 'WOOL']),
+    choices: choicesOf('FABRIC', ['COTTON', 'MIXED', 'SYNTHETIC', 'DELICATE', 'WOOL']),
   },
   {
     id: 'dryLevel',
     title: translate('SUGGESTION.ASK.DRYNESS'),
-    choices: () => choicesOf('DRYNESS', Object.keys(levels)),
+    choices: choicesOf('DRYNESS', Object.keys(levels)),
   },
   {
     id: 'spinSpeed',
     title: translate('SUGGESTION.ASK.SPIN'),
-    initial: () => '1200',
-    choices: () => choicesOf('SPIN', ['800', '1200', '1400']),
+    initial: '1200',
+    choices: choicesOf('SPIN', ['800', '1200', '1400']),
   },
 ];
 

@@ -1,4 +1,4 @@
-import type { Question } from '@/_shared/blocks/question-flow/model/questions';
+import type { Question } from '@/_shared/blocks/question-flow/model/Question';
 
 /** The answers to all possible questions before a suggestion. */
 export interface Answers {

@@ -1,4 +1,4 @@
-import type { Question } from '@/_shared/blocks/question-flow/model/questions';
+import type { Question } from '@/_shared/blocks/question-flow/model/Question';
 import { translate } from '@/app/core/translate';
 import type { StoredPet } from '../../model/getPetDataFromApiResult';
 import { detailsProblem, taskCategories, taskOf, typesOf, type NewTask } from '../model/newTask';
@@ -17,7 +17,7 @@ export const taskQuestions = (pets: readonly StoredPet[], today: string, earlies
     id: 'petIds',
     title: translate('PET.ADD_TASK.SELECT_PET_TITLE'),
     description: translate('PET.ADD_TASK.SELECT_PET_DESCRIPTION'),
-    initial: () => (pets.length === 1 ? [pets[0]!.petId] : []),
+    initial: pets.length === 1 ? [pets[0]!.petId] : [],
     render: (petIds = [], onChange) => <PetSelectionSection pets={pets} petIds={petIds} onChange={onChange} />,
   },
   {
@@ -31,7 +31,7 @@ export const taskQuestions = (pets: readonly StoredPet[], today: string, earlies
     id: 'details',
     title: translate('PET.ADD_TASK.DETAILS_TITLE'),
     isOptional: true,
-    problemOf: (details, { category }) => told(detailsProblem(details, category)),
+    problemOf: ({ details, category }) => told(detailsProblem(details, category)),
     render: (details = {}, onChange, { category, petIds }) => (
       <TaskDetailsSection category={category} types={typesOf(pets, petIds)} details={details} onChange={onChange} />
     ),
@@ -39,18 +39,18 @@ export const taskQuestions = (pets: readonly StoredPet[], today: string, earlies
   {
     id: 'timing',
     title: translate('PET.ADD_TASK.TIMING_TITLE'),
-    initial: () => emptyTaskTiming(today),
-    problemOf: (timing = {}) => told(timingProblem(timing)),
+    initial: emptyTaskTiming(today),
+    problemOf: ({ timing = {} }) => told(timingProblem(timing)),
     render: (timing = {}, onChange) => <TaskTimingSection timing={timing} earliest={earliest} onChange={onChange} />,
   },
   {
     id: 'remindOnPreviousDay',
     title: translate('PET.ADD_TASK.TASK_SUMMARY'),
-    initial: () => false,
-    render: (remindOnPreviousDay = false, onChange, before) => (
+    initial: false,
+    render: (remindOnPreviousDay = false, onChange, answers) => (
       <TaskSummarySection
-        task={taskOf({ ...before, remindOnPreviousDay }, pets, today)}
-        canNotRemindOnPreviousDay={!canRemindOnPreviousDay(before.timing ?? {}, today)}
+        task={taskOf(answers, pets, today)}
+        canNotRemindOnPreviousDay={!canRemindOnPreviousDay(answers.timing ?? {}, today)}
         onToggleRemindTask={() => onChange(!remindOnPreviousDay)}
       />
     ),
