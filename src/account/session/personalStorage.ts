@@ -59,8 +59,8 @@ export const personalValue = valuesIn(storage, ownKey);
 /** The same for sensitive data. */
 export const personalSecret = valuesIn(secureStorage, ownKey);
 
-/** A value that has to go at the sign-out. Its key has to be one of those that `leaveSession` deletes. */
-export const sessionValue = valuesIn(storage, (key) => key);
+/** A value for whoever is signed in. If it has to go at the sign-out, its key is one of those that `leaveSession` deletes. */
+export const deviceValue = valuesIn(storage, (key) => key);
 
 const secretUnder = valuesIn(secureStorage, (key) => key);
 

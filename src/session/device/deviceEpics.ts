@@ -1,12 +1,15 @@
-import { NEVER } from 'rxjs';
+import { concat, defer, NEVER } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { underSpinner } from '../configuration/underSpinner';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { DeviceSensorServiceModule } from './DeviceSensorServiceModule';
 import { navDeepLink } from '../deep-links/navDeepLink';
+import { cancelForeignNotices, cancelOwnNotices } from './timerNotices';
 
 const { actions } = utilsSlice;
 const permissions = () => PermissionsService.getInstance();
@@ -64,5 +67,15 @@ export const deviceEpics = [
     'inTurn',
     ({ payload: macAddress }) => silently(DeviceSensorServiceModule.getInstance().stopReminding(macAddress)),
     { failureText: 'Uncaught error in stop-accelerometer-listening epic:' },
+  ),
+
+  /** Nobody is called to the tea of the person before them, nor after the demo to that of the demo. */
+  defineEpic('cancelTimerNotices', sessionSlice.actions.homeShown, 'latest', (_, state) =>
+    demoSlice.selectors.getIsDemoMode(state)
+      ? concat(
+          untilSessionEnds(NEVER),
+          defer(() => silently(cancelOwnNotices())),
+        )
+      : silently(cancelForeignNotices()),
   ),
 ];

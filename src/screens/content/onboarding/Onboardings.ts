@@ -1,4 +1,4 @@
-import { personalValue, sessionValue } from '@/account/session/personalStorage';
+import { deviceValue, personalValue } from '@/account/session/personalStorage';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { logger } from '@/app/core/logger';
 import { HttpService } from '@/services/HttpService';
@@ -8,7 +8,7 @@ import type { OnboardingRecord } from '@/services/model/onboardingEndpoints';
 const stored = personalValue<Record<string, OnboardingRecord & { lang?: string; isShown?: boolean }>>('onboardings');
 
 /** The event code that was found for an appliance's MAC address or another id; empty if there is no onboarding. */
-const found = sessionValue<Record<string, string>>(AsyncStorageKeys.FOUND_ONBOARDINGS);
+const found = deviceValue<Record<string, string>>(AsyncStorageKeys.FOUND_ONBOARDINGS);
 
 const language = () => HttpService.getInstance().getLocalLanguage();
 

@@ -464,6 +464,7 @@ describe('a kettle’s timer', () => {
     vi.spyOn(localNotifications, 'show').mockResolvedValue('tea');
     const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
     dispatch(demoSlice.actions.setDemo(true));
+    dispatch(sessionSlice.actions.homeShown());
     dispatch(
       recipes.setInfusionTimer({ activeApplianceId: 'kettle', recipeTitle: 'Chai', timerEnd: Date.now() + 9e5 }),
     );

@@ -1,5 +1,4 @@
 import type { Subsystem } from '@/app/core/Subsystem';
-import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { programPages } from '@/programs/model/programPages';
 import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
@@ -9,11 +8,6 @@ import { settingsFor } from '../../settings/model/settingsOfFamilies';
 
 export const smallAppliances: Subsystem = {
   name: 'smallAppliances',
-  logic: {
-    slices: [],
-    on: [sessionSlice.actions.homeShown],
-    load: async () => (await import('./infusion/logic')).logic,
-  },
   brings: [
     ...menusFor(
       ['BL', 'KT', 'TO', 'CH', 'HB', 'MB', 'AF', 'MAF', 'CM'],

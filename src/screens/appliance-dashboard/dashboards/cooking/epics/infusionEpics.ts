@@ -1,36 +1,26 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, defer, from, map, merge, mergeMap, NEVER } from 'rxjs';
-import type { AppState } from '@/app/core/AppState';
+import { from, map, merge, mergeMap } from 'rxjs';
 import { atTime } from '@/app/core/atTime';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
-import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
-import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { cancelTimerNotices, scheduleTimerNotice } from '@/session/device/timerNotices';
 import { hobsSlice } from '../state/hobsSlice';
-import { recipesSlice } from '../state/recipesSlice';
-import { cancelNotices, keepNotices } from './infusionNotices';
+import { recipesSlice, type InfusionTimer } from '../state/recipesSlice';
 
 const { actions, selectors } = recipesSlice;
 
 const NEWS_MS = 10 * MINUTE_MS;
 const { storeNotificationInfusionTimerKettle, deleteNotificationInfusionTimerKettle } = notificationsSlice.actions;
 
-async function scheduleNotice({ recipeTitle, timerEnd }: { recipeTitle: string; timerEnd: number }) {
-  const service = PushLocalNotificationService.getInstance();
-  await service.startService();
-  return service.sendTimer({
+const scheduleNotice = ({ recipeTitle, timerEnd }: InfusionTimer) =>
+  scheduleTimerNotice({
     title: translate('NOTICES.SDA.INFUSION_TITLE'),
     message: translate('NOTICES.INFUSION', { recipeTitle }),
     date: new Date(timerEnd),
   });
-}
-
-/** The ids of the scheduled notifications for the running timers. */
-const noticesOf = (state: AppState) =>
-  Object.keys(selectors.getInfusionTimer(state)).flatMap((kettle) => selectors.getInfusionNotice(state, kettle) ?? []);
 
 /**
  * A kettle's timer. Its end is shown by a popup in the open app, and by a local notification when the app is closed.
@@ -76,32 +66,13 @@ export const infusionEpics = [
         if (id === undefined) return [];
         // The timer may have been stopped while the dialog for the permission was open.
         const isRunning = selectors.getInfusionTimer(getState())[macAddress]?.timerEnd === timerEnd;
-        return isRunning ? [actions.storeInfusionNotice({ macAddress, id })] : silently(cancelNotices([id]));
+        return isRunning ? [actions.storeInfusionNotice({ macAddress, id })] : silently(cancelTimerNotices([id]));
       }),
     );
   }),
 
   defineEpic('cancelInfusionNotice', actions.deleteInfusionTimer, 'sideBySide', ({ payload }, state) => {
     const id = selectors.getInfusionNotice(state, payload.activeApplianceId);
-    return id === undefined ? undefined : silently(cancelNotices([id]));
+    return id === undefined ? undefined : silently(cancelTimerNotices([id]));
   }),
-
-  defineEpic<Action>(
-    'keepInfusionNotices',
-    [actions.storeInfusionNotice, actions.deleteInfusionTimer],
-    'inTurn',
-    (_, state) => (demoSlice.selectors.getIsDemoMode(state) ? [] : silently(keepNotices(noticesOf(state)))),
-  ),
-
-  // The end of the demo takes its notices back, so that nobody is called to a kettle that they don't own.
-  defineEpic<Action>(
-    'forgetNoticesOfDemo',
-    [actions.storeInfusionNotice, hobsSlice.actions.holdRecipesOf],
-    'latest',
-    (_, state) => {
-      if (!demoSlice.selectors.getIsDemoMode(state)) return undefined;
-      const atEnd = defer(() => silently(cancelNotices(noticesOf(state))));
-      return concat(untilSessionEnds(NEVER), atEnd);
-    },
-  ),
 ];

@@ -1,13 +1,10 @@
 import { from, mergeMap } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
-import {
-  AVAILABLE_CHANNEL_ID,
-  AVAILABLE_CHANNEL_NAME,
-  PushLocalNotificationService,
-} from '@/app/frame/notifications/PushLocalNotificationService';
+import { AVAILABLE_CHANNEL_ID, AVAILABLE_CHANNEL_NAME } from '@/app/frame/notifications/PushLocalNotificationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
+import { cancelTimerNotices, scheduleTimerNotice } from '@/session/device/timerNotices';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import type { TimerEnd } from './model/DrinkTimer';
 import { drinkTimersSlice } from './state/drinkTimersSlice';
@@ -19,17 +16,17 @@ const channel = {
   channelName: AVAILABLE_CHANNEL_NAME.SMART_DRINKING_REF,
 };
 
-async function scheduleNotice({ activeApplianceId, isWidget, timerEndDate, timerId }: TimerEnd) {
-  const service = PushLocalNotificationService.getInstance();
-  await service.startService(channel, true);
-  return service.sendTimer({
-    channelId: channel.channelId,
-    title: translate(isWidget ? activeApplianceId : 'REF.NAME_FRIDGE'),
-    message: translate('REF.SMART_DRINK_ASSISTANT.END_TIMER_TITLE'),
-    date: new Date(timerEndDate),
-    userInfo: { timerId },
-  });
-}
+const scheduleNotice = ({ activeApplianceId, isWidget, timerEndDate, timerId }: TimerEnd) =>
+  scheduleTimerNotice(
+    {
+      channelId: channel.channelId,
+      title: translate(isWidget ? activeApplianceId : 'REF.NAME_FRIDGE'),
+      message: translate('REF.SMART_DRINK_ASSISTANT.END_TIMER_TITLE'),
+      date: new Date(timerEndDate),
+      userInfo: { timerId },
+    },
+    channel,
+  );
 
 export const drinkEpics = [
   requestEpic('retrieveSmartDrinkOptionsEpic', {
@@ -54,7 +51,7 @@ export const drinkEpics = [
           const timers = drinkTimersSlice.selectors.getSmartDrinkAllTimers(getState());
           return timers.some((timer) => timer.timerId === timerId)
             ? [drinkTimersSlice.actions.storeNoticeId({ timerId, noticeId })]
-            : silently(PushLocalNotificationService.getInstance().cancelNotification(noticeId));
+            : silently(cancelTimerNotices([noticeId]));
         }),
       );
     },

@@ -1,8 +1,8 @@
+import { lastingChoices } from '@/account/session/lastingChoices';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { mainViewSlots } from '@/session/delayed/slots';
 import { widgetFacts } from '@/app/frame/widgets/model/widgetFacts';
 import { DrinkAlarm } from './components/DrinkAlarm';
-import { startEpics } from './startEpics';
 import { drinkTimersSlice } from './state/drinkTimersSlice';
 
 const choices = () => import('./DrinkChoiceScreen');
@@ -10,8 +10,8 @@ const choices = () => import('./DrinkChoiceScreen');
 export const drinks: Subsystem = {
   name: 'drinks',
   logic: { slices: ['drinkTimers'], load: async () => (await import('./logic')).logic },
-  epics: startEpics,
   brings: [
+    lastingChoices.with({ drinkTimers: ['timers'] }),
     mainViewSlots.with({ DrinkAlarm }),
     widgetFacts.with({ hasDrinkTimers: drinkTimersSlice.selectors.hasDrinkTimers }),
   ],

@@ -1,5 +1,5 @@
 import { defer, from, map } from 'rxjs';
-import { sessionValue } from '@/account/session/personalStorage';
+import { deviceValue } from '@/account/session/personalStorage';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -8,7 +8,7 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 const { actions } = utilsSlice;
 
 /** By MAC address. */
-const lastPrograms = sessionValue<Record<string, unknown>>(AsyncStorageKeys.WC_LAST_PROGRAMS);
+const lastPrograms = deviceValue<Record<string, unknown>>(AsyncStorageKeys.WC_LAST_PROGRAMS);
 
 /** The last programs of the cellars' zones, which are only stored on the phone. */
 export const lastProgramEpics = [

@@ -19,8 +19,6 @@ export const drinkTimersSlice = defineSlice({
         timer.timerId === payload.timerId ? { ...timer, ...payload } : timer,
       );
     },
-    /** Cancels notifications on the phone that belong to nobody's timer here. */
-    cancelNotices: request<readonly string[]>(),
     /** Continues the timers from before a restart. */
     resumeTimers: request(),
   },
