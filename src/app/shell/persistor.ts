@@ -106,7 +106,14 @@ export function persistStore(store: KuvStore): Persistor {
     isForgotten = true;
     writeSoon();
   });
-  store.register([{ name: 'persistence', epics: [forgetAbsentSlices] }]);
+  /** Choices that come back with their person, perhaps long before their slices are needed. */
+  const keepReturned = defineEpic('keepReturned', rehydrate, 'sideBySide', ({ payload }) => {
+    const returned = Object.entries(payload).filter(([name, fields]) => fields !== own[name]);
+    own = withChanges(own, Object.fromEntries(returned));
+    changes = withChanges(changes, Object.fromEntries(returned));
+    writeSoon();
+  });
+  store.register([{ name: 'persistence', epics: [forgetAbsentSlices, keepReturned] }]);
 
   return {
     async restore() {

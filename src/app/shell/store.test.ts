@@ -5,7 +5,7 @@ import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, type EpicOrder } from '@/app/core/defineEpic';
 import { defineSlice } from '@/app/core/defineSlice';
 import { logger } from '@/app/core/logger';
-import { storeStateNow } from '@/app/core/persistedState';
+import { rehydrate, storeStateNow } from '@/app/core/persistedState';
 import { appState } from '@/platform/app-state/appState';
 import { storage } from '@/platform/storage/storage';
 import { persistStore } from './persistor';
@@ -58,6 +58,13 @@ test('persisted fields survive a restart, even if their slice is loaded later; o
   expect(getChoices(after.getState()).language).toBe('en');
   storeStateNow();
   await vi.waitFor(async () => expect(await storage.getItem('@kuv/state')).not.toContain('"de"'));
+});
+
+test('what comes back with its person is stored before its slice is loaded', async () => {
+  const store = createKuvStore();
+  await persistStore(store).restore();
+  store.dispatch(rehydrate({ choices: { language: 'de' } }));
+  await vi.waitFor(async () => expect(await storage.getItem('@kuv/state')).toContain('"de"'));
 });
 
 test('two tabs keep each other’s changes, and one that another has closed stores nothing more', async () => {
