@@ -1,12 +1,9 @@
 import { useEffect } from 'react';
-import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { MainDelayedComponents } from './MainDelayedComponents';
 import { useAttachBackgroundProactiveTemperature } from './useAttachBackgroundProactiveTemperature';
 import { useDosivantRedemption } from './useDosivantRedemption';
@@ -14,18 +11,7 @@ import { useFailedRunToast } from './useFailedRunToast';
 import { useFlaggedToasts } from './useFlaggedToasts';
 import { useMissingLogicToast } from './useMissingLogicToast';
 import { useMultiAccountInvitationError } from './useMultiAccountInvitationError';
-import { useNetwork } from '@/app/frame/utils/useNetwork';
 import { useShowHttpErrorToast } from './useShowHttpErrorToast';
-
-/** Loads the appliance list again after the network was lost: changes may have been missed. */
-function useFreshListAfterOutage() {
-  const { networkStatus, onConnectionRestored } = useNetwork();
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    if (networkStatus !== ConnectionStatus.DISCONNECTED) return;
-    onConnectionRestored(() => dispatch(appliancesSlice.actions.retrieveAppliances()));
-  }, [networkStatus, onConnectionRestored, dispatch]);
-}
 
 /** Hooks that work on every screen. */
 function AppHooks() {
@@ -36,7 +22,6 @@ function AppHooks() {
   useMissingLogicToast();
   useAttachBackgroundProactiveTemperature();
   useDosivantRedemption();
-  useFreshListAfterOutage();
   useMultiAccountInvitationError(() => {
     // The invitation's own page shows the error better, if it's still open.
     if (NavigationService.getCurrentRouteName() === Screen.FamilyInvitation) return;
