@@ -138,6 +138,21 @@ describe('without the broker', () => {
     request.mockRestore();
   });
 
+  test('failed attempts to connect don’t hurry a list that the cloud can’t send yet', async () => {
+    const askedAt = () => liveSlice.selectors.getReadAt(store.getState());
+    const tried = vi.spyOn(MqttService.getInstance(), 'getAwsInfo');
+    await control('faults', { path: 'commands/appliance', status: 503, times: 1000 });
+    await control('mqtt/drop', { awayMs: 60_000 });
+    const sendCommandPayload = mapSendCommandPayload(washer, 'setParameters', {}, {}, { temp: '40' }, 'WD');
+    store.dispatch(appliancesSlice.actions.sendApplianceCommand(requestOf(sendCommandPayload)));
+    const before = askedAt();
+    await until(() => expect(askedAt()).toBeGreaterThan(before), 8000);
+    const first = askedAt();
+    tried.mockClear();
+    await until(() => expect(tried).toHaveBeenCalledTimes(2), 10_000);
+    expect(askedAt()).toBe(first);
+  }, 20_000);
+
   test('the state is read as soon as the phone has slept, also if the first try fails', async () => {
     await control('mqtt/drop', { awayMs: 60_000 });
     await set({ machMode: '2', prPhase: '2' });

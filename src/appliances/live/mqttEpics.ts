@@ -3,6 +3,7 @@ import {
   concat,
   connect,
   filter,
+  finalize,
   from,
   interval,
   map,
@@ -24,6 +25,7 @@ import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { unlessChanged } from '@/app/frame/unlessChanged';
 import { appState } from '@/platform/app-state/appState';
 import { httpClients } from '@/services/httpClients';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import { storeList } from '../storeList';
@@ -41,10 +43,17 @@ const LONGEST_WAIT_MS = 15_000;
 const SELDOM_MS = 60_000;
 const EFFECT_MS = 2 * 60_000;
 
-/** Commands still work without MQTT, and the person has to see their effect. */
+/** While a request is being repeated, another one would only begin its pauses again. */
+let isReading = false;
+
+/**
+ * Commands still work without MQTT, and the person has to see their effect, even if the phone wrongly says that it's
+ * offline.
+ */
 const isReadingDue = (state: AppState) =>
-  Date.now() - appliancesSlice.selectors.getLastCommandTime(state) < EFFECT_MS ||
-  Date.now() - liveSlice.selectors.getReadAt(state) > SELDOM_MS;
+  !isReading &&
+  (Date.now() - appliancesSlice.selectors.getLastCommandTime(state) < EFFECT_MS ||
+    (!utilsSlice.selectors.getIsOffline(state) && Date.now() - liveSlice.selectors.getReadAt(state) > SELDOM_MS));
 
 /**
  * Changes from before the connection was made were missed, so the state is requested again once it's there. While
@@ -96,15 +105,17 @@ export const mqttEpics = [
    * In the background and repeated until it succeeds: the person hasn't requested it, so no error is shown. Without a
    * network it ends, as the response would make old values look live. The return of the network starts it again.
    */
-  defineEpic('readAgain', readAgain, 'latest', (_, _state, getState) =>
-    untilSessionEnds(
+  defineEpic('readAgain', readAgain, 'latest', (_, _state, getState) => {
+    isReading = true;
+    return untilSessionEnds(
       unlessChanged(httpClients.appliancesMicroService.appliancesList()).pipe(
         retry({ delay: (_error, count) => timer(Math.min(LONGEST_WAIT_MS, 250 * 2 ** count)) }),
         mergeMap(({ data }) => storeList(data.payload.appliances, getState())),
         takeUntil(offline$),
+        finalize(() => void (isReading = false)),
       ),
-    ),
-  ),
+    );
+  }),
 
   /** Whoever has asked for the list: the first one after an absence ends it. */
   defineEpic('listIsLive', appliancesSlice.actions.storeAppliances, 'latest', (_, state) => [
