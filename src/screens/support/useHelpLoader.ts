@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useLayoutEffect } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isAC_GROUP } from '@/appliances/model/ApplianceType';
@@ -15,7 +15,6 @@ export function useHelpLoader(appliance: Appliance, brand?: string) {
   const dispatch = useAppDispatch();
   const model = useAppSelector(currentApplianceModel);
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const isOffline = useIsOffline();
   const manualCode = manualCodeOf(appliance, model);
 
   const load = () => {
@@ -31,9 +30,8 @@ export function useHelpLoader(appliance: Appliance, brand?: string) {
     return forget;
   }, [dispatch]);
 
-  // Loads again when the model arrives late or the network is back.
-  const loadNow = useEffectEvent(load);
-  useEffect(() => loadNow(), [manualCode, isOffline]);
+  // The model may arrive late.
+  useKeptFresh(load, manualCode);
 
   return { reload: load, manualCode };
 }

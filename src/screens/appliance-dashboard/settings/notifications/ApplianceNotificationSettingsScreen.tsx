@@ -26,7 +26,7 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
   const dispatch = useAppDispatch();
   const appliance = useApplianceRecord();
   const family = useLazyEntry(settingsOfFamilies, menuType);
-  const { stored, switchOf, flip, status, retry } = useNoticeSettings(id, appliance?.unitName);
+  const { stored, switchOf, flip, status, onRetry } = useNoticeSettings(id, appliance?.unitName);
   const outsideDemo = useOutsideDemo();
   const reachesClosedApp = useReachesClosedApp();
   const areOperationsOn = useAppSelector(
@@ -72,7 +72,7 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
     <PageFrame
       subtitle={lines.map((line) => translate(`APPLIANCE_SETTINGS.NOTICES.${line}`)).join(' ')}
       status={family.status === 'loading' || family.status === 'failed' ? family.status : status}
-      onRetry={family.status === 'failed' ? family.retry : retry}
+      onRetry={family.status === 'failed' ? family.retry : onRetry}
     >
       <Box gap={16}>
         <List.Item>{[...(isAppliance ? [warnings] : []), ...(family.value?.notices ?? [])].map(rowOf)}</List.Item>

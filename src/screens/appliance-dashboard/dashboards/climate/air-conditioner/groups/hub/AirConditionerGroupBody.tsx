@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -21,17 +21,15 @@ export function AirConditionerGroupBody({ onPressButtonAdd }: { onPressButtonAdd
   const reading = useAppSelector(selectors.getGroupsReading);
   const isOffline = useIsOffline();
   const units = useAirConditioners();
-  useEffect(() => void dispatch(actions.retrieveAppliancesGroup()), [dispatch, isOffline]);
+  const read = () => void dispatch(actions.retrieveAppliancesGroup());
+  useKeptFresh(read);
 
   const obstacle = units.length < FEWEST_MEMBERS ? translate('AC.GROUP_CREATION.TOO_FEW_UNITS') : undefined;
   if (groups.length === 0) {
     return reading === 'read' ? (
       <AirConditionerGroupEmptyState onPressAddNewGroup={onPressButtonAdd} obstacle={obstacle} />
     ) : (
-      <PageStatus
-        status={isOffline ? 'offline' : reading}
-        onRetry={() => dispatch(actions.retrieveAppliancesGroup())}
-      />
+      <PageStatus status={isOffline ? 'offline' : reading} onRetry={read} />
     );
   }
   return (

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
@@ -15,13 +15,12 @@ export function useHoliday(macAddress: string) {
   const stored = useAppSelector((state) => selectors.getHolidayMode(state, macAddress));
   const hasFailed = useAppSelector(selectors.hasHolidayFailed);
   const isOffline = useIsOffline();
-  useEffect(() => {
-    if (!isDemoMode) dispatch(actions.retrieveHolidayMode({ macAddress }));
-  }, [dispatch, macAddress, isDemoMode, isOffline]);
+  const retry = () => void dispatch(actions.retrieveHolidayMode({ macAddress }));
+  useKeptFresh(() => !isDemoMode && retry(), macAddress);
 
   return {
     holiday: isDemoMode ? NONE : stored,
     status: isOffline ? 'offline' : hasFailed ? 'failed' : 'loading',
-    retry: () => void dispatch(actions.retrieveHolidayMode({ macAddress })),
+    retry,
   } as const;
 }
