@@ -15,8 +15,6 @@ import type { ScheduleSwitch } from './useScheduleSwitch';
 interface Props {
   item: ScheduledProgram;
   toggle: ScheduleSwitch;
-  /** For an entry that isn't a schedule, such as the solar energy plan. */
-  onPress?: () => void;
 }
 
 /** Robots have schedules for a season. */
@@ -24,7 +22,7 @@ const endText = (day: string, today: Date) =>
   translate(day < isoDay(today) ? 'SCHEDULES.ENDED' : 'SCHEDULES.ENDS', { day: dayText(day, today) });
 
 /** A schedule of a water heater or a robot. */
-export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
+export function ProgramsScheduledListItem({ item, toggle }: Props) {
   const { programName, temperature, frequencyName, frequency, days, weeks, endDate, timezoneOffset } = item;
   const today = useToday();
   const open = () =>
@@ -41,7 +39,7 @@ export function ProgramsScheduledListItem({ item, toggle, onPress }: Props) {
       ]
         .filter(Boolean)
         .join(' · ')}
-      onPress={onPress ?? open}
+      onPress={open}
       toggle={toggle}
       testID="schedule"
     />

@@ -4,7 +4,7 @@ import type * as headers from './enrollmentHeaders';
 const header = (name: keyof typeof headers) => async () => (await import('./enrollmentHeaders'))[name];
 
 /** For pages that need a running enrollment: all except the first pages and the pages about missing permissions. */
-const step = (load: ScreenEntry['load']) => async () => {
+export const step = (load: ScreenEntry['load']) => async () => {
   const [Page, { withinEnrollment }] = await Promise.all([load(), import('./components/withinEnrollment')]);
   return withinEnrollment(Page);
 };

@@ -1,20 +1,18 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
-import { settingText, type DraftRow, type SettingValues } from './model/DraftRow';
+import { settingText, type DraftRow } from './model/DraftRow';
 
 interface SettingItemProps<Name extends string> {
   row: DraftRow<Name>;
-  values: SettingValues<Name>;
+  value: string;
   onPress: () => void;
 }
 
 /** A row of a settings page. */
-export function SettingItem<Name extends string>({ row, values, onPress }: SettingItemProps<Name>) {
+export function SettingItem<Name extends string>({ row, value, onPress }: SettingItemProps<Name>) {
   const today = useToday();
-  const value = values[row.name];
   const isSwitch = row.kind === 'switch';
-  const reason = row.disabledReason?.(values);
   return (
     <Item.Semantic
       title={translate(row.title, row.titleValues)}
@@ -26,8 +24,6 @@ export function SettingItem<Name extends string>({ row, values, onPress }: Setti
           ? undefined
           : { label: settingText(row, value, today) ?? translate(row.placeholder ?? 'BLOCKS.SETTINGS.CHOOSE') }
       }
-      isEnabledByChildren={!reason}
-      disabledReason={reason && translate(reason)}
       onPress={onPress}
       testID={`setting-${row.name}`}
     />

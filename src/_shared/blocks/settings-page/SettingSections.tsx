@@ -29,7 +29,7 @@ export function SettingSections<Name extends string>({ sections, values, onChang
               <SettingItem
                 key={row.name}
                 row={row}
-                values={values}
+                value={values[row.name]}
                 onPress={() =>
                   row.kind === 'switch' ? change(row, values[row.name] === '1' ? '0' : '1') : setOpen(row.name)
                 }

@@ -16,7 +16,6 @@ interface WebcamPageProps {
   /** The picture's URL, or that of a bundled one. It's shown uncropped. */
   uri?: string;
   caption?: string;
-  onBack?: () => void;
   action?: { iconMonochromeName: AnyIcon; accessibilityLabel: string; onPress: () => void };
   /** `WebcamButton`s, spread along the foot. */
   footer?: ReactNode;
@@ -26,7 +25,7 @@ interface WebcamPageProps {
 
 /** A black page for one picture from inside an appliance. */
 export function WebcamPage(props: WebcamPageProps) {
-  const { title, uri, caption, onBack = NavigationService.goBack, action, footer, children } = props;
+  const { title, uri, caption, action, footer, children } = props;
   const { top, bottom } = useSafeAreaInsets();
   const name = uri && packagedName(uri);
   const packaged = usePackagedPictures(!!name);
@@ -40,7 +39,7 @@ export function WebcamPage(props: WebcamPageProps) {
             variant="ghost"
             color={colors.solidWhite}
             accessibilityLabel={translate('GLOBALS.GENERAL.BACK')}
-            onPress={onBack}
+            onPress={NavigationService.goBack}
           />
         </View>
         <Typography variant="body_md_bold" headingLevel={1} color={colors.solidWhite} numberOfLines={1}>

@@ -1,8 +1,14 @@
-import type { ComponentType } from 'react';
-import { useWithinEnrollment } from './useWithinEnrollment';
+import { useEffect, useState, type ComponentType } from 'react';
+import { useAppSelector } from '@/app/core/hooks';
+import { goHome } from '@/app/frame/navigation/goHome';
+import { enrollmentSelectors } from '../state/enrollmentSlice';
 
-/** Doesn't render the page without a running enrollment, so that its effects don't run during the redirect. */
+/** Leads home instead if the page is opened without a running enrollment, by a link or after a reload. */
 export const withinEnrollment = (Page: ComponentType): ComponentType =>
   function Step() {
-    return useWithinEnrollment() && <Page />;
+    const [wasEnrolling] = useState(useAppSelector(enrollmentSelectors.isEnrollFlow));
+    useEffect(() => {
+      if (!wasEnrolling) goHome();
+    }, [wasEnrolling]);
+    return wasEnrolling && <Page />;
   };

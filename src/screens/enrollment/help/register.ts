@@ -1,11 +1,10 @@
-import type { ComponentType } from 'react';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { ownHeaders } from '@/app/frame/headers/ownHeaders';
+import { step } from '../register';
 import type * as headers from './helpHeaders';
 
 const header = (name: keyof typeof headers) => async () => (await import('./helpHeaders'))[name];
 const errorInfo = () => import('./failures/ApplianceConnectionStatusErrorInfoScreen');
-const step = async (Page: ComponentType) => (await import('../components/withinEnrollment')).withinEnrollment(Page);
 const subject = { activeAppliance: true } as const;
 
 export const enrollmentHelp: Subsystem = {
@@ -22,24 +21,25 @@ export const enrollmentHelp: Subsystem = {
   ],
   screens: {
     ApplianceConnectionStatusErrorInfo: {
-      load: async () => step((await errorInfo()).ApplianceConnectionStatusErrorInfoScreen),
+      load: step(async () => (await errorInfo()).ApplianceConnectionStatusErrorInfoScreen),
       header: header('connectionError'),
     },
     ApplianceConnectionStatusUserErrorView: {
-      load: async () => step((await errorInfo()).ApplianceConnectionStatusUserErrorScreen),
+      load: step(async () => (await errorInfo()).ApplianceConnectionStatusUserErrorScreen),
       header: header('connectionError'),
     },
     AddApplianceErrorInfo: {
-      load: async () => step((await import('./failures/AddApplianceErrorInfoScreen')).AddApplianceErrorInfoScreen),
+      load: step(async () => (await import('./failures/AddApplianceErrorInfoScreen')).AddApplianceErrorInfoScreen),
       header: header('serialNumberError'),
     },
     ApplianceTimerError: {
-      load: async () => step((await import('./failures/ApplianceTimerErrorScreen')).ApplianceTimerErrorScreen),
+      load: step(async () => (await import('./failures/ApplianceTimerErrorScreen')).ApplianceTimerErrorScreen),
       header: header('timeoutError'),
     },
     ApplianceCertificateIssuesView: {
-      load: async () =>
-        step((await import('./failures/ApplianceCertificateIssuesScreen')).ApplianceCertificateIssuesScreen),
+      load: step(
+        async () => (await import('./failures/ApplianceCertificateIssuesScreen')).ApplianceCertificateIssuesScreen,
+      ),
       header: async () => (await import('../enrollmentHeaders')).troubleshooting,
     },
     NotConnectedApplianceTroubleshooting: {

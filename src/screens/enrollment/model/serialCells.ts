@@ -27,12 +27,12 @@ const isDigit = (text = '') => /^\d$/.test(text);
 const isLetter = (text: string) => /^[A-Za-z]$/.test(text);
 const put = <T>(list: readonly T[], index: number, value: T) => list.map((old, at) => (at === index ? value : old));
 
-export function changeCell(cells: SerialCells, index: number, typed: string, isValidating = true): SerialCells {
+export function changeCell(cells: SerialCells, index: number, typed: string): SerialCells {
   const letter = isLetter(typed) && typed.toUpperCase();
   const character = letter || (isDigit(typed) ? typed : undefined);
   // Not checked for the first cell itself, as its old character is being replaced.
   const breaksDigits = !!letter && index > 0 && isDigit(cells.serial[0]);
-  const isWrong = breaksDigits || (isValidating && !!letter && FORBIDDEN_LETTERS.includes(letter));
+  const isWrong = breaksDigits || (!!letter && FORBIDDEN_LETTERS.includes(letter));
   const states = put(cells.states, index, isWrong ? 'error' : 'enabled');
   const serial = character || typed === '' ? put(cells.serial, index, character ?? '') : cells.serial;
   const hasError = breaksDigits || (cells.hasError && states.includes('error'));

@@ -45,7 +45,6 @@ export type DraftRow<Name extends string> = Kind<SettingValues<Name>> & {
   /** Shown for an unset value. */
   placeholder?: string;
   isShown?: (values: SettingValues<Name>) => boolean;
-  disabledReason?: (values: SettingValues<Name>) => string | undefined;
   /** Returns why the drawer can't confirm this value; undefined if it can. */
   problemOf?: (value: string, values: SettingValues<Name>) => string | undefined;
   /** Returns further values that change together with this one. */

@@ -3,7 +3,6 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { EnrollmentPage } from '../../components/EnrollmentPage';
 import { button } from '../../components/pageTexts';
-import { useWithinEnrollment } from '../../components/useWithinEnrollment';
 import { openInstead } from '../../steps';
 import { FirmwareUpdateState } from './model/firmwareRecords';
 
@@ -13,7 +12,6 @@ const update = () =>
 /** Offers newer firmware between two steps of the enrollment. */
 export function ApplianceConnectionStatusLocalOtaUpdateScreen() {
   const { navScreen = 'MyAppliances', navParams } = useKuvRoute<'ApplianceConnectionStatusLocalOtaUpdate'>().params;
-  useWithinEnrollment();
   const skip = () => openInstead({ screen: navScreen, params: navParams });
   return (
     <EnrollmentPage

@@ -1,4 +1,5 @@
 import type { Subsystem } from '@/app/core/Subsystem';
+import { step } from '../../register';
 import { otaSlice } from '../../state/otaSlice';
 
 const header = async () => (await import('../../enrollmentHeaders')).applianceUpdate;
@@ -13,17 +14,23 @@ export const localUpdate: Subsystem = {
   },
   screens: {
     ApplianceConnectionStatusLocalOtaUpdate: {
-      load: async () =>
-        (await import('./ApplianceConnectionStatusLocalOtaUpdateScreen')).ApplianceConnectionStatusLocalOtaUpdateScreen,
+      load: step(
+        async () =>
+          (await import('./ApplianceConnectionStatusLocalOtaUpdateScreen'))
+            .ApplianceConnectionStatusLocalOtaUpdateScreen,
+      ),
       header,
     },
-    FirmwareUpdateScreen: { load: async () => (await import('./FirmwareUpdateScreen')).FirmwareUpdateScreen, header },
+    FirmwareUpdateScreen: {
+      load: step(async () => (await import('./FirmwareUpdateScreen')).FirmwareUpdateScreen),
+      header,
+    },
     FirmwareUpdateInfo: {
       load: async () => (await import('./FirmwareUpdateInfoScreen')).FirmwareUpdateInfoScreen,
       header: async () => (await import('../../help/helpHeaders')).updateInfo,
     },
     BleFirmwareUpdate: {
-      load: async () => (await import('./BleFirmwareUpdateScreen')).BleFirmwareUpdateScreen,
+      load: step(async () => (await import('./BleFirmwareUpdateScreen')).BleFirmwareUpdateScreen),
       header,
     },
     FirmwareUpdateProgress: {

@@ -6,7 +6,6 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { keepAwake } from '@/platform/keep-awake/keepAwake';
 import { troubleHint } from '@/services/state/troubleHint';
-import { useWithinEnrollment } from '../../components/useWithinEnrollment';
 import { useQuitQuestion } from '../../help/headers/useQuitQuestion';
 import { FWVersionStatus } from './model/firmwareRecords';
 import { failureOf } from './model/updateSteps';
@@ -20,7 +19,6 @@ export function useUpdateAttempts(start: () => Action) {
   const status = useAppSelector(selectors.getFWStatus);
   const attempts = useAppSelector(selectors.getNumberAttempts);
   const failure = failureOf(status, useAppSelector(selectors.getActionList), useAppSelector(troubleHint));
-  useWithinEnrollment();
   useEffect(() => () => void dispatch(actions.cleanBle()), [dispatch]);
   // A phone that falls asleep breaks off the update. Its details may lie above the page meanwhile.
   const isRunning = status === FWVersionStatus.LOADING;

@@ -11,20 +11,18 @@ interface ReceiptPreviewProps {
   uri?: string;
   isPdf?: boolean;
   isLoading?: boolean;
-  /** Of a photo. A document is as large as its sign. */
-  height?: number;
   onPress: () => void;
 }
 
 /** A receipt as one sees it. A press opens the photo or the document itself. */
-export function ReceiptPreview({ uri, isPdf = false, isLoading = false, height = 360, onPress }: ReceiptPreviewProps) {
+export function ReceiptPreview({ uri, isPdf = false, isLoading = false, onPress }: ReceiptPreviewProps) {
   const sign = useAssetPicture('HUBS.WIDGETS.RECEIPT_PDF');
   return (
     <CustomPressable
       accessibilityRole="button"
       accessibilityLabel={translate(isPdf ? 'RECEIPTS.OPEN_DOCUMENT' : 'RECEIPTS.OPEN_PHOTO')}
       onPress={onPress}
-      style={[styles.frame, { height: isPdf && !uri ? 200 : height }]}
+      style={[styles.frame, { height: isPdf && !uri ? 200 : 360 }]}
       testID={isPdf ? 'receipt-document' : 'receipt-photo'}
     >
       {isLoading && !uri ? (
