@@ -21,7 +21,7 @@ export function FoodLocator() {
   const { openInfo } = useKuvRoute<'HubFoodLocator'>().params;
   const [step, setStep] = useState<STEPS>(STEPS.FOOD_CATEGORY_LIST);
   const [selected, setSelected] = useState<string>();
-  const { categories, page, position, isLocating, locate } = useFoodLocator(selected);
+  const { categories, page, isTooWarm, position, isLocating, locate } = useFoodLocator(selected);
 
   function move(direction: DIRECTION) {
     if (direction === DIRECTION.NEXT) locate();
@@ -64,9 +64,9 @@ export function FoodLocator() {
             {...heading}
             place={step}
             title={shownName(selected ?? '')}
-            description={position && translate('REF.FOOD_LOCATOR.ANSWER')}
+            description={position && translate(isTooWarm ? 'REF.RECIPES.HOLIDAY' : 'REF.FOOD_LOCATOR.ANSWER')}
           />
-          {position && <BestPosition entry={position} />}
+          {position && !isTooWarm && <BestPosition entry={position} />}
           {!position && !isLocating && (
             <EmptyState
               illustrationName="GROCERIES"

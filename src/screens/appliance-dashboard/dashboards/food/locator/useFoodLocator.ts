@@ -3,7 +3,9 @@ import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { isOnHoliday } from '../../refrigerators/model/RefrigeratorStatus';
 import { refrigeratorSlice } from '../../refrigerators/state/refrigeratorSlice';
+import { getRefrigeratorStatus } from '../../refrigerators/zones/state/refrigeratorStatus';
 import { foodListsSlice, getFoodLocatorCategoryRefrigeratorDemoMode } from '../state/foodListsSlice';
 import { useInventoryError } from '../useInventoryError';
 
@@ -36,6 +38,7 @@ export function useFoodLocator(foodCategory: string | undefined) {
   return {
     categories,
     page,
+    isTooWarm: useAppSelector((state) => isOnHoliday(getRefrigeratorStatus(state))),
     position: tip && tip.foodCategory === foodCategory ? tip : undefined,
     isLocating: useLoader('retrieveFoodLocatorRefLoading'),
     locate() {

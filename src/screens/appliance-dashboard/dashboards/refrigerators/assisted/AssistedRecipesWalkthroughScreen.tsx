@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { DotsPagination } from '@/_shared/blocks/tutorial/DotsPagination';
 import { Pager } from '@/_shared/blocks/tutorial/Pager';
 import { Box } from '@/_shared/design-system/components/Box';
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -92,6 +93,9 @@ export function AssistedRecipesWalkthrough() {
         onSelect={show}
         style={styles.pager}
       />
+      {isRunning && isTooWarm(status, step) && (
+        <InfoBoxStandalone type="warning" description={translate('REF.RECIPES.HOLIDAY')} />
+      )}
       <DotsPagination sliderCount={steps.length} selectedSliderIndex={place} />
       {!isTimed(step) && ingredients.length > 0 && (
         <PageSection title={translate('REF.RECIPES.INGREDIENTS')}>

@@ -4,12 +4,15 @@ import { temperatureText } from '@/app/core/units';
 import '@/services/clients/recipes/recipeTexts';
 import type { AssistedRecipeTimer } from '../state/timerState';
 import { TimerCard, type TimerRow } from '../timers/TimerCard';
-import { settingOf } from './model/recipeSteps';
+import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
+import { isTooWarm, settingOf } from './model/recipeSteps';
 
 export function RecipeTimerCard({ id, timer }: { id: string; timer: AssistedRecipeTimer }) {
   const { recipeDetail, recipeStepId, steps, endsAt, isExpired } = timer;
-  const place = steps.findIndex((step) => step.id === recipeStepId);
-  const setting = settingOf(steps[place] ?? {});
+  const status = useRefrigeratorStatus();
+  const place = steps.findIndex((one) => one.id === recipeStepId);
+  const step = steps[place] ?? {};
+  const setting = settingOf(step);
   const rows: TimerRow[] = setting
     ? [
         {
@@ -27,6 +30,7 @@ export function RecipeTimerCard({ id, timer }: { id: string; timer: AssistedReci
       endsAt={endsAt}
       isExpired={isExpired}
       rows={rows}
+      warning={isTooWarm(status, step) ? translate('REF.RECIPES.HOLIDAY') : undefined}
       button={{
         label: translate('REF.RECIPES.CONTINUE'),
         onPress: () => NavigationService.navigate('AssistedRecipesWalkthrough', { id }),

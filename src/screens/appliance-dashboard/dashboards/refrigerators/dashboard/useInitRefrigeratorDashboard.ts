@@ -6,7 +6,8 @@ import { useInventoryError } from '../../food/useInventoryError';
 import { useLoadInventory } from '../../food/useStoredFood';
 import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
 
-const { retrieveFoodCategoryRefrigerator, retrieveFoodCategoryTarNix } = foodListsSlice.actions;
+const { retrieveFoodCategoryRefrigerator, retrieveFoodCategoryTarNix, retrieveFoodCategoryTemperature } =
+  foodListsSlice.actions;
 
 /** Loads the food data for the active appliance's cards, once per dashboard. */
 export function useInitRefrigeratorDashboard() {
@@ -19,6 +20,7 @@ export function useInitRefrigeratorDashboard() {
     if (!vtRoomTarNix) return;
     dispatch(retrieveFoodCategoryRefrigerator());
     dispatch(retrieveFoodCategoryTarNix(macAddress));
+    dispatch(retrieveFoodCategoryTemperature());
   }, [dispatch, macAddress, vtRoomTarNix]);
 
   const isReading = useLoader('inventoryRefrigeratorLoading');

@@ -12,6 +12,8 @@ import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
+import { isOnHoliday } from '../model/RefrigeratorStatus';
+import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
 import { drinkIcon } from './components/drinkIcons';
 import { DrinkPage } from './components/DrinkPage';
 import { DrinkTimerCard } from './components/DrinkTimerCard';
@@ -41,12 +43,19 @@ export function SmartDrinkSuggestedTime() {
   const { startTimer } = useTimers();
   const { toastMessageV2 } = useNotification();
   const willCall = useAppSelector((state) => mayCall(state, { activeApplianceId, isWidget }));
+  const isWarm = isOnHoliday(useRefrigeratorStatus());
   const suggestion = options && suggestionOf(options, answers);
   useFirstStep(!!options && !suggestion);
   if (!options || !suggestion) return <DrinkPage onRetry={page.onRetry} status={page.status ?? 'loading'} />;
 
   const { minutes, ...drink } = suggestion;
   const isFreezing = options.celsius < FROST;
+  if (isWarm && !isFreezing)
+    return (
+      <DrinkPage>
+        <InfoBoxStandalone type="warning" description={translate('REF.RECIPES.HOLIDAY')} />
+      </DrinkPage>
+    );
   const key = `REF.SMART_DRINK_ASSISTANT.${isFreezing ? 'IN_FREEZER' : 'IN_FRIDGE'}`;
 
   function start() {

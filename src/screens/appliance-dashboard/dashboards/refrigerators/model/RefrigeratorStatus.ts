@@ -61,6 +61,12 @@ export function temperatureParameterOf(status: RefrigeratorStatus, zone: Refrige
   return isOneCabinet ? 'tempSelZ3' : getTempSel(zone);
 }
 
+/** During a holiday only a freezer stays cold. */
+export const isOnHoliday = ({ values }: RefrigeratorStatus) => values.holidayMode === '1';
+
+/** Whether holiday mode has switched the zone off, whatever it's set to. */
+export const isOff = (status: RefrigeratorStatus, zone: string) => zone === status.vtRoomTarNix && isOnHoliday(status);
+
 export type CabinetFunction = 'fridge' | 'freezer';
 
 export const cabinetFunctionAt = (celsius: number): CabinetFunction => (celsius >= 0 ? 'fridge' : 'freezer');

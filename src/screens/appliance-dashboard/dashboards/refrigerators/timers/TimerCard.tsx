@@ -4,9 +4,10 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { timeOfDay, timeText } from '@/app/core/dates';
+import { momentText } from '@/app/core/dates';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
+import { useToday } from '@/app/core/useToday';
 import { useMinutesUntil } from './useMinutesUntil';
 
 export interface TimerRow {
@@ -23,17 +24,19 @@ interface TimerCardProps {
   endsAt: string | undefined;
   isExpired?: boolean;
   rows: readonly TimerRow[];
+  /** Why it won't be ready: shown instead of the rows. */
+  warning?: string;
   button: { label: string; onPress: () => void };
 }
 
 /** A drink's or a recipe's timer on the dashboard. */
-export function TimerCard({ title, stepTitle, endsAt, isExpired, rows, button }: TimerCardProps) {
+export function TimerCard({ title, stepTitle, endsAt, isExpired, rows, warning, button }: TimerCardProps) {
   const minutes = useMinutesUntil(endsAt);
   const isUp = isExpired || minutes === 0;
-  const end: TimerRow[] =
-    endsAt && !isUp
-      ? [{ icon: 'icon.cross.time', caption: 'REF.RECIPES.READY', description: timeText(timeOfDay(endsAt)) }]
-      : [];
+  const today = useToday();
+  const end: TimerRow[] = endsAt
+    ? [{ icon: 'icon.cross.time', caption: 'REF.RECIPES.READY', description: momentText(endsAt, today) }]
+    : [];
   const left = minutes && translate('REF.RECIPES.TIME_LEFT', { time: hoursAndMinutes(minutes) });
 
   return (
@@ -55,19 +58,23 @@ export function TimerCard({ title, stepTitle, endsAt, isExpired, rows, button }:
           {isUp ? translate('REF.RECIPES.TIME_UP') : left || ''}
         </Typography>
       </Box>
-      <Box flexDirection="row" flexWrap="wrap">
-        {[...rows, ...end].map(({ icon, caption, description }) => (
-          <Box key={caption} flexDirection="row" alignItems="center" gap={8} paddingVertical={8} paddingRight={32}>
-            <IconMonochrome name={icon} color={colors.veniceBlu} />
-            <Box>
-              <Typography variant="body_xs_regular" fontSize={10}>
-                {translate(caption)}
-              </Typography>
-              <Typography variant="body_sm_bold">{description}</Typography>
+      {warning ? (
+        <Typography variant="body_sm_regular">{warning}</Typography>
+      ) : (
+        <Box flexDirection="row" flexWrap="wrap">
+          {[...rows, ...end].map(({ icon, caption, description }) => (
+            <Box key={caption} flexDirection="row" alignItems="center" gap={8} paddingVertical={8} paddingRight={32}>
+              <IconMonochrome name={icon} color={colors.veniceBlu} />
+              <Box>
+                <Typography variant="body_xs_regular" fontSize={10}>
+                  {translate(caption)}
+                </Typography>
+                <Typography variant="body_sm_bold">{description}</Typography>
+              </Box>
             </Box>
-          </Box>
-        ))}
-      </Box>
+          ))}
+        </Box>
+      )}
       <Box
         alignSelf="flex-end"
         justifyContent="center"

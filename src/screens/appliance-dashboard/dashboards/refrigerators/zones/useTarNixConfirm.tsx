@@ -11,10 +11,10 @@ import { useNotification } from '@/notifications/useNotification';
 import type { FoodCategory } from '@/services/model/records/foodRecords';
 import { foodListsSlice } from '../../food/state/foodListsSlice';
 import type { RefrigeratorZone } from '../model/RefrigeratorZone';
-import { modesOfZone } from '../model/zoneModes';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import { roomOf, type TarNixChoice } from '../tar-nix/model/tarNixSetting';
 import { categoriesMessage } from './model/categoriesMessage';
-import { sendTarNixChoice, type TarNixChoice } from './sendTarNixChoice';
+import { sendTarNixChoice } from './sendTarNixChoice';
 import { getSelectedCategoriesTarNix } from './state/tarNixCategories';
 import { useRefrigeratorStatus } from './useRefrigeratorStatus';
 
@@ -30,6 +30,7 @@ export function useTarNixConfirm(room: RefrigeratorZone, closeAction: () => void
   const { toastMessage } = useNotification();
   const status = useRefrigeratorStatus();
   const foodCategories = useAppSelector(foodListsSlice.selectors.getFoodCategoryRefrigerator);
+  const temperatureMatrix = useAppSelector(selectors.getFoodCategoryTemperature);
   const selected = useAppSelector(getSelectedCategoriesTarNix);
   // A ref, as the drawer may set and confirm a target within the same press.
   const target = useRef<TarNixChoice>({});
@@ -59,13 +60,10 @@ export function useTarNixConfirm(room: RefrigeratorZone, closeAction: () => void
   }
 
   return {
-    temperatureMatrix: useAppSelector(selectors.getFoodCategoryTemperature),
+    ...roomOf(status, room, temperatureMatrix),
     isLoadingFood: useLoader('tarNixTableLoading'),
     loadFood,
     foodCategories,
-    seriesVersion: status.seriesVersion,
-    hasCheeseProgram: modesOfZone(status, room, 'VISUAL_ZONE').some(({ commandType }) => commandType === 'CHEESE'),
-    hasTarNixPro: status.hasTarNixProEnabled,
     closeAction,
     setTargetModeVisualTarNixPlus: (mode: TarNixChoice['mode']) => void (target.current.mode = mode),
     setTargetTempVisualTarNixPro: (celsius: TarNixChoice['celsius']) => void (target.current.celsius = celsius),

@@ -7,6 +7,9 @@ import { firstStatus } from '@/appliances/catalogue/firstStatus';
 import type { Model } from '@/appliances/catalogue/Model';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { tarNixTable } from '@/services/clients/tarNixTable';
+import { foodCategoryId, foodCategoryKey, type FoodCategoryName } from '@/services/model/records/foodCategories';
+import { statusLineOf } from '../dashboard/model/statusLineOf';
 import { turnsCabinet, type RefrigeratorStatus } from '../model/RefrigeratorStatus';
 import { sectionsOf } from '../model/sectionsOf';
 import { activeModeOf, modeChoicesOf } from '../model/zoneModes';
@@ -17,6 +20,7 @@ import {
   startingTemperature,
   zoneTemperatures,
 } from '../model/zoneTemperatures';
+import { isSetFor } from '../tar-nix/model/tarNixSetting';
 import { drawerTextsOf } from './model/drawerTexts';
 import { shownRow, type CardFacts } from './model/shownRow';
 import { sendTemperature } from './sendTemperature';
@@ -193,6 +197,26 @@ test('a pro compartment shows at its food that the appliance has not accepted th
   const row = { zone: 'vtRoom1', type: 'VISUAL_ZONE' } as const;
   expect(shown(statusOf(refrigerators.camera), row, { wishes })?.state).toBe('failed');
   expect(shown(statusOf(refrigerators.brik83Kivra7), row, { wishes })?.state).toBeUndefined();
+});
+
+test.each<[keyof typeof refrigerators, string, FoodCategoryName[], boolean]>([
+  ['brik83Kivra7', '0', ['FISH', 'MEAT'], true],
+  ['brik83Kivra7', '5', ['FISH', 'MEAT'], false],
+  ['brik83Kivra7', '5', ['FRUIT'], true],
+  ['camera', '-1', ['FISH', 'MEAT'], true],
+  ['camera', '2', ['FISH', 'MEAT'], false],
+  // Only the service knows what it has suggested for three.
+  ['camera', '0', ['FISH', 'MEAT', 'POULTRY'], true],
+])('the drawer of %s at %s °C is set for %j: %s', (name, tempSelZ3, chosen, isSet) => {
+  const food = chosen.map((category) => ({ id: foodCategoryId(category), name: foodCategoryKey(category) }));
+  const status = statusOf(refrigerators[name], { tempSelZ3 });
+  expect(isSetFor(food, status, tarNixTable)).toBe(isSet);
+  expect(isSetFor(food, status, [])).toBe(false);
+});
+
+test('a drawer that a holiday has switched off isn’t said to be in its mode', () => {
+  const status = statusOf(refrigerators.brik83Kivra7, { tempSelZ3: '0', holidayMode: '1' });
+  expect(statusLineOf(status, 'vtRoom1', 'working')).toBe('Holiday');
 });
 
 test('measured values don’t render the cards again', () => {

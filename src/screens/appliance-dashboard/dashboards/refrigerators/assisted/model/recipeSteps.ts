@@ -1,6 +1,6 @@
 import { numberOf } from '@/app/core/units';
 import type { RecipeStep } from '@/services/model/records/Recipe';
-import type { RefrigeratorStatus } from '../../model/RefrigeratorStatus';
+import { isOnHoliday, type RefrigeratorStatus } from '../../model/RefrigeratorStatus';
 import { takesTemperature } from '../../model/zoneTemperatures';
 
 type Temperatures = Pick<RecipeStep, 'temp_freezer' | 'temp_tar_nix'>;
@@ -23,8 +23,7 @@ export function canSet(status: RefrigeratorStatus, step: Temperatures) {
   return takesTemperature(status, setting.zone, setting.parameter, setting.celsius);
 }
 
-/** A holiday leaves only the freezer cold. */
-export const isTooWarm = ({ values }: RefrigeratorStatus, step: Temperatures) =>
-  values.holidayMode === '1' && settingOf(step)?.zone === 'vtRoom1';
+export const isTooWarm = (status: RefrigeratorStatus, step: Temperatures) =>
+  isOnHoliday(status) && settingOf(step)?.zone === 'vtRoom1';
 
 export const isTimed = (step: RecipeStep) => Number(step.time) > 0;

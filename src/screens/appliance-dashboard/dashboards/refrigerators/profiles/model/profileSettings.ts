@@ -1,4 +1,9 @@
-import { cabinetFunctionOf, temperatureParameterOf, type RefrigeratorStatus } from '../../model/RefrigeratorStatus';
+import {
+  cabinetFunctionOf,
+  isOnHoliday,
+  temperatureParameterOf,
+  type RefrigeratorStatus,
+} from '../../model/RefrigeratorStatus';
 import { takesTemperature } from '../../model/zoneTemperatures';
 import type { BrandProfile, ProfileTemperatures } from './brandProfiles';
 
@@ -25,4 +30,4 @@ export const isSetTo = (status: RefrigeratorStatus, temperatures: ProfileTempera
  * they don't count. A new size of the household only counts from the next time on.
  */
 export const isInForce = (status: RefrigeratorStatus, { smallFamilyTemps, bigFamilyTemps }: BrandProfile) =>
-  status.values.holidayMode !== '1' && (isSetTo(status, smallFamilyTemps) || isSetTo(status, bigFamilyTemps));
+  !isOnHoliday(status) && (isSetTo(status, smallFamilyTemps) || isSetTo(status, bigFamilyTemps));

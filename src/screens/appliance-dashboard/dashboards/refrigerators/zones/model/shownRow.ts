@@ -6,7 +6,12 @@ import { GenericInventory } from '@/generated/icons/refrigerator';
 import type { FoodCategory } from '@/services/model/records/foodRecords';
 import { getInventoryTitle, getTitleUprightCurrentZone } from '../../../food/model/inventoryTitles';
 import type { InventoryListType, RefrigeratorCommandType } from '../../model/RefrigeratorCommandType';
-import { cabinetFunctionOf, temperatureParameterOf, type RefrigeratorStatus } from '../../model/RefrigeratorStatus';
+import {
+  cabinetFunctionOf,
+  isOff,
+  temperatureParameterOf,
+  type RefrigeratorStatus,
+} from '../../model/RefrigeratorStatus';
 import { getDescriptionVisualTarNix } from '../../model/tarNixSuggestions';
 import { activeModeOf, modeChoicesOf } from '../../model/zoneModes';
 import type { ZoneRow } from '../../model/ZoneSection';
@@ -97,7 +102,7 @@ const contents: Record<RefrigeratorCommandType, Content> = {
 
 function eventOf({ type, zone }: ZoneRow, status: RefrigeratorStatus): ZoneEvent | undefined {
   if (type === 'INVENTORY') return undefined;
-  if (zone === status.vtRoomTarNix && status.values.holidayMode === '1') return 'holiday';
+  if (isOff(status, zone)) return 'holiday';
   return type === 'TEMPERATURE' && fixingModesOf(status, zone).length > 0 ? 'selected' : undefined;
 }
 
