@@ -18,7 +18,7 @@ import { itemToBuy } from './editor/model/entries';
 import { foodChangeEpic, tellFailure } from './foodChangeEpic';
 import type { OfInventory } from './model/inventoryKey';
 import { placeIdOf } from './model/places';
-import { getExpireDateFormatted, sanitizeItem } from './model/smartInventoryForm';
+import { asStored, sanitizeItem } from './model/smartInventoryForm';
 import { addedInDemo } from './state/addedInDemo';
 import { foodCountSlice } from './state/foodCountSlice';
 import { getAllPositions } from './state/inventoryView';
@@ -68,16 +68,11 @@ const afterEdit = (items: Items, { macAddress, quickEdit }: OfInventory<{ quickE
   reload({ macAddress }),
 ];
 
-const withStoredDate = (item: SmartInventoryItem): SmartInventoryItem => ({
-  ...item,
-  expirationDate: getExpireDateFormatted(item.expirationDate),
-});
-
 /** The changed items as a whole. Those that are gone by now are left out. */
 const withChanges = (known: Items, changes: readonly ItemChange[]) =>
   changes.flatMap((change) => {
     const item = known.find(({ id }) => id === change.id);
-    return item ? withStoredDate({ ...item, ...change }) : [];
+    return item ? asStored({ ...item, ...change }) : [];
   });
 
 type ToList = OfInventory<{ shoppingList: SmartInventoryItem['id'] }>;
@@ -117,7 +112,7 @@ export const smartInventoryEpics = [
     store: ({ items, changeCount }, { macAddress }, state) =>
       changeCount === selectors.getChangeCount(state, macAddress)
         ? [
-            actions.storeSmartInventoryItems({ macAddress, items: items.map(withStoredDate) }),
+            actions.storeSmartInventoryItems({ macAddress, items: items.map(asStored) }),
             storeFoodInventoryCount({ macAddress, items }),
           ]
         : [],

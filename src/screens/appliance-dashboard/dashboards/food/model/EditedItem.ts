@@ -9,3 +9,6 @@ export type EditedItem = Partial<SmartInventoryItem> & {
   /** The person hasn't chosen its place. */
   isPlacePrefilled?: boolean;
 };
+
+/** An item that is still to be put away: until then its place may be corrected, and its date with it. */
+export type UnstoredItem = SmartInventoryItem & Pick<EditedItem, 'ownDate'>;

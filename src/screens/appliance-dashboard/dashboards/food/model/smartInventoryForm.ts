@@ -1,4 +1,5 @@
 import { dateOf, isoDay, type Moment } from '@/app/core/dates';
+import type { UnstoredItem } from './EditedItem';
 import { parseExpiry } from './expiry';
 import type { SmartInventoryForm, SmartInventoryItem } from '@/services/model/records/foodRecords';
 
@@ -7,6 +8,12 @@ export function getExpireDateFormatted(date?: Moment): string | undefined {
   const day = typeof date === 'string' ? parseExpiry(date) : dateOf(date);
   return Number.isNaN(day.getTime()) ? undefined : isoDay(day).replaceAll('-', '/');
 }
+
+/** The item as the inventory keeps it. */
+export const asStored = ({ ownDate: _own, ...item }: UnstoredItem): SmartInventoryItem => ({
+  ...item,
+  expirationDate: getExpireDateFormatted(item.expirationDate),
+});
 
 /** The request body for creating an item. It has no id, as the service assigns it. */
 export const sanitizeItem = (item: SmartInventoryItem): SmartInventoryForm => ({

@@ -7,7 +7,7 @@ import type {
   SmartInventoryPosition,
   SmartInventoryTag,
 } from '@/services/model/records/foodRecords';
-import type { EditedItem } from '../model/EditedItem';
+import type { EditedItem, UnstoredItem } from '../model/EditedItem';
 import { NO_FILTERS, type InventoryFilters } from '../model/filters';
 import { REMOVE_TYPE } from '../model/inventoryActions';
 import type { OfInventory as Of } from '../model/inventoryKey';
@@ -45,7 +45,7 @@ const initialState = {
   filters: {} as ByInventory<InventoryFilters>,
   tmpItem: {} as EditedItem,
   /** Scanned items that aren't stored yet. */
-  scanned: {} as ByInventory<Items>,
+  scanned: {} as ByInventory<readonly UnstoredItem[]>,
   /** Items marked for removal, in the order of marking. */
   removed: NO_ITEMS,
   /** The last scanned code, if the product is unknown or no item with it is left to remove. */
@@ -110,7 +110,7 @@ export const smartInventorySlice = defineSlice({
       state.tmpItem = payload;
     },
 
-    setSmartInventoryScannedItem(state, { payload }: PayloadAction<Of<{ items: Items }>>) {
+    setSmartInventoryScannedItem(state, { payload }: PayloadAction<Of<{ items: readonly UnstoredItem[] }>>) {
       state.scanned[payload.macAddress] = payload.items;
     },
     /** Each packet is an item of its own, so that removing one by its barcode keeps the others. */

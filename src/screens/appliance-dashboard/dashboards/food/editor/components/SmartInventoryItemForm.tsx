@@ -10,6 +10,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import { CalendarSvg } from '@/generated/icons/food';
+import type { FoodCatalogueItem } from '@/services/model/records/foodRecords';
 import { getCategoryFoodList } from '../../components/getCategoryFoodList';
 import { mayHaveThawed, moved } from '../../inventory/model/prefill';
 import { isDefaultTag } from '../../model/DefaultTag';
@@ -42,9 +43,9 @@ interface SmartInventoryItemFormProps {
 
 const { actions } = smartInventorySlice;
 
-function dateAlertOf(item: EditedItem, today: Date) {
+function dateAlertOf(item: EditedItem, catalogue: readonly FoodCatalogueItem[], today: Date) {
   const { isDatePrefilled, ownDate, preservationType } = item;
-  if (!isDatePrefilled) return mayHaveThawed(item, today) ? 'ONCE_THAWED_DATE_ALERT' : undefined;
+  if (!isDatePrefilled) return mayHaveThawed(item, catalogue, today) ? 'ONCE_THAWED_DATE_ALERT' : undefined;
   if (!ownDate) return 'INPUT_DATE_ALERT';
   return preservationType === FREEZER.id ? 'FROZEN_DATE_ALERT' : 'THAWED_DATE_ALERT';
 }
@@ -59,7 +60,7 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
   const knownTags = useAppSelector((state) => getKnownTags(state, macAddress));
   const catalogue = useKnownFoods();
   const today = useToday();
-  const dateAlert = dateAlertOf(item, today);
+  const dateAlert = dateAlertOf(item, catalogue, today);
   const [focus, setFocus] = useState<INPUT_FOCUS_TYPE>();
   // Kept after closing, as the drawer is still visible while it slides out.
   const [request, setRequest] = useState<DrawerRequest>({ type: DrawerType.UNIT });

@@ -1,11 +1,11 @@
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
-import type { EditedItem } from '../../model/EditedItem';
+import type { EditedItem, UnstoredItem } from '../../model/EditedItem';
 
 /** Converts the form's values to an item. An empty name or quantity is replaced by the value from `before`. */
 export const finishedItem = (
-  { isDatePrefilled: _date, ownDate: _own, isPlacePrefilled: _place, ...edited }: EditedItem,
-  before: SmartInventoryItem,
-) => ({
+  { isDatePrefilled: _date, isPlacePrefilled: _place, ...edited }: EditedItem,
+  before: UnstoredItem,
+): UnstoredItem => ({
   ...before,
   ...edited,
   id: before.id,

@@ -6,11 +6,14 @@ import { FREEZER, FRIDGE, PANTRY } from '../../model/places';
 import { getExpireDateFormatted } from '../../model/smartInventoryForm';
 import { findFood } from '../../shopping/model/searchFoods';
 
-/** Thawed food spoils sooner than fresh food: however long that keeps, it's eaten by then. */
+/** Thawed food spoils sooner than fresh food, and is eaten by then. */
 const THAWED_DAYS = 2;
 /** How long thawed food keeps if nothing is known about it. */
 const UNKNOWN_THAWED_DAYS = 1;
-/** What is sold frozen keeps for months, so a date before this is one for the fridge. */
+/**
+ * What is sold frozen keeps for months, so a date before this is one for the fridge. What keeps longer there, like butter
+ * or rice, also does so after the freezer.
+ */
 const FRESH_DAYS = 30;
 
 const dateIn = (days: number, today: Date) =>
@@ -36,6 +39,8 @@ export function prefill(food: FoodCatalogueItem, item: EditedItem, today: Date):
 /** The person's own places may be as cold as a freezer or as warm as a cellar. */
 const isKnownPlace = (place: string | undefined) => !place || [FRIDGE.id, FREEZER.id, PANTRY.id].includes(place);
 
+const thawedDays = (keeps: number) => (keeps > FRESH_DAYS ? keeps : Math.min(keeps, THAWED_DAYS));
+
 /** How many days food keeps from now on in another place. Undefined if its date still holds, or if nobody can tell. */
 function daysAfterMove(item: EditedItem, place: string, food: FoodCatalogueItem | undefined, today: Date) {
   const { preservationType: from, expirationDate } = item;
@@ -44,23 +49,26 @@ function daysAfterMove(item: EditedItem, place: string, food: FoodCatalogueItem 
   const keeps = shelfLife(food, place);
   if (from === FREEZER.id) {
     if (keeps === undefined && !expirationDate) return undefined;
-    const thawed = Math.min(keeps ?? UNKNOWN_THAWED_DAYS, THAWED_DAYS);
-    return left > 0 && left <= thawed ? undefined : thawed;
+    const thawed = thawedDays(keeps ?? UNKNOWN_THAWED_DAYS);
+    return left <= thawed ? undefined : thawed;
   }
   if (place === FREEZER.id) return isKnownPlace(from) && left > 0 && left < FRESH_DAYS ? keeps : undefined;
   return !isKnownPlace(from) && left > Number(keeps) ? keeps : undefined;
 }
 
 /** Whether the date may be a freezer's, though the food may no longer be frozen: nobody can tell of the person's places. */
-export function mayHaveThawed({ ownDate, preservationType: place, expirationDate }: EditedItem, today: Date) {
+export function mayHaveThawed(item: EditedItem, catalogue: readonly FoodCatalogueItem[], today: Date) {
+  const { name = '', ownDate, preservationType: place, expirationDate } = item;
   const from = ownDate?.preservationType;
   const wasFrozen = from === FREEZER.id || !isKnownPlace(from);
-  return wasFrozen && from !== place && place !== FREEZER.id && daysUntil(expirationDate, today) > THAWED_DAYS;
+  const keeps = thawedDays(shelfLife(findFood(catalogue, { name }), place) ?? THAWED_DAYS);
+  return wasFrozen && from !== place && place !== FREEZER.id && daysUntil(expirationDate, today) > keeps;
 }
 
 /**
  * Moves an item. A proposed date is recalculated for the new place. The person's own date gives way to a proposal if it
- * doesn't hold there: thawed food soon spoils, and food that is frozen in time keeps for longer.
+ * doesn't hold there: thawed food soon spoils, and food that is frozen in time keeps for longer. Expired food stays
+ * expired, wherever it goes.
  */
 export function moved(
   item: EditedItem,
@@ -68,8 +76,11 @@ export function moved(
   catalogue: readonly FoodCatalogueItem[],
   today: Date,
 ): EditedItem {
-  const food = findFood(catalogue, { name: item.name ?? '' });
   const { preservationType, expirationDate, isDatePrefilled } = item;
+  // Some food doesn't keep in the fridge at all, so today may also be what has just been proposed for the wrong place.
+  const isProposal = isDatePrefilled || !!item.ownDate;
+  if (daysUntil(expirationDate, today) < (isProposal ? 0 : 1)) return { preservationType: place, expirationDate };
+  const food = findFood(catalogue, { name: item.name ?? '' });
   const ownDate = item.ownDate ?? (isDatePrefilled ? undefined : { preservationType, expirationDate });
   if (!ownDate && food && shelfLife(food, place) !== undefined)
     return { preservationType: place, ...proposedDate(food, place, today) };

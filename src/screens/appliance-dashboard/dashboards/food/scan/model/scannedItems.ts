@@ -1,23 +1,20 @@
-import type {
-  FoodCatalogueItem,
-  SmartInventoryItem,
-  SmartInventoryPosition,
-} from '@/services/model/records/foodRecords';
+import type { FoodCatalogueItem, SmartInventoryPosition } from '@/services/model/records/foodRecords';
 import { finishedItem } from '../../editor/model/finishedItem';
 import { moved } from '../../inventory/model/prefill';
+import type { UnstoredItem } from '../../model/EditedItem';
 import { placeIdOf } from '../../model/places';
 import { nextFreeId } from '../../model/nextFreeId';
 
-type Items = readonly SmartInventoryItem[];
+type Items = readonly UnstoredItem[];
 
 /** A newly scanned item's id starts with its barcode. After the person has checked it, it gets a numeric id. */
-const isFresh = ({ id, eanCode }: SmartInventoryItem) => String(id).startsWith(`${eanCode}-`);
+const isFresh = ({ id, eanCode }: UnstoredItem) => String(id).startsWith(`${eanCode}-`);
 
 /** Whether the expiry date is the service's estimate, which the person hasn't checked yet. */
-export const isDateProposed = (item: SmartInventoryItem) => isFresh(item) && !!item.expirationDate;
+export const isDateProposed = (item: UnstoredItem) => isFresh(item) && !!item.expirationDate;
 
 /** Replaces the item with this id, or appends it. */
-export function withChecked(items: Items, item: SmartInventoryItem): Items {
+export function withChecked(items: Items, item: UnstoredItem): Items {
   const checked = { ...item, id: nextFreeId(items) };
   if (!items.some(({ id }) => id === item.id)) return [...items, checked];
   return items.map((other) => (other.id === item.id ? checked : other));

@@ -7,9 +7,9 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useToday } from '@/app/core/useToday';
-import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { DrawerSelect } from '../../editor/components/DrawerSelect';
 import type { DrawerRequest } from '../../editor/model/drawers';
+import type { UnstoredItem } from '../../model/EditedItem';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
 import { FlatlistWithShadowedHeader } from '../components/FlatlistWithShadowedHeader';
 import { ListSkeleton } from '../components/ListSkeleton';
@@ -25,7 +25,7 @@ import { GroceryRow } from './GroceryRow';
 const { checkEntry } = shoppingListsSlice.actions;
 
 interface Asked {
-  item: SmartInventoryItem;
+  item: UnstoredItem;
   request: DrawerRequest;
   isOpen: boolean;
 }
@@ -45,14 +45,14 @@ export function ShoppingInTheCartScreen() {
   const groceries = bought.map((entry) => asGroceries(entry, kitchen, today, checked[entry.id ?? '']));
   const missing = entries.length - groceries.length;
 
-  const ask = (item: SmartInventoryItem, request: DrawerRequest) => setAsked({ item, request, isOpen: true });
-  const take = (item: SmartInventoryItem, isDate: boolean, value: string) => {
+  const ask = (item: UnstoredItem, request: DrawerRequest) => setAsked({ item, request, isOpen: true });
+  const take = (item: UnstoredItem, isDate: boolean, value: string) => {
     const changes = isDate
-      ? { expirationDate: value }
+      ? { expirationDate: value, ownDate: undefined }
       : movedGroceries(item, checked[item.id] ?? {}, value, kitchen, today);
     dispatch(checkEntry({ id: item.id, ...changes }));
   };
-  const open = ({ id }: SmartInventoryItem) =>
+  const open = ({ id }: UnstoredItem) =>
     NavigationService.navigate('SmartInventoryEditItem', {
       macAddress,
       itemId: id,

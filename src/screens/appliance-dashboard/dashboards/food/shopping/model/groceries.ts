@@ -1,16 +1,12 @@
-import type {
-  FoodCatalogueItem,
-  FoodList,
-  ShoppingListItem,
-  SmartInventoryItem,
-} from '@/services/model/records/foodRecords';
+import type { FoodCatalogueItem, FoodList, ShoppingListItem } from '@/services/model/records/foodRecords';
 import { moved, proposedDate } from '../../inventory/model/prefill';
 import { isDefaultTag } from '../../model/DefaultTag';
+import type { UnstoredItem } from '../../model/EditedItem';
 import { FRIDGE, type Place } from '../../model/places';
 import { findFood } from './searchFoods';
 
 /** What a person has set for a bought entry. */
-export type CheckedItem = Partial<Omit<SmartInventoryItem, 'id'>>;
+export type CheckedItem = Partial<Omit<UnstoredItem, 'id'>>;
 
 export interface Kitchen {
   places: readonly Place[];
@@ -41,16 +37,15 @@ export function placeFor(
  * itself.
  */
 export function movedGroceries(
-  item: SmartInventoryItem,
+  item: UnstoredItem,
   checked: CheckedItem,
   place: string,
   kitchen: Kitchen,
   today: Date,
-) {
-  const { expirationDate } = checked.expirationDate
-    ? moved({ ...item, expirationDate: checked.expirationDate }, place, kitchen.catalogue, today)
-    : {};
-  return { preservationType: place, ...(expirationDate && { expirationDate }) };
+): CheckedItem {
+  if (!checked.expirationDate) return { preservationType: place };
+  const { expirationDate, ownDate } = moved(item, place, kitchen.catalogue, today);
+  return { preservationType: place, expirationDate, ownDate };
 }
 
 /**
@@ -60,7 +55,7 @@ export function movedGroceries(
 export function asGroceries(entry: ShoppingListItem, kitchen: Kitchen, today: Date, checked: CheckedItem = {}) {
   const preservationType = placeFor({ ...entry, ...checked }, kitchen);
   const food = findFood(kitchen.catalogue, entry);
-  const item: SmartInventoryItem = {
+  const item: UnstoredItem = {
     id: entry.id ?? entry.name,
     name: entry.name,
     idMacrocategoryCategory: entry.categoryId ?? food?.defaultCategoryId,

@@ -1,6 +1,8 @@
 import { describe, expect, test } from 'vitest';
 import type { FoodCatalogueItem, FoodList, ShoppingListItem } from '@/services/model/records/foodRecords';
+import { finishedItem } from '../../editor/model/finishedItem';
 import { mayHaveThawed, moved } from '../../inventory/model/prefill';
+import type { EditedItem } from '../../model/EditedItem';
 import { FREEZER, FRIDGE } from '../../model/places';
 import { chooseFood, chooseName } from './foodForm';
 import { asGroceries, movedGroceries, type CheckedItem, type Kitchen } from './groceries';
@@ -10,7 +12,8 @@ import { newEntry, searchResults } from './searchFoods';
 const today = new Date(2026, 2, 5);
 const milk = { id: 1, name: 'Milk', defaultCategoryId: 7, fridgeExpiryTime: 'P7D', freezerExpiryTime: 'P3M' };
 const peas = { ...milk, id: 2, name: 'Peas', fridgeExpiryTime: '4', freezerExpiryTime: 30, inventoryId: 12 };
-const catalogue: FoodCatalogueItem[] = [{ ...milk, id: 3, name: 'Oat milk' }, milk, peas];
+const butter = { ...milk, id: 5, name: 'Butter', fridgeExpiryTime: 45, freezerExpiryTime: 270 };
+const catalogue: FoodCatalogueItem[] = [{ ...milk, id: 3, name: 'Oat milk' }, milk, peas, butter];
 const foodLists: FoodList[] = [
   { id: 11, name: FRIDGE.name, type: 'fridge' },
   { id: 12, name: FREEZER.name, type: 'freezer' },
@@ -67,7 +70,10 @@ describe('the food item editor', () => {
     ['known food thaws', 'Milk', 'freezer', 'fridge', '2026/09/30', '2026/03/07'],
     ['unknown food thaws', 'Stew', 'freezer', 'fridge', '2026/09/30', '2026/03/06'],
     ['thawed food with an earlier date', 'Milk', 'freezer', 'fridge', '2026/03/06', '2026/03/06'],
-    ['food that was frozen for too long', 'Milk', 'freezer', 'fridge', '2026/01/31', '2026/03/07'],
+    ['butter thaws', 'Butter', 'freezer', 'fridge', '2026/09/30', '2026/04/19'],
+    ['butter with an earlier date', 'Butter', 'freezer', 'fridge', '2026/04/01', '2026/04/01'],
+    ['food that was frozen for too long', 'Milk', 'freezer', 'fridge', '2026/01/31', '2026/01/31'],
+    ['food that expires today thaws', 'Milk', 'freezer', 'fridge', '2026/03/05', '2026/03/05'],
     ['food is frozen in time', 'Milk', 'fridge', 'freezer', '2026/03/06', '2026/06/03'],
     ['unknown food is frozen', 'Stew', 'fridge', 'freezer', '2026/03/06', '2026/03/06'],
     ['food is frozen when it has expired', 'Milk', 'fridge', 'freezer', '2026/03/05', '2026/03/05'],
@@ -80,10 +86,36 @@ describe('the food item editor', () => {
     const item = { name, expirationDate: date, preservationType: from };
     const placed = { preservationType: place, expirationDate: expected };
     expect(moved(item, place, catalogue, today)).toMatchObject(placed);
-    expect(movedGroceries({ ...item, id: 1, quantity: 1 }, item, place, kitchen, today)).toEqual(placed);
-    // A place that was chosen by mistake changes nothing.
-    const back = moved({ ...item, ...moved(item, place, catalogue, today) }, from, catalogue, today);
-    expect(back).toMatchObject({ preservationType: from, expirationDate: date });
+    const bought = { ...item, id: 1, quantity: 1 };
+    const inCart = movedGroceries(bought, item, place, kitchen, today);
+    expect(inCart).toMatchObject(placed);
+    // A place that was chosen by mistake changes nothing, even if it has been confirmed before the food is put away.
+    const edited = finishedItem({ ...item, ...moved(item, place, catalogue, today) }, bought);
+    for (const mistake of [edited, { ...bought, ...inCart }])
+      expect(movedGroceries(mistake, mistake, from, kitchen, today)).toMatchObject({ expirationDate: date });
+  });
+
+  test('expired food stays expired, even if its date was only proposed, or is the second one', () => {
+    const expired = { name: 'Milk', expirationDate: '2026/03/04', preservationType: 'fridge' };
+    const ownDate = { preservationType: 'freezer', expirationDate: '2026/09/30' };
+    for (const item of [expired, { ...expired, isDatePrefilled: true }, { ...expired, isDatePrefilled: true, ownDate }])
+      expect(moved(item, 'freezer', catalogue, today)).toMatchObject({ expirationDate: '2026/03/04' });
+  });
+
+  test('ice cream that was first given to the fridge is as good as before', () => {
+    const iceCream = { ...milk, id: 6, name: 'Ice cream', fridgeExpiryTime: 0 };
+    const move = (item: EditedItem, place: string) => ({ ...item, ...moved(item, place, [iceCream], today) });
+    const proposed = {
+      name: 'Ice cream',
+      preservationType: 'fridge',
+      expirationDate: '2026/03/05',
+      isDatePrefilled: true,
+    };
+    expect(move(proposed, 'freezer')).toMatchObject({ expirationDate: '2026/06/03' });
+    const own = { name: 'Ice cream', preservationType: 'freezer', expirationDate: '2026/09/30' };
+    const inFridge = move(own, 'fridge');
+    expect(inFridge).toMatchObject({ expirationDate: '2026/03/05' });
+    expect(move(inFridge, 'freezer')).toMatchObject(own);
   });
 
   test.each([
@@ -94,11 +126,12 @@ describe('the food item editor', () => {
     ['Stew', 'freezer', 'fridge', '2026/09/30', false],
     ['Stew', 'fridge', 'pantry', '2026/09/30', false],
     ['Stew', null, 'fridge', '2026/09/30', false],
+    ['Butter', CHEST, 'fridge', '2026/04/19', false],
   ])('%s from %s to %s, until %s, may have thawed: %s', (name, from, place, date, isTold) => {
     // The cloud may give a missing place as null.
     const item = { name, expirationDate: date, preservationType: from as string };
-    expect(mayHaveThawed(item, today)).toBe(false);
-    expect(mayHaveThawed({ ...item, ...moved(item, place, catalogue, today) }, today)).toBe(isTold);
+    expect(mayHaveThawed(item, catalogue, today)).toBe(false);
+    expect(mayHaveThawed({ ...item, ...moved(item, place, catalogue, today) }, catalogue, today)).toBe(isTold);
   });
 
   test('a proposal never keeps the freezer’s date outside it', () => {
