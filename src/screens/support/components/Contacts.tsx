@@ -12,19 +12,22 @@ import { waysToAssistance } from '../model/waysToAssistance';
 import { supportSlice } from '../state/supportSlice';
 import { LeadingRow } from './LeadingRow';
 
-/** The ways to a human who looks after the active appliance, as far as they are known, and further rows after them. */
+/**
+ * The ways to a human who looks after the active appliance, as far as they are known, and further rows after them. Where
+ * the maker has no service of its own, nobody would answer.
+ */
 export function Contacts({ children }: { children?: ReactNode }) {
   const appliance = useAppSelector(appliancesSlice.selectors.getActiveAppliance);
   const contacts = useAppSelector((state) =>
     supportSlice.selectors.getAssistance(state, appliance && modelQueryOf(appliance)),
   );
   const { isLocal, phones, link } = waysToAssistance(contacts);
-  const hasRows = phones.length > 0 || !!link || !!children;
-  if (!isLocal && !hasRows) return null;
+  if (!isLocal && phones.length === 0 && !link && !children) return null;
   return (
     <PageSection title={translate('SUPPORT.CONTACTS.TITLE')}>
-      {isLocal && <InfoBox.Standalone description={translate('AC.TROUBLESHOOTING.CONTACT_LOCAL')} />}
-      {hasRows && (
+      {isLocal ? (
+        <InfoBox.Standalone description={translate('AC.TROUBLESHOOTING.CONTACT_LOCAL')} />
+      ) : (
         <List.Item>
           {phones.map((phone) => (
             <LeadingRow
