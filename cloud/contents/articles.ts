@@ -98,7 +98,7 @@ Open the radiator valves and lower the flow temperature by one degree every few 
 
 ## Hot water
 
-**50 °C** is plenty for showers. Leave the weekly sterilisation on, and heat the tank around noon, when the air is warmest.`,
+**50 °C** is plenty for showers. Switch on the weekly sterilisation, and heat the tank around noon, when the air is warmest.`,
   },
   {
     id: 114,
