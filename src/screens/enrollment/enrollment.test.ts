@@ -199,7 +199,7 @@ describe('asking the cloud', () => {
       return appliances.flatMap(({ type, name }) => (type === 'KT' ? [name] : []));
     };
     const before = await kettles();
-    async function add(isChangeWifi: boolean, hasAddress = true) {
+    async function add(isChangeWifi: boolean, hasAddress = true, end = actions.completedEnrollmentReceived()) {
       const { macAddress }: { macAddress: string } = await control('appliances', { email, model: 'KT' });
       const added = () => appliancesSlice.selectors.getAppliance(state(), macAddress);
       world.store.dispatch(appliancesSlice.actions.retrieveAppliances());
@@ -213,13 +213,17 @@ describe('asking the cloud', () => {
       };
       world.store.dispatch(actions.storeFoundAppliance({ ...found, owner: undefined }));
       world.store.dispatch(actions.setIsChangeWifi(isChangeWifi));
-      world.store.dispatch(actions.completedEnrollmentReceived());
+      world.store.dispatch(end);
     }
     await add(false);
     await expect.poll(kettles).toEqual([...before, 'Kettle 2']);
     await add(true);
     await add(false, false);
-    await expect.poll(kettles).toEqual([...before, 'Kettle 2', expect.not.stringContaining('3'), 'Kettle 3']);
+    const three = [...before, 'Kettle 2', expect.not.stringContaining('3'), 'Kettle 3'];
+    await expect.poll(kettles).toEqual(three);
+    // Its person has left while it was joining.
+    await add(false, true, actions.abortEnrollment());
+    await expect.poll(kettles).toEqual([...three, 'Kettle 4']);
   });
 
   test('leaving the flow early cancels the submission and deletes the password', async () => {

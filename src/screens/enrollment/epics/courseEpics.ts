@@ -88,23 +88,31 @@ export const courseEpics = [
     appliancesSlice.actions.retrieveAppliances(),
   ]),
 
-  /** Two ovens that nobody has named would both be "Oven". The number can be changed like any name. */
-  defineEpic('numberNewAppliance', actions.completedEnrollmentReceived, 'latest', (_, state) => {
-    if (selectors.isChangeWifiOnly(state)) return [];
-    const { macAddress, serialNumber } = selectors.getApplianceData(state);
-    // One without a connection gets its address only in the list.
-    const isAdded = (listed: Appliance) =>
-      macAddress ? listed.macAddress === macAddress : listed.serialNumber === serialNumber;
-    const listIn = (now: AppState) => Object.values(appliancesSlice.selectors.getAppliances(now));
-    return untilSessionEnds(whenState((now) => listIn(now).some(isAdded))).pipe(
-      mergeMap(() => {
-        const list = listIn(getStore().getState());
-        const added = list.find(isAdded);
-        const name = added && numberedName(added, list);
-        return name ? [appliancesSlice.actions.firstUpdateApplianceName({ macAddress: added.macAddress, name })] : [];
-      }),
-    );
-  }),
+  /**
+   * Two ovens that nobody has named would both be "Oven". The number can be changed like any name. One that its person
+   * hasn't waited for may have joined all the same.
+   */
+  defineEpic<Action>(
+    'numberNewAppliance',
+    [actions.completedEnrollmentReceived, actions.abortEnrollment],
+    'latest',
+    (_, state) => {
+      if (selectors.isChangeWifiOnly(state)) return [];
+      const { macAddress, serialNumber } = selectors.getApplianceData(state);
+      // One without a connection gets its address only in the list.
+      const isAdded = (listed: Appliance) =>
+        macAddress ? listed.macAddress === macAddress : listed.serialNumber === serialNumber;
+      const listIn = (now: AppState) => Object.values(appliancesSlice.selectors.getAppliances(now));
+      return untilSessionEnds(whenState((now) => listIn(now).some(isAdded))).pipe(
+        mergeMap(() => {
+          const list = listIn(getStore().getState());
+          const added = list.find(isAdded);
+          const name = added && numberedName(added, list);
+          return name ? [appliancesSlice.actions.firstUpdateApplianceName({ macAddress: added.macAddress, name })] : [];
+        }),
+      );
+    },
+  ),
 
   defineEpic('retryEnrollment', actions.retryEnrollment, 'latest', function* (_, state) {
     openInstead(yield* retry(state));
