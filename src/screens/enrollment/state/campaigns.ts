@@ -6,7 +6,7 @@ import {
   openCampaignOf,
   type OtaCampaign,
 } from '@/services/model/records/OtaCampaign';
-import { otaSlice } from './otaSlice';
+import { otaSlice, type UpdateOutcome } from './otaSlice';
 
 const { actions, selectors } = otaSlice;
 
@@ -35,6 +35,11 @@ export function withStart(open: OtaCampaign, state: AppState): OtaCampaign {
   return { ...open, runningSince: seen?.jobId === open.jobId ? seen.runningSince : Date.now() };
 }
 
+function outcomeOf(job: OtaCampaign | undefined): UpdateOutcome {
+  if (!job || job.state === 'SUCCEEDED') return 'INSTALLED';
+  return job.state === 'FAILED' || job.state === 'REJECTED' ? 'FAILED' : 'UNCONFIRMED';
+}
+
 /** The actions for a new list of campaigns. A campaign that was running and isn't open any more has ended. */
 export function campaignActions(macAddress: string, campaigns: readonly OtaCampaign[], state: AppState) {
   const known = selectors.getAllActiveOtaCampaigns(state)[macAddress];
@@ -44,12 +49,11 @@ export function campaignActions(macAddress: string, campaigns: readonly OtaCampa
   // The service goes on calling a started update available until the appliance has fetched it.
   const isExpected = isKnown && isOtaUpdateInProgress(known) && isInTime(known) && isOtaUpdateAvailable(open);
   const hasEnded = !open && isOtaUpdateInProgress(known);
-  const hasFailed = campaigns.some((job) => job.jobId === known?.jobId && job.state !== 'SUCCEEDED');
+  const outcome = hasEnded && outcomeOf(campaigns.find(({ jobId }) => jobId === known?.jobId));
   return [
     !!version && actions.storeLastFWVersion({ id: macAddress, version }),
-    hasEnded && actions.setOutcome({ macAddress, outcome: hasFailed ? 'FAILED' : 'INSTALLED' }),
-    hasEnded &&
-      !hasFailed &&
+    outcome && actions.setOutcome({ macAddress, outcome }),
+    outcome === 'INSTALLED' &&
       !selectors.getOtaUpdateCompletedToast(state) &&
       actions.setUpdateCompletedToast(macAddress),
     open

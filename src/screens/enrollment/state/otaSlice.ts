@@ -12,6 +12,9 @@ export type FirmwareUpdateStatus = keyof typeof FirmwareUpdateStatus;
 /** The MAC address of an appliance whose update has ended well, until that has been told. */
 export type UpdatedAppliance = string | false;
 
+/** Unconfirmed, if the appliance hasn't told: it may still be installing. */
+export type UpdateOutcome = 'INSTALLED' | 'FAILED' | 'UNCONFIRMED';
+
 interface OtaState {
   /** By MAC address. */
   activeOtaCampaigns: Record<string, OtaCampaign | undefined>;
@@ -19,7 +22,7 @@ interface OtaState {
   /** Each appliance's last campaign that was seen running. */
   lastRunning: Record<string, OtaCampaign | undefined>;
   /** The result of the last campaign, if the app has seen it running. */
-  outcomes: Record<string, 'INSTALLED' | 'FAILED' | undefined>;
+  outcomes: Record<string, UpdateOutcome | undefined>;
   loaders: { otaUpdateLoader: boolean };
   toasts: { noUpdateAvailableToast: boolean; updateCompletedToast: UpdatedAppliance };
   /** The last request to check for or start an update has failed. */
@@ -66,7 +69,7 @@ export const otaSlice = defineSlice({
     storeLastFWVersion(state, { payload }: PayloadAction<{ id: string; version: string }>) {
       state.lastFwVersion[payload.id] = payload.version;
     },
-    setOutcome(state, { payload }: PayloadAction<{ macAddress: string; outcome: OtaState['outcomes'][string] }>) {
+    setOutcome(state, { payload }: PayloadAction<{ macAddress: string; outcome: UpdateOutcome }>) {
       state.outcomes[payload.macAddress] = payload.outcome;
     },
     setOtaLoader(state, { payload }: PayloadAction<boolean>) {

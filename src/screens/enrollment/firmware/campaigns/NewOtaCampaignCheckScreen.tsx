@@ -19,11 +19,9 @@ export function NewOtaCampaignCheckScreen() {
   const hasUpdate = useAppSelector((state) => !!getActiveOtaCampaigns(state));
   const isLoading = useAppSelector(selectors.getOtaUpdateLoader);
   const hasFailed = useAppSelector(selectors.getHasRequestFailed);
+  const outcome = useAppSelector((state) => selectors.getOutcomeOf(state, macAddress));
   // The last announced version is assumed to be installed, unless its update has failed.
-  const version = useAppSelector(
-    (state) =>
-      selectors.getOutcomeOf(state, macAddress) === 'INSTALLED' && selectors.getLastFWVersion(state)[macAddress],
-  );
+  const version = useAppSelector((state) => outcome === 'INSTALLED' && selectors.getLastFWVersion(state)[macAddress]);
   const hasFoundNothing = useAppSelector(
     (state) => selectors.getOtaNoUpdateAvailableToast(state) || demoSlice.selectors.getIsDemoMode(state),
   );
@@ -45,11 +43,14 @@ export function NewOtaCampaignCheckScreen() {
     const again = button('GLOBALS.GENERAL.TRY_AGAIN', () => dispatch(actions.checkActiveOtaCampaigns(macAddress)));
     return <UpdatePage {...pageTexts('OTA.CHECK_FAILED')} button={again} />;
   }
+  const done = button('GLOBALS.GENERAL.DONE', NavigationService.goBack);
+  // That nothing new is waiting doesn't mean that the last one has been installed.
+  if (outcome && outcome !== 'INSTALLED') return <UpdatePage {...pageTexts(`OTA.${outcome}`)} button={done} />;
   return (
     <UpdatePage
       {...(version ? pageTexts('OTA.INSTALLED', { version }) : pageTexts('OTA.UP_TO_DATE'))}
       mark="done"
-      button={button('GLOBALS.GENERAL.DONE', NavigationService.goBack)}
+      button={done}
     />
   );
 }

@@ -53,7 +53,7 @@ export function OtaUpdateNowScreen() {
       </UpdatePage>
     );
   }
-  if (!campaign && outcome === 'INSTALLED') {
+  if (outcome === 'INSTALLED') {
     const done = button('GLOBALS.GENERAL.DONE', NavigationService.goBack);
     return <UpdatePage {...pageTexts('OTA.INSTALLED', values)} mark="done" button={done} />;
   }
@@ -61,10 +61,7 @@ export function OtaUpdateNowScreen() {
     dispatch(actions.removeActiveOtaCampaign(macAddress));
     NavigationService.replace('NewOtaCampaignCheck');
   };
-  return (
-    <UpdatePage
-      {...pageTexts(!campaign && outcome === 'FAILED' ? 'OTA.FAILED' : 'OTA.UNKNOWN')}
-      button={button('OTA.CHECK', check)}
-    />
-  );
+  // A campaign that is neither available nor running is in a state that the app doesn't know.
+  const told = campaign ? 'UNCONFIRMED' : (outcome ?? 'UNKNOWN');
+  return <UpdatePage {...pageTexts(`OTA.${told}`)} button={button('OTA.CHECK', check)} />;
 }

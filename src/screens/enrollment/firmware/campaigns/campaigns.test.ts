@@ -85,6 +85,7 @@ test('an update that has started although the answer says otherwise is followed'
 test.each([
   ['SUCCEEDED', 'INSTALLED', 'aa'],
   ['FAILED', 'FAILED', false],
+  ['TIMED_OUT', 'UNCONFIRMED', false],
 ])('an update is followed until it has %s', (end, outcome, updateCompletedToast) => {
   start(true);
   cloudLists('IN_PROGRESS');

@@ -38,7 +38,10 @@ async function update() {
   return selectors.getFWStatus(state());
 }
 
-const toldFailure = () => failureOf(selectors.getFWStatus(state()), selectors.getActionList(state()), 'HINT').title;
+function toldFailure() {
+  const { fwStatus, fwUpdateActionList, mayBeInstalling } = selectors.mainSelector(state());
+  return failureOf(fwStatus, fwUpdateActionList, mayBeInstalling, 'HINT').title;
+}
 
 beforeEach(async () => {
   const logics = ['enrollment', 'enrollmentRadios', 'firmware', 'localUpdate'];
@@ -157,6 +160,17 @@ describe('an update', () => {
     expect([await update(), (await nearby(serialNumber)).update]).toEqual([FWVersionStatus.UPDATE_ERROR, 'NONE']);
     expect(progressOf(selectors.getActionList(state())).next).toMatch(/DOWNLOADING$/);
     expect(toldFailure()).toBe('DS.PAGE.FAILED_TITLE');
+  });
+
+  test('that may still be installing stays unconfirmed when the next attempt never reaches the appliance', async () => {
+    await identify({ fault: 'failsUpdate' });
+    await update();
+    await control('firmware', { isDamaged: true });
+    world.store.dispatch(actions.resetActionList());
+    expect([await update(), toldFailure()]).toEqual([
+      FWVersionStatus.UPDATE_ERROR,
+      expect.stringMatching(/UPDATE_ERROR/),
+    ]);
   });
 
   test("ends when the appliance can't install it, and doesn't go to that appliance when its neighbour is next", async () => {

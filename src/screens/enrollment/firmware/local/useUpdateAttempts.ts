@@ -18,7 +18,12 @@ export function useUpdateAttempts(start: () => Action) {
   const dispatch = useAppDispatch();
   const status = useAppSelector(selectors.getFWStatus);
   const attempts = useAppSelector(selectors.getNumberAttempts);
-  const failure = failureOf(status, useAppSelector(selectors.getActionList), useAppSelector(troubleHint));
+  const failure = failureOf(
+    status,
+    useAppSelector(selectors.getActionList),
+    useAppSelector(selectors.getMayBeInstalling),
+    useAppSelector(troubleHint),
+  );
   useEffect(() => () => void dispatch(actions.cleanBle()), [dispatch]);
   // A phone that falls asleep breaks off the update. Its details may lie above the page meanwhile.
   const isRunning = status === FWVersionStatus.LOADING;

@@ -27,13 +27,14 @@ const inDoubt = textsOf(
   'ENROLLMENT_COMMON.FIRMWARE_UPDATE.UPDATE_APPLIANCE_ERROR_DESCRIPTION',
 );
 
-/**
- * The text keys for a failed attempt. Only an appliance whose Wi-Fi the phone has joined may still be installing.
- * `hint` is for a file that couldn't be fetched.
- */
-export function failureOf(status: FWVersionStatus | undefined, done: readonly FirmwareActivity[], hint: string) {
-  const { percentage } = progressOf(done);
-  if (percentage >= steps.END_JOIN.percentage) return inDoubt;
-  const isFetched = percentage >= steps.END_DOWNLOAD.percentage;
+/** The text keys for a failed attempt. `hint` is for a file that couldn't be fetched. */
+export function failureOf(
+  status: FWVersionStatus | undefined,
+  done: readonly FirmwareActivity[],
+  mayBeInstalling: boolean,
+  hint: string,
+) {
+  if (mayBeInstalling) return inDoubt;
+  const isFetched = progressOf(done).percentage >= steps.END_DOWNLOAD.percentage;
   return isFetched || status === FWVersionStatus.CONNECTION_ERROR ? notReached : textsOf('DS.PAGE.FAILED_TITLE', hint);
 }

@@ -15,6 +15,8 @@ interface State {
   numberAttempts: number;
   firmwareUpdateLoading: boolean;
   fwUpdateActionList: FirmwareActivity[];
+  /** An attempt has reached the appliance's Wi-Fi. How later ones end doesn't tell whether it's still installing. */
+  mayBeInstalling: boolean;
   /** The enrollment step after the update. */
   nextStep?: NextStep;
   /** The check for an update is pending. */
@@ -25,6 +27,7 @@ const initialState: State = {
   numberAttempts: 0,
   firmwareUpdateLoading: false,
   fwUpdateActionList: [],
+  mayBeInstalling: false,
   isChecking: false,
 };
 
@@ -70,6 +73,7 @@ export const firmwareUpdateSlice = defineSlice({
     setNumberAttempts: to('numberAttempts'),
     setNextStep: to('nextStep'),
     setIsChecking: to('isChecking'),
+    setMayBeInstalling: to('mayBeInstalling'),
     /** Appends to the list of completed steps. */
     setActionList(state, { payload }: PayloadAction<FirmwareActivity[]>) {
       state.fwUpdateActionList.push(...payload);
@@ -88,6 +92,7 @@ export const firmwareUpdateSlice = defineSlice({
     getNumberAttempts: (state) => state.numberAttempts,
     getFirmwareUpdateLoader: (state) => state.firmwareUpdateLoading,
     getActionList: (state) => state.fwUpdateActionList,
+    getMayBeInstalling: (state) => state.mayBeInstalling,
     getNextStep: (state) => state.nextStep,
     getIsChecking: (state) => state.isChecking,
   },
