@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, userEvent, waitFor } from 'storybook/test';
 import { StoryStack } from '@/_shared/blocks/StoryStack';
+import { NavigationService } from '@/app/core/NavigationService';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { Slides } from './Slides';
 
@@ -29,7 +30,7 @@ export const NobodyWaitsTwice: StoryObj<typeof meta> = {
     await waitFor(() => expect(next()).toHaveTextContent('Continue'));
     await userEvent.click(next());
     await canvas.findByText('Hold the key');
-    await userEvent.click(canvas.getByRole('button', { name: 'Previous step' }));
+    NavigationService.goBack();
     await canvas.findByText('Switch it on');
     await expect(next()).toHaveTextContent('Continue');
   },

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
@@ -29,10 +30,9 @@ interface SlidesProps {
 
 interface SlidePageProps extends Omit<SlidesProps, 'slides'> {
   slide: Slide;
-  onBack?: () => void;
 }
 
-function SlidePage({ slide, onDone, onBack, isLoading, children }: SlidePageProps) {
+function SlidePage({ slide, onDone, isLoading, children }: SlidePageProps) {
   const { timeLeft, start } = useCountdown(slide.delay ?? 0);
   const begin = useEffectEvent(start);
   useEffect(() => begin(), []);
@@ -47,7 +47,6 @@ function SlidePage({ slide, onDone, onBack, isLoading, children }: SlidePageProp
       description={slide.description}
       stage="prepare"
       primary={{ ...button(slide.button, onDone), isLoading, testID: 'next-slide', ...waiting }}
-      ghost={onBack && button('ENROLLMENT_COMMON.SLIDES.PREVIOUS', onBack)}
     >
       <Picture source={contentPicture('tutorial', slide.picture)} width="100%" height={210} borderRadius={33} />
       {!!slide.note && (
@@ -60,11 +59,12 @@ function SlidePage({ slide, onDone, onBack, isLoading, children }: SlidePageProp
   );
 }
 
-/** Instructions, one step at a time. */
+/** Instructions, one step at a time. The way back is the page's own, so that the button stays where it is. */
 export function Slides({ slides, onDone, isLoading, children }: SlidesProps) {
   const [index, setIndex] = useState(0);
   /** How many slides have been waited for: going back doesn't begin their waits anew. */
   const [done, setDone] = useState(0);
+  useStepBack(index, () => setIndex(index - 1));
   const slide = slides[index];
   if (!slide) return null;
   const goOn = () => {
@@ -77,7 +77,6 @@ export function Slides({ slides, onDone, isLoading, children }: SlidesProps) {
       slide={index < done ? { ...slide, delay: 0 } : slide}
       isLoading={isLoading}
       onDone={index === slides.length - 1 ? onDone : goOn}
-      onBack={index > 0 ? () => setIndex(index - 1) : undefined}
     >
       {slides.length > 1 && <CurrentStepIndicator stepsNumber={slides.length} currentStepIndex={index} />}
       {children}
