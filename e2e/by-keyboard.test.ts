@@ -86,3 +86,23 @@ journey('the next step of a page is read out, as the button that led there is go
   await press(page, 'next-slide');
   await heading.filter({ hasNotText: first }).waitFor();
 });
+
+journey('links are pressed by Enter, and a held key presses once', async ({ page }) => {
+  const isFocused = (title: string) => page.locator('h1:focus').getByText(title).waitFor();
+  const hold = async (name: string, key: string) => {
+    await press(page, name, 'Home');
+    for (const _ of [1, 2]) await page.keyboard.down(key);
+    await page.keyboard.up(key);
+  };
+  await page.goto('/');
+  await press(page, 'Create an account');
+  await isFocused('Welcome');
+  await press(page, 'Continue');
+  await isFocused('One account for your whole home');
+  await press(page, 'Continue');
+
+  await hold('EYE_BTN', 'Enter');
+  await page.getByRole('button', { name: 'Hide password' }).waitFor();
+  await hold('I accept the terms', ' ');
+  await page.getByRole('checkbox', { name: 'I accept the terms', checked: true }).waitFor();
+});

@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useState, type ComponentRef, type React
 import { Pressable, StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { endWaiting } from '@/app/core/awaitOpening';
 import { ariaProps, type Accessibility } from '../model/ariaProps';
-import { pressBySpace } from './pressBySpace';
+import { pressByKey } from './pressByKey';
 import { noteTap } from './taps/recent';
 import { useTakesRepeatedTaps } from './taps/RepeatedTaps';
 import { TellReasonContext } from './TellReasonContext';
@@ -64,7 +64,7 @@ export function CustomPressable({
         accessibilityHint: reason ?? accessibility.accessibilityHint,
         accessibilityState: { ...accessibilityState, disabled: isDeaf },
       })}
-      {...(!isDeaf && pressBySpace(accessibility.accessibilityRole, answer))}
+      {...(!isDeaf && pressByKey(accessibility.accessibilityRole, answer))}
       ref={ref}
       testID={testID}
       onLayout={onLayout}

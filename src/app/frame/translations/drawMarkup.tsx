@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
+import { textLink } from '@/_shared/design-system/components/pressByKey';
 import { globalStyle } from '@/_shared/design-system/model/legacyTheme';
 import { asWritten } from '@/app/core/markedTexts';
 import { openAddress } from '@/app/core/openAddress';
@@ -39,7 +40,7 @@ function markedPiece(kind: MarkedText['kind'], text: string, target: string | un
       );
     case 'link':
       return (
-        <Text accessibilityRole="link" style={[bold, styles.link]} onPress={() => target && openTarget(target)}>
+        <Text style={[bold, styles.link]} {...textLink(() => target && openTarget(target))}>
           {text}
         </Text>
       );

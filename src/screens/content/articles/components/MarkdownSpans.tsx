@@ -2,6 +2,7 @@ import type { MarkedToken, Token } from 'marked';
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { textLink } from '@/_shared/design-system/components/pressByKey';
 import { useFont } from '@/_shared/design-system/components/useFont';
 import { openAddress } from '@/app/core/openAddress';
 
@@ -23,7 +24,7 @@ export function MarkdownSpans({ tokens }: { tokens: readonly Token[] }) {
         return <Text style={looks[token.type]}>{inner}</Text>;
       case 'link':
         return (
-          <Text role="link" style={[styles.link, { color }]} onPress={() => void openAddress(token.href)}>
+          <Text style={[styles.link, { color }]} {...textLink(() => void openAddress(token.href))}>
             {inner}
           </Text>
         );
