@@ -9,6 +9,10 @@ import { followPages } from './followPages';
 function Page() {
   const [title, setTitle] = useState('Loading');
   const [isHintShown, setIsHintShown] = useState(true);
+  const goOn = () => {
+    setTitle('Loading again');
+    setTimeout(setTitle, 300, 'Second step');
+  };
   return (
     <>
       <Typography key={title} variant="title_md" headingLevel={1}>
@@ -16,7 +20,7 @@ function Page() {
       </Typography>
       <LinkButton label="Load" onPress={() => setTitle('First step')} />
       {isHintShown && <LinkButton label="Close the hint" onPress={() => setIsHintShown(false)} />}
-      {title === 'First step' && <LinkButton label="Next" onPress={() => setTitle('Second step')} />}
+      {title === 'First step' && <LinkButton label="Next" onPress={goOn} />}
     </>
   );
 }

@@ -1,12 +1,12 @@
+import { isFocusLost, isShown } from './focus';
+import { returnFocus } from './returnFocus';
 import type { Pages } from './types';
 
 const LOOK_EVERY_MS = 100;
 /** A page whose code is still being loaded has no heading yet. */
 const LOOKS = 50;
 
-const isShown = (element: HTMLElement) => element.getClientRects().length > 0 && !element.closest('[aria-hidden=true]');
 const heading = () => [...document.querySelectorAll('h1')].findLast(isShown);
-const isFocusLost = () => document.activeElement === document.body;
 
 /**
  * Browsers notice no change of page within an app. So a new page's heading gets the focus, which makes screen readers
@@ -20,17 +20,18 @@ export function followPages(pages: Pages) {
   let former: HTMLElement | undefined;
   let isPageNew = false;
   let timer: ReturnType<typeof setInterval>;
+  returnFocus(keyOfPage);
 
-  /** Waits for another heading than the former one. */
+  /** Waits for another heading than the former one. It may soon be drawn anew, which takes the focus from it. */
   function follow(isReady: () => boolean, pressed?: HTMLElement, focusedBefore?: HTMLElement) {
     clearInterval(timer);
     let looks = 0;
     timer = setInterval(() => {
       const current = isReady() ? heading() : undefined;
       const isNew = current && current !== former;
-      if (!isNew && ++looks < LOOKS) return;
-      clearInterval(timer);
-      isPageNew = false;
+      const isLastLook = ++looks === LOOKS;
+      if (isLastLook) clearInterval(timer);
+      if (isNew || isLastLook) isPageNew = false;
       if (!isNew) return;
       former = current;
       document.title = `${current.textContent} – Kuv`;
