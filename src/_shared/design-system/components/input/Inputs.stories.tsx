@@ -147,7 +147,9 @@ export const Search: Story = {
     await expect(canvas.queryByRole('textbox')).toBeNull();
     await userEvent.keyboard('{Enter}');
     await expect(canvas.getByRole('textbox', { name: 'Add food' })).toHaveFocus();
-    await userEvent.keyboard('tea{Escape}');
+    await userEvent.keyboard('black{Enter} tea');
+    await expect(canvas.getByRole('textbox')).toHaveValue('black tea');
+    await userEvent.keyboard('{Escape}');
     await expect(canvas.getByRole('button', { name: 'Add food' })).toHaveFocus();
   },
 };

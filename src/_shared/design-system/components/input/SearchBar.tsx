@@ -1,6 +1,7 @@
 import type { ComponentRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { translate } from '@/app/core/translate';
+import { HAS_SCREEN_KEYBOARD } from '@/platform/platformFlags';
 import { IconButton } from '../button/IconButton';
 import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
@@ -14,7 +15,7 @@ export interface SearchBarProps {
   /** What is searched; also read out. */
   placeholder: string;
   onSubmit?: () => void;
-  /** False keeps the keyboard open after `onSubmit`, for adding one thing after the other. */
+  /** False keeps the screen's keyboard open after `onSubmit`, for adding one thing after the other. */
   blurOnSubmit?: boolean;
   onFocus?: () => void;
   /** Opens the search elsewhere: the field is then a button, as merely tabbing past it must not open anything. */
@@ -27,7 +28,7 @@ export interface SearchBarProps {
 const takeFocus = (view: ComponentRef<typeof View> | null) => view?.focus();
 
 export function SearchBar(props: SearchBarProps) {
-  const { value, onChange, placeholder, onSubmit, blurOnSubmit, onFocus, onOpen, onEscape, autoFocus, testID } = props;
+  const { value, onChange, placeholder, onSubmit, onFocus, onOpen, onEscape, autoFocus, testID } = props;
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { colors } = semanticTkn;
   const { searchBar } = componentTkn;
@@ -67,7 +68,7 @@ export function SearchBar(props: SearchBarProps) {
           value={value}
           onChangeText={onChange}
           onSubmitEditing={onSubmit}
-          blurOnSubmit={blurOnSubmit}
+          blurOnSubmit={HAS_SCREEN_KEYBOARD && props.blurOnSubmit}
           onFocus={onFocus}
           onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && onEscape?.()}
           placeholder={placeholder}
