@@ -1,120 +1,139 @@
-// Measures the app against a bare one on the same libraries, in one run and with a four times slower processor.
+// Measures the app beside a bare one on the same libraries, in one run and with a four times slower processor. Times
+// tell of the machine, too. So they fail only with `--against REV`, beside the same times of that revision's app.
 import { join } from 'node:path';
+import { parseArgs } from 'node:util';
 import { chromium } from 'playwright';
-import { measureFirstDashboard } from './bench/measureFirstDashboard.mjs';
+import { listDashboardScripts, measureFirstDashboard } from './bench/measureFirstDashboard.mjs';
 import { measurePage } from './bench/measurePage.mjs';
-import { measureFlood, measureStatusMessages, measureTextChanges } from './bench/measureStatusMessages.mjs';
+import { prepareFlood, receiveStatus } from './bench/measureStatusMessages.mjs';
 import { measureStoredPrograms } from './bench/measureStoredPrograms.mjs';
-import { median } from './bench/median.mjs';
+import { median, quartile } from './bench/median.mjs';
+import { checkOut, serveTree } from './bench/trees.mjs';
 import { buildWeb } from './build.mjs';
 import { chromiumOptions } from './chromium.mjs';
-import { serveApp, serveFolder } from './serve.mjs';
+import { serveFolder } from './serve.mjs';
 
-const ROUNDS = 9;
+const ROUNDS = 7;
 const SIGN_IN = 'input[type="password"]';
 const HOME = '[data-testid^="appliance-"]';
+const MANY = 'many@kuv.example';
 
-const bare = join(import.meta.dirname, '../dist/bare');
-await buildWeb();
+const { against } = parseArgs({ options: { against: { type: 'string' } } }).values;
+const root = join(import.meta.dirname, '..');
+const trees = against ? [root, checkOut(against, root)] : [root];
+const bare = join(root, 'dist/bare');
 await buildWeb({ target: bare, project: 'scripts/bench/bare', sources: ['scripts/bench/bare/*'] });
-
-// Only the app's own time counts, so the cloud answers without a translation.
-process.env.KUV_DIALECT = 'off';
-const served = await serveApp();
 const servedBare = await serveFolder(bare);
 const browser = await chromium.launch(await chromiumOptions());
 const newVisitor = () => browser.newContext({ viewport: { width: 390, height: 844 } });
 
 /** A page with the home of somebody who has signed in. */
-async function openHome(email) {
+async function openHome({ app, password }, email) {
   const page = await (await newVisitor()).newPage();
-  await page.goto(served.app);
+  await page.goto(app);
   await page.getByTestId('EMAIL_FIELD').fill(email);
-  await page.getByTestId('PASSWORD_FIELD').fill(served.password);
+  await page.getByTestId('PASSWORD_FIELD').fill(password);
   await page.keyboard.press('Enter');
   await page.locator(HOME).first().waitFor();
   return page;
 }
 
-const medians = (results) => ({ kB: median(results.map(({ kB }) => kB)), ms: median(results.map(({ ms }) => ms)) });
+/** An app with the browsers of people who have signed in. */
+async function moveIn(app) {
+  // The third is for the dashboard, as the app asks for a rating at a browser's 16th start.
+  const pages = [await openHome(app, app.email), await openHome(app, MANY), await openHome(app, app.email)];
+  // The home stores data for the next start. Wait for that, since it would take processor time from the next measurement.
+  await pages[0].waitForTimeout(5000);
+  for (const page of pages) await page.close();
+  const [own, large, tapped] = pages.map((page) => page.context());
+  return { ...app, own, large, tapped };
+}
 
-const residents = [await openHome(served.email), await openHome('many@kuv.example')];
-// Of its own, as the app asks for a rating at a browser's 16th start.
-const home = await openHome(served.email);
-// The home stores data for the next start. Wait for that, since it would take processor time from the next measurement.
-await home.waitForTimeout(5000);
-for (const page of [...residents, home]) await page.close();
-const visits = [
-  { results: [], visitor: newVisitor, address: servedBare.url, awaited: SIGN_IN },
-  { results: [], visitor: newVisitor, address: served.app, awaited: SIGN_IN },
-  ...residents.map((page) => ({
-    results: [],
-    visitor: () => page.context(),
-    address: served.app,
-    awaited: HOME,
-  })),
-];
-// Alternately, since the speed of a shared machine varies.
-for (let round = 0; round < ROUNDS; round += 1) {
-  for (const { results, visitor, address, awaited } of visits) {
-    const page = await (await visitor()).newPage();
-    results.push(await measurePage(page, address, awaited));
-    await page.close();
+/** Measures all of them in each round, since the speed of a shared machine varies. Returns the results of each. */
+async function inTurn(measured, measure) {
+  const results = measured.map(() => []);
+  for (let round = 0; round < ROUNDS; round += 1) {
+    for (const [place, one] of measured.entries()) results[place].push(await measure(one));
   }
+  return results;
 }
-const [bareApp, signIn, ownHome, largeHome] = visits.map(({ results }) => medians(results));
 
-const units = {
-  ms: (value) => `${value.toFixed(value < 100 ? 1 : 0)} ms`,
-  kB: (value) => `${value} kB`,
-  times: (value) => `${value.toFixed(2)} times the bare app`,
-  files: (value) => `${value} files`,
-  loaders: String,
-};
-const rows = [];
-/**
- * `most` is what was reached before; beside the bare app a tenth more, by which the same build varies on a shared machine.
- * A measurement beyond it makes the run fail.
- */
-function report(name, unit, value, most, remark = '') {
+async function visit(context, address, awaited) {
+  const page = await context.newPage();
+  const result = await measurePage(page, address, awaited);
+  await page.close();
+  return result;
+}
+
+const visitSignIn = async ({ app }) => visit(await newVisitor(), app, SIGN_IN);
+
+const inMs = (value) => `${value.toFixed(value < 100 ? 1 : 0)} ms`;
+
+function printRow(mark, name, value, comparison, remark = '') {
+  console.log(`${mark} ${name.padEnd(40)}${value.padEnd(12)}${comparison.padEnd(40)}${remark}`.trimEnd());
+}
+
+/** The same on every machine. `most` is what was reached before. */
+function reportSize(name, unit, value, most, remark) {
   if (value > most) process.exitCode = 1;
-  const cells = [name.padEnd(38), units[unit](value).padEnd(26), `at most ${units[unit](most)}`.padEnd(34), remark];
-  rows.push(`${value > most ? '✗' : '✓'} ${cells.join('').trimEnd()}`);
+  printRow(value > most ? '✗' : '✓', name, `${value} ${unit}`, `at most ${most} ${unit}`, remark);
 }
 
-report('script sent before the sign-in', 'kB', signIn.kB, bareApp.kB, 'as the bare app');
-for (const [name, { ms }, most] of [
-  ['time to the sign-in', signIn, 1.3],
-  ['time to the home, signed in', ownHome, 2.3],
-  ['  with 200 appliances', largeHome, 2.6],
+/** Slower is what takes over a tenth longer in six of seven rounds. Even on a busy machine that's hardly ever by chance. */
+function reportTime(name, [now, before], remark) {
+  const ms = median(now);
+  if (!before) return printRow(' ', name, inMs(ms), `${(ms / bareMs).toFixed(2)} times the bare app's start`, remark);
+  const ratios = now.map((time, round) => time / before[round]);
+  const isSlower = quartile(ratios) > 1.1;
+  if (isSlower) process.exitCode = 1;
+  printRow(isSlower ? '✗' : '✓', name, inMs(ms), `${median(ratios).toFixed(2)} times ${against}`, remark);
+}
+
+// Only the app's own time counts, so the cloud answers without a translation.
+process.env.KUV_DIALECT = 'off';
+const apps = [];
+for (const tree of trees) apps.push(await moveIn(await serveTree(tree)));
+
+const bareApp = { app: servedBare.url };
+const [ofBare, ...signIns] = await inTurn([bareApp, ...apps], async (one) => (await visitSignIn(one)).ms);
+const bareMs = median(ofBare);
+const { kB: bareSize } = await visitSignIn(bareApp);
+reportSize('script sent before the sign-in', 'kB', (await visitSignIn(apps[0])).kB, bareSize, 'as the bare app');
+reportTime('time to the sign-in', signIns);
+for (const [name, resident] of [
+  ['time to the home, signed in', 'own'],
+  ['  with 200 appliances', 'large'],
 ])
-  report(name, 'times', ms / bareApp.ms, most, units.ms(ms));
+  reportTime(name, await inTurn(apps, async (one) => (await visit(one[resident], one.app, HOME)).ms));
 
-const dashboard = await measureFirstDashboard(home.context(), served.app);
-report('scripts for the first dashboard', 'files', dashboard.files.length, 10, dashboard.files.join(', '));
-report('  together', 'kB', dashboard.kB, 600);
-const tap = `${units.ms(dashboard.ms)}, unprepared ${units.ms(dashboard.unpreparedMs)}`;
-report('tap on a card until its dashboard', 'times', dashboard.ms / bareApp.ms, 0.75, tap);
+const [{ app, tapped }] = apps;
+const taps = await inTurn(apps, (one) => measureFirstDashboard(one.tapped, one.app));
+const scripts = await listDashboardScripts(tapped, app);
+reportTime('tap on a card until its dashboard', taps, `unprepared ${inMs(scripts.unpreparedMs)}`);
+reportSize('scripts for the first dashboard', 'files', scripts.files.length, 10, scripts.files.join(', '));
+reportSize('  together', 'kB', scripts.kB, 600);
 
-const laterVisit = await home.context().newPage();
-await laterVisit.goto(served.app);
+const laterVisit = await tapped.newPage();
+await laterVisit.goto(app);
 const programs = await measureStoredPrograms(laterVisit);
 await laterVisit.close();
-report('loaders before stored programs', 'loaders', Number(programs.hasLoader), 0, units.ms(programs.ms));
+reportSize('wait for stored programs', 'loaders', Number(programs.hasLoader), 0, inMs(programs.ms));
 
-const textChange = units.ms(await measureTextChanges(await (await newVisitor()).newPage()));
-for (const email of [served.email, 'many@kuv.example']) {
-  const page = await openHome(email);
-  const { count, shown, hidden, hiddenOnDashboard } = await measureStatusMessages(page, served.cloud, email);
-  await page.close();
-  report(`status message, ${count} appliances`, 'ms', shown, 30, `a changed text alone: ${textChange}`);
-  report('  of a value that is not on the home', 'ms', hidden, 12);
-  report('  of one that is not on the dashboard', 'ms', hiddenOnDashboard, 12);
+/** Opens a home in each app, and prepares it for a measurement. */
+const inHomes = (email, prepare) =>
+  Promise.all(apps.map(async (one) => prepare(await openHome(one, email), one.cloud, email)));
+
+for (const email of [apps[0].email, MANY]) {
+  const homes = await inHomes(email, receiveStatus);
+  reportTime(`status message, ${homes[0].count} appliances`, await inTurn(homes, (home) => home.measureShown()));
+  reportTime('  of a value that is not on the home', await inTurn(homes, (home) => home.measureHidden()));
+  await Promise.all(homes.map((home) => home.openDashboard()));
+  reportTime('  of one that is not on the dashboard', await inTurn(homes, (home) => home.measureHidden()));
+  for (const home of homes) await home.close();
 }
-const behind = await measureFlood(await openHome('many@kuv.example'), served.cloud, 'many@kuv.example');
-report('500 messages a second for 20 s: behind', 'ms', behind, 1000);
-console.log(rows.join('\n'));
+const floods = await inHomes(MANY, prepareFlood);
+reportTime('500 messages a second: behind', await inTurn(floods, (flood) => flood()));
 
 await browser.close();
-servedBare.close();
-served.close();
+// With it end the apps that it serves.
+process.exit();

@@ -1,5 +1,4 @@
 import { basename } from 'node:path';
-import { median } from './median.mjs';
 
 const SLOWER_BY = 4;
 const CARD = '[data-testid^="appliance-"]';
@@ -7,7 +6,6 @@ const CARD = '[data-testid^="appliance-"]';
 const DASHBOARD = '[data-testid="phase"]';
 /** After this time the home and the dashboard have loaded everything that they prefetch. */
 const QUIET_MS = 3000;
-const ROUNDS = 5;
 
 /** Stores the time at which the selector next matches in `globalThis[name]`. Runs in the page. */
 function noteArrival([name, selector]) {
@@ -19,14 +17,9 @@ function noteArrival([name, selector]) {
   observer.observe(document, { childList: true, subtree: true });
 }
 
-/**
- * Opens the home and taps its first card. Returns the time until the dashboard is shown, and the sizes of its scripts:
- * those since the tap, and those of the frame, some of which the home also uses later.
- */
+/** Opens the home and taps its first card. Returns the page and the time until the dashboard is shown. */
 async function openFirstCard(context, address, { savesData }) {
   const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER_BY });
   await page.addInitScript(noteArrival, ['dashboardAt', DASHBOARD]);
   await page.addInitScript((saveData) => {
     Object.defineProperty(navigator.connection, 'saveData', { value: saveData });
@@ -36,37 +29,39 @@ async function openFirstCard(context, address, { savesData }) {
   await page.goto(address);
   await page.locator(CARD).first().waitFor();
   await page.waitForTimeout(QUIET_MS);
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER_BY });
   await page.locator(CARD).first().click();
   await page.waitForFunction(() => globalThis.dashboardAt);
-  await page.waitForTimeout(QUIET_MS);
+  return { page, ms: await page.evaluate(() => globalThis.dashboardAt - globalThis.tappedAt) };
+}
 
-  const result = await page.evaluate(() => ({
-    ms: globalThis.dashboardAt - globalThis.tappedAt,
-    scripts: performance
+/** How long a signed-in person waits for the first dashboard. */
+export async function measureFirstDashboard(context, address) {
+  const { page, ms } = await openFirstCard(context, address, { savesData: false });
+  await page.close();
+  return ms;
+}
+
+/**
+ * The scripts of the first dashboard: those since the tap, and those of the frame, some of which the home also uses
+ * later. They are counted in a browser with data saving, where the home doesn't prefetch them.
+ */
+export async function listDashboardScripts(context, address) {
+  const { page, ms } = await openFirstCard(context, address, { savesData: true });
+  await page.waitForTimeout(QUIET_MS);
+  const scripts = await page.evaluate(() =>
+    performance
       .getEntriesByType('resource')
       .filter(
         ({ name, startTime }) =>
           name.endsWith('.js') && (startTime > globalThis.tappedAt || name.endsWith('/dashboard.js')),
       )
       .map(({ name, decodedBodySize }) => ({ name, bytes: decodedBodySize })),
-  }));
+  );
   await page.close();
-  return result;
-}
-
-/**
- * Measures the first dashboard for a signed-in person. The scripts are counted in a browser with data saving, where the
- * home doesn't prefetch them.
- */
-export async function measureFirstDashboard(context, address) {
-  const times = [];
-  for (let round = 0; round < ROUNDS; round += 1) {
-    times.push((await openFirstCard(context, address, { savesData: false })).ms);
-  }
-  const { ms: unpreparedMs, scripts } = await openFirstCard(context, address, { savesData: true });
   return {
-    ms: median(times),
-    unpreparedMs,
+    unpreparedMs: ms,
     kB: Math.round(scripts.reduce((total, { bytes }) => total + bytes, 0) / 1000),
     files: scripts.map(({ name }) => basename(name).replace(/(-[\da-f]{32})?\.js$/, '')),
   };
