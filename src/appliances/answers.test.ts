@@ -78,7 +78,10 @@ const patient = { parameters: { delayTime: { typology: 'range', minimumValue: 0,
 
 const send = (commandName: CommandName, macAddress = 'a', details?: CommandDetails) =>
   store.dispatch(actions.sendApplianceCommand(commandRequest(state(), macAddress, commandName, details)!));
-const accept = () => posts.at(-1)!.answer.next({});
+function accept(post = posts.at(-1)!) {
+  post.answer.next({});
+  post.answer.complete();
+}
 const fail = (failure: Partial<HttpFailure>) => posts.at(-1)!.answer.error(new HttpFailure('failed', failure));
 const withStatus = (code: number) => ({ response: { status: code, data: null } });
 
@@ -282,6 +285,26 @@ describe('a command', () => {
     // The appliance hasn't stopped.
     wait(60_000);
     expect(status()).toBe('WASHING');
+  });
+
+  test('to stop never waits for the answer to a start that the appliance has obeyed, nor to a stop that hangs', () => {
+    const sent = () => posts.map(({ parameters }) => Object.values(parameters)[0] as string);
+    list([resting(60)]);
+    send('startProgram', 'a', { definition: { parameters: { onOffStatus: {} } } });
+    report({ machMode: '2' });
+    send('stopProgram');
+    expect(sent()).toEqual(['1', '0']);
+    const mustWait = () => valueOnce(store, () => useMustWait('a'))('stopProgram');
+    expect(mustWait()).toBe(true);
+    wait(6000);
+    expect(mustWait()).toBe(false);
+    send('stopProgram');
+    expect(sent()).toEqual(['1', '0', '0']);
+    accept();
+    // Nobody knows which of them arrived last.
+    accept(posts[1]);
+    accept(posts[0]);
+    expect(sent()).toEqual(['1', '0', '0', '0']);
   });
 
   describe('to stop that comes while a pause is still on its way', () => {
@@ -532,12 +555,49 @@ describe('a setting', () => {
       expect(sent()).toEqual(['18', '24', '20']);
     });
 
-    test('doesn’t wait until the app is opened again', () => {
-      const left = vi.spyOn(appState, 'subscribe');
-      chooseFor('a', '55');
-      chooseFor('a', '35');
-      left.mock.calls.forEach(([listener]) => listener(false));
-      expect(sent()).toEqual(['55', '35']);
+    describe('doesn’t wait until the app is opened again', () => {
+      const chooseAndLeave = (first: string, second: string, name = 'tempSel') => {
+        const left = vi.spyOn(appState, 'subscribe');
+        chooseFor('a', first, { name });
+        chooseFor('a', second, { name });
+        left.mock.calls.forEach(([listener]) => listener(false));
+        expect(sent()).toEqual([first, second]);
+        accept();
+      };
+
+      test.each([
+        ['', () => {}],
+        [', also if the appliance has reported the first one last', () => report({ tempSel: '55' })],
+      ])('and is sent once more when the first one has been answered%s', (_, happens) => {
+        chooseAndLeave('55', '35');
+        happens();
+        accept(posts[0]);
+        expect(sent()).toEqual(['55', '35', '35']);
+        accept();
+        expect(sent()).toHaveLength(3);
+      });
+
+      test.each([
+        ['somebody has set something else at the appliance', () => report({ tempSel: '20' })],
+        ['something else was sent since', () => send('pauseProgram')],
+        ['something else is being chosen', () => choose('30')],
+        ['the phone has slept', () => vi.setSystemTime(Date.now() + 3_600_000)],
+      ])('but isn’t sent once more if %s', (_, happens) => {
+        chooseAndLeave('55', '35');
+        happens();
+        accept(posts[0]);
+        expect(sent().filter((wanted) => wanted === '35')).toHaveLength(1);
+      });
+
+      test.each([
+        ['onOffStatus', '0', '1'],
+        ['powerZ1', '9', '3'],
+        ['turboMode', '0', '1'],
+      ])('but isn’t sent once more if that may switch something on: %s', (name, first, second) => {
+        chooseAndLeave(first, second, name);
+        accept(posts[0]);
+        expect(posts).toHaveLength(2);
+      });
     });
   });
 

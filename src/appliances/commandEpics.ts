@@ -52,7 +52,7 @@ const isOutdated = (sent: CommandPayload) =>
 export const commandEpics = [
   defineEpic('sendApplianceCommandEpic', actions.sendApplianceCommand, 'sideBySide', ({ payload }, _, getState) =>
     sendCommand(payload, getState, (command, context) =>
-      postInTurn([command], () => client.sendCommand(command, context)),
+      postInTurn([command], ([posted = command]) => client.sendCommand(posted, context)),
     ),
   ),
 

@@ -4,7 +4,7 @@ import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { CommandName, delayedUnit, type CommandPayload } from './model/CommandPayload';
 import { canSendFeedbackEvent, getFeedbackEventName } from './model/feedbackEvents';
 import { MachineMode } from './model/machineModes';
-import { isProgramCommand } from './model/optimisticStatus';
+import { isOvertaken } from './model/overtaking';
 import { appliancesSlice } from './state/appliancesSlice';
 
 const { actions, selectors } = appliancesSlice;
@@ -16,20 +16,6 @@ const SENDING = ['sendCommand', 'sendCommandPulseLoader'] as const;
 const isAutodoseSetting = ({ commandName, parameters }: CommandPayload) =>
   commandName === CommandName.setParameters &&
   Boolean(parameters?.autoDetergentStatus || parameters?.autoSoftenerStatus);
-
-const namesIn = ({ parameters }: CommandPayload) => Object.keys(parameters ?? {});
-
-/**
- * Whether a later command has set the same anew, or stopped what this one was to start or pause: nobody wants it to be
- * sent again. A stop may be about one unit or zone only.
- */
-function isOvertaken(command: CommandPayload, later: CommandPayload) {
-  const [names, newNames] = [namesIn(command), namesIn(later)];
-  return isProgramCommand(command.commandName)
-    ? later.commandName === CommandName.stopProgram &&
-        newNames.some((name) => name === 'onOffStatus' || names.includes(name))
-    : names.length > 0 && names.every((name) => newNames.includes(name));
-}
 
 /** Updates the appliances' own state after a command. Families handle the same actions in their own folders. */
 export const commandOutcomeEpics = [

@@ -1,19 +1,60 @@
-import { mergeMap, race, type Observable } from 'rxjs';
+import { catchError, concat, EMPTY, filter, ignoreElements, map, mergeMap, race, type Observable } from 'rxjs';
 import { held } from '@/app/core/held';
+import { getStore } from '@/app/core/storeHandle';
 import { whenState } from '@/app/core/whenState';
+import { commandStamp } from './mapSendCommandPayload';
 import type { CommandPayload } from './model/CommandPayload';
+import { mayRepeat, undoes } from './model/overtaking';
 import { appliancesSlice } from './state/appliancesSlice';
 
 /** Whatever has become of the former command by then, the next one is sent: it may switch something off. */
-const LONGEST_WAIT_MS = 6000;
+export const LONGEST_WAIT_MS = 6000;
+/** Later than that nobody expects the appliance to change, for example when an app that was put away is opened again. */
+const REPEATABLE_MS = 30_000;
+
+const { getAppliance, getCommandsBeingSentTo, getLastRequestOf, getWishesOf, isCommandBeingSent, isNextToSend } =
+  appliancesSlice.selectors;
+
+type Post<Answer> = (commands: readonly CommandPayload[]) => Observable<Answer>;
+
+/** Returns the check whether a command that is posted now has to be posted again, once the cloud has answered all. */
+function watchOrder(command: CommandPayload) {
+  const { getState } = getStore();
+  const { macAddress } = command;
+  const reported = () => getAppliance(getState(), macAddress)?.lastShadow?.parameters;
+  const isLastWord = () =>
+    getLastRequestOf(getState(), macAddress)?.request.sendCommandPayload === command &&
+    !Object.values(getWishesOf(getState(), macAddress) ?? {}).some((wish) => wish?.stage === 'chosen');
+  const before = reported();
+  const overtaken = getCommandsBeingSentTo(getState(), macAddress)?.filter((former) => undoes(former, command)) ?? [];
+  return () => overtaken.length > 0 && isLastWord() && mayRepeat(command, overtaken, before, reported());
+}
+
+/**
+ * What didn't wait for its turn may arrive before the commands that it should replace. Once these have been answered,
+ * it's posted again, if it's still the last word. Nobody waits for that answer.
+ */
+function postAgain<Answer>(commands: readonly CommandPayload[], post: Post<Answer>): Observable<never> {
+  const postedAt = Date.now();
+  const watched = commands.map((command) => ({ command, isLate: watchOrder(command) }));
+  return whenState((state) => !commands.some(({ macAddress }) => isCommandBeingSent(state, macAddress))).pipe(
+    filter(() => Date.now() - postedAt < REPEATABLE_MS),
+    map(() =>
+      watched.flatMap(({ command, isLate }) => (isLate() ? { ...command, ...commandStamp(command.macAddress) } : [])),
+    ),
+    mergeMap((late) => (late.length > 0 ? post(late) : EMPTY)),
+    catchError(() => EMPTY),
+    ignoreElements(),
+  );
+}
 
 /**
  * Posts commands once the cloud has answered the former ones to the same appliances: on a slow network the first of two
  * choices could otherwise arrive last, and win. When the app leaves the foreground they are posted at once, as nobody
  * expects them any more when it returns.
  */
-export const postInTurn = <Answer>(commands: readonly CommandPayload[], post: () => Observable<Answer>) =>
+export const postInTurn = <Answer>(commands: readonly CommandPayload[], post: Post<Answer>) =>
   race(
-    whenState((state) => commands.every((command) => appliancesSlice.selectors.isNextToSend(state, command))),
+    whenState((state) => commands.every((command) => isNextToSend(state, command))),
     held(LONGEST_WAIT_MS),
-  ).pipe(mergeMap(post));
+  ).pipe(mergeMap(() => concat(post(commands), postAgain(commands, post))));

@@ -103,7 +103,9 @@ export const groupEpics = [
     const { commands, groupId = selectors.getActiveApplianceId(state) ?? '' } = payload;
     const requests = commands.map(requestOf);
     if (getIsDemoMode(state)) return requests.map((request) => actions.sendApplianceCommand(request));
-    const answer$ = postInTurn(commands, () => client.sendGroupCommand({ commands }, groupId)).pipe(share());
+    const answer$ = postInTurn(commands, (posted) => client.sendGroupCommand({ commands: [...posted] }, groupId)).pipe(
+      share(),
+    );
     return merge(...requests.map((request) => sendCommand(request, getState, () => answer$)));
   }),
 

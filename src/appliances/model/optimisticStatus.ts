@@ -17,3 +17,6 @@ export const optimisticStatus = (applianceType: string | undefined, commandName:
 
 /** Whether the command starts, pauses or stops a program, and isn't just a setting. */
 export const isProgramCommand = (commandName: CommandName) => commandName in statuses;
+
+/** Whether the command ends or halts something that may hurt. */
+export const isUrgent = (commandName: CommandName) => commandName === 'stopProgram' || commandName === 'pauseProgram';

@@ -3,7 +3,7 @@ import { request } from '@/app/core/defineSlice';
 import type { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import type { CommandPayload, SendCommandRequest } from '../model/CommandPayload';
 import type { CommandProblem } from '../model/commandProblems';
-import { isProgramCommand } from '../model/optimisticStatus';
+import { isProgramCommand, isUrgent } from '../model/optimisticStatus';
 
 type ByMac<Value> = Record<string, Value | undefined>;
 type OfMac<Value> = { macAddress: string } & Value;
@@ -23,8 +23,8 @@ export interface CommandState {
   lastRunCommands: ByMac<CommandPayload>;
   /** Commands in progress: from the press until the appliance has responded, or the timeout. */
   commandsUnderWay: ByMac<CommandPayload>;
-  /** The transactions that the cloud has still to answer, in the order in which it should get them. */
-  commandsBeingSent: ByMac<string[]>;
+  /** The commands that the cloud has still to answer, in the order in which it should get them. */
+  commandsBeingSent: ByMac<CommandPayload[]>;
   /** The last error, until the next command or until the person has dismissed it. */
   commandFailures: ByMac<CommandFailure>;
   timeoutErrors: ByMac<ApplianceTimeoutErrors>;
@@ -41,16 +41,24 @@ export const commandState: CommandState = {
   sendCommandError: false,
 };
 
+/**
+ * A stop doesn't wait for the cloud's word on what the appliance itself has answered already, nor on a former stop that
+ * hangs. The same goes for a pause.
+ */
+const goesFirst = ({ commandName }: CommandPayload, former: CommandPayload | undefined) =>
+  isUrgent(commandName) && (!former || former.commandName === commandName);
+
 /** Starts a command, and clears the error of the former one. */
 export function beginCommand(state: CommandState, sent: SendCommandRequest, isMultilevel = false) {
   const macAddress = sent.applianceMacAddress;
+  const command = sent.sendCommandPayload;
+  const line = state.commandsBeingSent[macAddress] ?? [];
+  const isFirst = goesFirst(command, state.commandsUnderWay[macAddress]);
+  state.commandsBeingSent[macAddress] = isFirst ? [command, ...line] : [...line, command];
   state.lastRequests[macAddress] = { request: sent, isMultilevel };
-  if (isProgramCommand(sent.commandName) || sent.sendCommandPayload.parameters?.onOffStatus === '1')
-    state.lastRunCommands[macAddress] = sent.sendCommandPayload;
-  state.commandsUnderWay[macAddress] = sent.sendCommandPayload;
-  const line = (state.commandsBeingSent[macAddress] ??= []);
-  const { transactionId } = sent.sendCommandPayload;
-  if (!line.includes(transactionId)) line.push(transactionId);
+  if (isProgramCommand(sent.commandName) || command.parameters?.onOffStatus === '1')
+    state.lastRunCommands[macAddress] = command;
+  state.commandsUnderWay[macAddress] = command;
   state.sendCommandError = false;
   delete state.commandFailures[macAddress];
   delete state.timeoutErrors[macAddress];
@@ -58,7 +66,7 @@ export function beginCommand(state: CommandState, sent: SendCommandRequest, isMu
 
 const endSending = (state: CommandState, { payload: { macAddress, command } }: PayloadAction<CommandOutcome>) => {
   const line = state.commandsBeingSent[macAddress];
-  state.commandsBeingSent[macAddress] = line?.filter((transactionId) => transactionId !== command.transactionId);
+  state.commandsBeingSent[macAddress] = line?.filter(({ transactionId }) => transactionId !== command.transactionId);
 };
 
 /** The part of the appliances slice that tracks the commands in progress. */
@@ -123,9 +131,10 @@ export const commandSelectors = {
     ),
   getCommandUnderWayOf: (state: CommandState, macAddress: string) => state.commandsUnderWay[macAddress],
   isCommandBeingSent: (state: CommandState, macAddress: string) => !!state.commandsBeingSent[macAddress]?.length,
-  /** Whether the cloud has answered all former commands to the same appliance. */
+  getCommandsBeingSentTo: (state: CommandState, macAddress: string) => state.commandsBeingSent[macAddress],
+  /** Whether the cloud has answered all commands to the same appliance that go before this one. */
   isNextToSend: (state: CommandState, { macAddress, transactionId }: CommandPayload) =>
-    (state.commandsBeingSent[macAddress]?.indexOf(transactionId) ?? 0) <= 0,
+    (state.commandsBeingSent[macAddress]?.findIndex((command) => command.transactionId === transactionId) ?? 0) <= 0,
   isAnyCommandUnderWay: (state: CommandState) => Object.keys(state.commandsUnderWay).length > 0,
   getTimeoutErrorOf: (state: CommandState, macAddress: string) => state.timeoutErrors[macAddress],
   /** The appliance's error that has to be shown; its texts are in `commandProblemContent`. */

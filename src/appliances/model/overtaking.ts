@@ -1,0 +1,43 @@
+import { TELLS_RUN } from '../live/model/runOf';
+import type { ShadowParameters } from './Appliance';
+import type { CommandPayload } from './CommandPayload';
+import { isSameValue } from './isSameValue';
+import { isProgramCommand } from './optimisticStatus';
+import { parameterOf } from './parameterOf';
+
+const namesIn = ({ parameters }: CommandPayload) => Object.keys(parameters ?? {});
+
+/**
+ * Whether a later command has set the same anew, or stopped what this one was to start or pause: nobody wants it to be
+ * sent again. A stop may be about one unit or zone only.
+ */
+export function isOvertaken(command: CommandPayload, later: CommandPayload) {
+  const [names, newNames] = [namesIn(command), namesIn(later)];
+  return isProgramCommand(command.commandName)
+    ? later.commandName === 'stopProgram' && newNames.some((name) => name === 'onOffStatus' || names.includes(name))
+    : names.length > 0 && names.every((name) => newNames.includes(name));
+}
+
+/** Whether an overtaken command would undo the later one by arriving last. */
+export const undoes = (command: CommandPayload, later: CommandPayload) =>
+  isOvertaken(command, later) &&
+  Object.entries(later.parameters).some(([name, value]) => command.parameters[name] !== value);
+
+/**
+ * Whether a command may be sent once more after those that it has overtaken. A stop always; a setting only if it can't
+ * switch anything on, and if the appliance reports nothing that somebody else has set since.
+ */
+export function mayRepeat(
+  { commandName, parameters }: CommandPayload,
+  overtaken: readonly CommandPayload[],
+  before: ShadowParameters | undefined,
+  now: ShadowParameters | undefined,
+) {
+  if (commandName !== 'setParameters') return commandName === 'stopProgram';
+  return Object.entries(parameters).every(([name, value]) => {
+    const former = overtaken.map((command) => command.parameters[name]);
+    const switchesOn = value !== '0' && (TELLS_RUN.test(name) || former.includes('0'));
+    const [was, is] = [before, now].map((reported) => parameterOf(reported, name)?.parNewVal);
+    return !switchesOn && [was, value, ...former].some((known) => isSameValue(known, is));
+  });
+}
