@@ -10,6 +10,7 @@ import { CONTROLS } from './model/commandsRecord';
 import { plainStartChoices } from './model/durations/plainStart';
 import { unitInSight, unitOfProgram } from './model/laundryUnits';
 import { appliancesSlice } from './state/appliancesSlice';
+import { expectedParameters } from './state/expectedParameters';
 
 const { getAllApplianceTypeOptions, getAppliance, getCommandsOf } = appliancesSlice.selectors;
 
@@ -45,7 +46,7 @@ export function commandRequest(
     unit: details.unit ?? unitOf(appliance, commandName, details.programName ?? definition?.programName),
     choices: details.choices ?? (program && plainStartChoices(program)),
     prStr: details.prStr ?? (program?.prStr && translate(program.prStr)),
-    ownValues: keepsOwnValues ? appliance.lastShadow?.parameters : undefined,
+    ownValues: keepsOwnValues ? expectedParameters(state, macAddress) : undefined,
     options: getAllApplianceTypeOptions(state)[appliance.applianceTypeName],
   });
   return { ...context, commandName, sendCommandPayload, applianceMacAddress: macAddress };

@@ -30,7 +30,7 @@ export interface CommandOrder {
 export interface CommandDetails extends Partial<
   Omit<CommandOrder, 'appliance' | 'commandName' | 'options' | 'ownValues'>
 > {
-  /** Parameters without a chosen value are sent with the reported value instead of their default. */
+  /** Parameters without a chosen value are sent with the appliance's own value instead of their default. */
   keepsOwnValues?: boolean;
   /** For product analytics. */
   context?: Omit<SendCommandRequest, 'commandName' | 'sendCommandPayload' | 'applianceMacAddress'>;

@@ -3,12 +3,15 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { isoDay, weekdayOf } from '@/app/core/dates';
 import { sendChange } from '@/app/frame/sendChange';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { MqttService } from '@/appliances/live/MqttService';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { whenProgramsHaveCome } from '@/appliances/start/whenProgramsHaveCome';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { RobotFrequency } from '@/scheduling/model/frequency';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { sendMenuCommand } from '../../menus/power';
+import { useRobotCommands } from './dashboard/useRobotCommands';
 import { RobotDirection } from './drive/model/RobotDirection';
 import { formOf, type RobotSchedule } from './schedule/model/RobotSchedule';
 import { robotSlice } from './state/robotSlice';
@@ -158,4 +161,19 @@ test('a steered robot also stops if the connection has broken unnoticed, but a l
   expect(selectors.getSteering(state())).toBeDefined();
   world.store.dispatch(sendMenuCommand(macAddress, { returnToBase: '1' }));
   expect(selectors.getSteering(state())).toBeUndefined();
+});
+
+test('a cleaning starts with the suction that was just chosen', async () => {
+  const [, macAddress = ''] = robots;
+  open(macAddress);
+  await whenProgramsHaveCome(macAddress);
+  await control(`appliances/${macAddress}/answers`, { answers: 'silent' });
+  send(appliancesSlice.actions.chooseSetting({ id: 'suction', macAddress, name: 'powerMode', value: '3' }));
+  valueOnce(world.store, () => useRobotCommands('PROGRAMS.RVC.AUTO')).act('startProgram');
+  await until(() =>
+    expect(appliancesSlice.selectors.getLastRunCommandOf(state(), macAddress)).toMatchObject({
+      commandName: 'startProgram',
+      parameters: { powerMode: '3' },
+    }),
+  );
 });

@@ -6,7 +6,7 @@ import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programPages } from '@/programs/model/programPages';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
-import { stopAirConditioner, toggleAirConditioner } from './airConditionerPower';
+import { startAirConditioner, stopAirConditioner, toggleAirConditioner } from './airConditionerPower';
 import { groupPowerPayload } from './groups/groupPower';
 import { startGroupProgram } from './groups/startGroupProgram';
 import { sendClimateCommand } from './sendClimateCommand';
@@ -65,6 +65,16 @@ test('the end of rapid mode doesn’t take back the temperature that was just ch
   expect(selectors.getCommandUnderWayOf(state(), macAddress)?.parameters).toMatchObject({
     tempSel: '27',
     rapidMode: '0',
+  });
+});
+
+test('a unit is switched on at the temperature that was just chosen', () => {
+  const [macAddress = ''] = selectors.getAppliancesGroup(state())[0]!.appliances;
+  world.store.dispatch(actions.chooseSetting({ id: 'cooler', macAddress, name: 'tempSel', value: '21' }));
+  world.store.dispatch(startAirConditioner(macAddress));
+  expect(selectors.getCommandUnderWayOf(state(), macAddress)).toMatchObject({
+    commandName: 'startProgram',
+    parameters: { tempSel: '21' },
   });
 });
 

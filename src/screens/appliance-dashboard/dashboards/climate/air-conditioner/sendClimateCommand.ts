@@ -6,6 +6,7 @@ import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { requestOf, type CommandPayload, type SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import type { Choices } from '@/appliances/model/commandValues';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { expectedParameters } from '@/appliances/state/expectedParameters';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { getAcSendCommandPayload } from '@/scheduling/acCommands';
 import { updateProgramRulesParameters } from '@/scheduling/model/programRules';
@@ -31,12 +32,8 @@ export const sendClimateCommand =
   (dispatch, getState) => {
     const appliance = selectors.getAppliance(getState(), macAddress);
     const settings = selectors.getCommandsOf(getState(), macAddress)?.settings?.setParameters;
-    const shadow = appliance?.lastShadow?.parameters;
-    const { value: tempSel, stage } = selectors.getWishOf(getState(), macAddress, 'tempSel') ?? {};
-    const underWay = Object.entries(selectors.getCommandUnderWayOf(getState(), macAddress)?.parameters ?? {});
-    const ordered = Object.fromEntries(underWay.filter(([name]) => settings?.parameters?.[name]));
-    const changes = { ...ordered, ...(stage !== 'failed' && tempSel && { tempSel }), ...parameters };
-    const command = getAcSendCommandPayload(shadow, null, settings, 'setParameters', macAddress, changes);
+    const values = expectedParameters(getState(), macAddress);
+    const command = getAcSendCommandPayload(values, null, settings, 'setParameters', macAddress, parameters);
     dispatch(actions.sendApplianceCommand(requestOf(withRules(command, settings, appliance))));
   };
 

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { expectedParameters } from '@/appliances/state/expectedParameters';
 import { MoreRows } from '../../../components/MoreRows';
 import { ProgramSection } from '../../../components/ProgramSection';
 import { ProgramsNote } from '../../../components/ProgramsNote';
@@ -30,7 +33,7 @@ function OpenRobot({ macAddress }: DashboardBodyProps) {
   const [chosen, setChosen] = useState<string>();
   const name = running ?? chosen ?? programs[0]?.[0];
   const program = programs.find(([known]) => known === name)?.[1];
-  const options = useFromAppliance((robot) => optionsOf(program, robot?.lastShadow?.parameters));
+  const options = useAppSelector((state) => optionsOf(program, expectedParameters(state, macAddress)), shallowEqual);
   const { act, isStarting } = useRobotCommands(name);
   const takes = program?.parameters ?? {};
   if (!appliance) return null;

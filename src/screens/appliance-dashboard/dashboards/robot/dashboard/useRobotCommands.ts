@@ -6,7 +6,7 @@ import { Screen } from '@/app/core/Screen';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
-import { getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
+import { expectedParameters } from '@/appliances/state/expectedParameters';
 import { usePlainStart } from '../../../components/usePlainStart';
 import { sendMenuCommand } from '../../../menus/power';
 import { startablePrograms } from '../../../model/programFacts';
@@ -25,7 +25,7 @@ export function useRobotCommands(programName: string | undefined) {
 
   function readStart({ startProgram }: ApplianceCommands) {
     const definition = programName ? startProgram?.[programName] : startablePrograms(startProgram)[0]?.[1];
-    const options = optionsOf(definition, getActiveApplianceLastShadowParameters(store.getState()));
+    const options = optionsOf(definition, expectedParameters(store.getState(), macAddress));
     return definition && { definition, choices: choicesOf(definition, options) };
   }
 

@@ -1,12 +1,15 @@
 import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
-import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { commandValues } from '@/appliances/model/commandValues';
+import { expectedParameters } from '@/appliances/state/expectedParameters';
 import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
 import { useCatalogueStatus } from '../../../components/useCatalogueStatus';
 import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
@@ -20,9 +23,10 @@ import { useRobotPrograms } from './useRobotPrograms';
 /** A program of the active robot. It can be configured, started, saved as a favourite, or scheduled. */
 export function RobotProgramDetailsScreen() {
   const { programName, options: given, rooms } = useKuvRoute<'RobotProgramDetails'>().params;
+  const macAddress = useMacAddress();
   const { programs, running } = useRobotPrograms();
   const program = programs.find(([name]) => name === programName)?.[1];
-  const kept = useFromAppliance((robot) => optionsOf(program, robot?.lastShadow?.parameters));
+  const kept = useAppSelector((state) => optionsOf(program, expectedParameters(state, macAddress)), shallowEqual);
   const [chosen, setChosen] = useState<CleaningOptions | undefined>(given);
   const [isNaming, setIsNaming] = useState(false);
   const outOfReach = useOutOfReachReason();

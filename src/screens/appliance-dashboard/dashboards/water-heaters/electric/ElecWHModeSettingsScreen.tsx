@@ -6,7 +6,7 @@ import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { useParameter } from '@/appliances/hooks/useParameter';
+import { useSetting } from '@/appliances/hooks/useSetting';
 import { useStart } from '@/appliances/hooks/useStart';
 import { ElecWHMachMode } from '@/appliances/model/machineModes';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -31,8 +31,8 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const dispatch = useAppDispatch();
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
   const reach = useReach(macAddress);
-  const reportedMode = useParameter('machMode', macAddress);
-  const reportedTemperature = useParameter('tempSel', macAddress);
+  const { value: presentMode } = useSetting('machMode', macAddress);
+  const { value: presentTemperature } = useSetting('tempSel', macAddress);
   const chosenMode = useAppSelector(selectors.getMachModeSelectedWH);
   const chosenTemperature = useAppSelector(selectors.getTempSelectedWH);
   useEffect(
@@ -45,8 +45,8 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
 
   const modes = heaterModesOf(commands);
   const bpsMode = useWaterHeaterBpsMode(modes);
-  const selected = modes.find(({ machMode }) => machMode === (chosenMode || reportedMode));
-  const isBpsDue = bpsMode && selected?.machMode !== ElecWHMachMode.BPS && reportedMode !== ElecWHMachMode.BPS;
+  const selected = modes.find(({ machMode }) => machMode === (chosenMode || presentMode));
+  const isBpsDue = bpsMode && selected?.machMode !== ElecWHMachMode.BPS && presentMode !== ElecWHMachMode.BPS;
   const { start, isStarting } = useStart<ModeStart>({
     // The question about the energy plan also ends the plan, so it has to be the last one.
     questions: isBpsDue ? [askForBps(bpsMode.programName), askAboutEnergyPlan] : [askAboutEnergyPlan],
@@ -57,8 +57,8 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   });
 
   const setting = temperatureIn(selected, commands, heater.series);
-  const isNewMode = selected?.machMode !== reportedMode;
-  const usual = isNewMode ? definitionValue(setting?.definition) : reportedTemperature;
+  const isNewMode = selected?.machMode !== presentMode;
+  const usual = isNewMode ? definitionValue(setting?.definition) : presentTemperature;
   const tempSel = chosenTemperature || numberOf(usual);
   return (
     <PageFrame

@@ -7,6 +7,7 @@ import type { CommandDetails } from '@/appliances/model/CommandOrder';
 import type { CommandName, CommandPayload } from '@/appliances/model/CommandPayload';
 import { commandValues } from '@/appliances/model/commandValues';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { expectedParameters } from '@/appliances/state/expectedParameters';
 import { getAirConditionerPower } from '../state/unitFacts';
 import { getConnectedMembers, getMembers } from './state/groupFacts';
 
@@ -38,10 +39,10 @@ export function groupPowerPayload(state: AppState): { commands: CommandPayload[]
   const definition = selectors.getCommandsOf(state, speaker)?.startProgram?.[AUTO];
   if (!definition) return undefined;
   // Each member keeps its current values, as far as the program allows them.
-  return toEach('setParameters', ({ lastShadow }) => ({
-    definition,
-    choices: { ...commandValues(definition.parameters, { ownValues: lastShadow?.parameters }), onOffStatus: '1' },
-  }));
+  return toEach('setParameters', ({ macAddress }) => {
+    const ownValues = expectedParameters(state, macAddress);
+    return { definition, choices: { ...commandValues(definition.parameters, { ownValues }), onOffStatus: '1' } };
+  });
 }
 
 /** Returns whether a command was sent. If not, the programs are requested. */

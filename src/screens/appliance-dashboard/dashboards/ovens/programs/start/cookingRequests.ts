@@ -7,6 +7,7 @@ import {
   getStartProgram,
 } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { expectedParameters } from '@/appliances/state/expectedParameters';
 import type { ProgramCommand, Values } from '@/programs/engine/model/ProgramCommand';
 import { getOVpayload } from '../../ovenPayloads';
 import { getHasManualPreheat } from '../../state/ovenFacts';
@@ -46,6 +47,7 @@ export function changeRequest(state: AppState, draft: ProgramCommand, running: V
   const payload = getOVpayload(isGeneric ? draft : undefined, 'setParameters', getActiveApplianceCommands(state), oven);
   const { tempSel, prTime } = draft.command.parameters;
   // An unchanged temperature is the present one: somebody else may have set it since the page was opened.
-  const heat = tempSel === running.tempSel ? (oven.lastShadow?.parameters?.tempSel?.parNewVal ?? tempSel) : tempSel;
+  const heat =
+    tempSel === running.tempSel ? (expectedParameters(state, oven.macAddress)?.tempSel?.parNewVal ?? tempSel) : tempSel;
   return requestOf(runningChange(payload, { tempSel: heat, prTime }, running, isGeneric));
 }
