@@ -161,6 +161,23 @@ test('once the food was ready and has cooled, a silent probe calls nobody, and t
   expect(selectors.getCookingOf(state(), ONE)).toMatchObject({ targetTemperature: 60 });
 });
 
+test('“Keep measuring” also calls for a second piece that was nearly ready, and not for the first one again', () => {
+  vi.useFakeTimers();
+  const { read } = hearProbes();
+  const told = () => selectors.getPushedOf(state(), ONE);
+  world.store.dispatch(startCooking(ONE, manualPlan(74)));
+  for (const temperature of [...Array<number>(13).fill(60), 74, 73.5]) read(ONE, temperature);
+  const before = told();
+  world.store.dispatch(keepMeasuring(ONE));
+  read(ONE, 74);
+  expect([before?.at(-1), told()]).toEqual(['finalTarget', before]);
+
+  read(ONE, 70);
+  world.store.dispatch(keepMeasuring(ONE));
+  for (const temperature of [72, 74]) read(ONE, temperature);
+  expect(told()).toEqual([...(before ?? []), 'finalTarget']);
+});
+
 test('a probe that goes on into raw food ends the cooking aloud, as nobody watches that', () => {
   vi.useFakeTimers();
   const { read } = hearProbes();

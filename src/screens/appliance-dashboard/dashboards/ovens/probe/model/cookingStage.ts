@@ -10,6 +10,8 @@ const WARMER_DEGREES = 3;
 const ROOM = { from: 15, to: 35 };
 /** Food takes minutes for that. What warmed up faster was the probe alone, in a hot pan or in oil. */
 const LEAP = { degrees: 15, seconds: 60 };
+/** Samples are only further apart if the probe was silent in between. */
+const APART_SECONDS = 135;
 const OLD_SECONDS = 3 * 3600;
 
 type CookingStage =
@@ -23,6 +25,13 @@ type CookingStage =
   | 'heatedAgain';
 
 const secondsBetween = (one: Sample, other: Sample) => (other.time ?? 0) - (one.time ?? 0);
+
+/** The leap is timed from its first warmer sample: while the temperature holds, the one before may be minutes old. */
+function hasLeapt(before: readonly Sample[], ready: Sample) {
+  const start = before.findLastIndex(({ temp }) => temp <= ready.temp - LEAP.degrees);
+  const [cold, risen = ready] = start < 0 ? [] : before.slice(start);
+  return !!cold && secondsBetween(cold, risen) < APART_SECONDS && secondsBetween(risen, ready) < LEAP.seconds;
+}
 
 /** The samples since the goal was reached: first those in the heat, then those since the food has left it. */
 export function sinceGoal({ stepsCooking, targetTemperature }: ProbeProgram) {
@@ -45,9 +54,8 @@ export function stageOf(cooking: ProbeProgram): CookingStage {
 
   const isHot = ({ temp }: Sample) => temp >= targetTemperature - MARGIN_DEGREES;
   const before = stepsCooking.slice(0, stepsCooking.indexOf(ready));
-  const leap = before.findLast(({ temp }) => temp <= ready.temp - LEAP.degrees);
   // A probe that was hot from the beginning may come into its own dish only now.
-  if (before.every(isHot) || (leap && secondsBetween(leap, ready) < LEAP.seconds)) return 'heatedAgain';
+  if (before.every(isHot) || hasLeapt(before, ready)) return 'heatedAgain';
 
   /** For how long something has held by now. */
   const secondsOf = (holds: (sample: Sample) => boolean) =>

@@ -101,7 +101,9 @@ test.each<[string, string, ...[minute: number, temp: number][]]>([
   ['or as warm as the room at first', 'nextDish', [0, 8], [40, 60], [45, 40], [50, 20], [54, 35], [56, 42]],
   ['a hot pan that the probe touches isn’t food', 'heatedAgain', [0, 8], [0.5, 62], [0.7, 9]],
   ['nor is hot oil, however long', 'heatedAgain', [0, 8], [0.2, 40], [0.5, 62], [5, 90], [6, 9]],
-  ['a thin steak is, though it’s off the heat at once', 'cooling', [0, 8], [5, 44], [6.5, 60], [6.8, 40]],
+  ['nor is a hot tray, after minutes at one temperature', 'heatedAgain', [38, 44], [40, 45], [41.9, 80], [42, 46]],
+  ['a thin steak is, though it’s off the heat at once', 'cooling', [0, 8], [5, 44], [5.1, 46], [6.5, 60], [6.8, 40]],
+  ['also if the probe was silent before', 'cooling', [0, 8], [5, 44], [7.5, 60], [7.8, 40]],
 ])('%s', (_, stage, ...curve) => {
   const samples = curve.map(([minute, temp]) => ({ time: minute * 60, temp }));
   const reached = samples.findIndex(({ temp }) => temp >= 60);
