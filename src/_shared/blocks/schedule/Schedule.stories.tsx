@@ -6,6 +6,7 @@ import { ListItem } from '@/_shared/design-system/components/items/ListItem';
 import { turnWheel } from '@/_shared/kuv-ui/components/pickers/wheelsInStory';
 import { overlaps, type TimeSlot } from './model/timeSlots';
 import { ScheduleRow } from './ScheduleRow';
+import { SlotTimes } from './SlotDrawer';
 import { TimeSlotEditor } from './TimeSlotEditor';
 import { WeekdayPicker } from './WeekdayPicker';
 
@@ -122,5 +123,12 @@ export const Replaced: Story = {
     await screen.findByText('This replaces 22:00 – 08:00.');
     await press('button', 'Confirm');
     await waitFor(() => expect(args.onSlots).toHaveBeenCalledWith([{ start: '07:00', end: '10:00' }]));
+  },
+};
+
+export const PastMidnight: Story = {
+  render: () => <SlotTimes slot={{ start: '18:00', end: '13:00' }} onChange={fn()} />,
+  play: async () => {
+    await screen.findByText('Ends the next day');
   },
 };

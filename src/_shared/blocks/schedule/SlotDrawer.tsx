@@ -6,7 +6,7 @@ import { translate } from '@/app/core/translate';
 import { OptionDrawer, type DrawerProps } from '../option-drawer/OptionDrawer';
 import { TimeWheels } from '../option-drawer/TimeWheels';
 import { SegmentedControl } from '../segmented-control/SegmentedControl';
-import { byStart, slotProblem, slotText, type SlotProblem, type TimeSlot } from './model/timeSlots';
+import { byStart, passesMidnight, slotProblem, slotText, type SlotProblem, type TimeSlot } from './model/timeSlots';
 
 export interface SlotRules<Slot> {
   /** Times that the slot must not overlap, such as those of other schedules. */
@@ -36,16 +36,14 @@ const ends = [
   { value: 'end', key: 'BLOCKS.SCHEDULE.UNTIL' },
 ] as const;
 
-/** The start and the end of a slot, edited with one pair of wheels. */
-export function SlotTimes<Slot extends TimeSlot>({
-  slot,
-  onChange,
-  minuteStep,
-}: {
+interface SlotTimesProps<Slot> {
   slot: Slot;
   onChange: (slot: Slot) => void;
   minuteStep?: number;
-}) {
+}
+
+/** The start and the end of a slot, edited with one pair of wheels. */
+function SlotWheels<Slot extends TimeSlot>({ slot, onChange, minuteStep }: SlotTimesProps<Slot>) {
   const [turned, setTurned] = useState<'start' | 'end'>('start');
   return (
     <>
@@ -65,15 +63,27 @@ export function SlotTimes<Slot extends TimeSlot>({
   );
 }
 
-const ReplacedNote = ({ slots }: { slots: readonly TimeSlot[] }) => (
+/** Keeps its line while there's nothing to say, so that nothing below it moves. */
+const SlotNote = ({ text }: { text?: string }) => (
   <View aria-live="polite">
     <Typography variant="body_sm_regular" textAlign="center">
-      {slots.length > 0
-        ? translate('BLOCKS.SCHEDULE.REPLACES', { slots: byStart(slots).map(slotText).join(', ') })
-        : '\u00A0'}
+      {text ?? '\u00A0'}
     </Typography>
   </View>
 );
+
+/** The times of a slot that may run past midnight. */
+export const SlotTimes = <Slot extends TimeSlot>(props: SlotTimesProps<Slot>) => (
+  <>
+    <SlotWheels {...props} />
+    <SlotNote text={passesMidnight(props.slot) ? translate('BLOCKS.SCHEDULE.ENDS_NEXT_DAY') : undefined} />
+  </>
+);
+
+const replacedText = (slots: readonly TimeSlot[]) =>
+  slots.length > 0
+    ? translate('BLOCKS.SCHEDULE.REPLACES', { slots: byStart(slots).map(slotText).join(', ') })
+    : undefined;
 
 /** A drawer to edit a slot's start and end. An empty, reversed or overlapping slot can't be confirmed. */
 export function SlotDrawer<Slot extends TimeSlot>(props: SlotDrawerProps<Slot>) {
@@ -88,9 +98,9 @@ export function SlotDrawer<Slot extends TimeSlot>(props: SlotDrawerProps<Slot>) 
         const slot = chosen ?? drawer.value;
         return (
           <>
-            <SlotTimes slot={slot} onChange={onChange} minuteStep={minuteStep} />
+            <SlotWheels slot={slot} onChange={onChange} minuteStep={minuteStep} />
             {renderMore?.(slot, onChange)}
-            {replacedBy && <ReplacedNote slots={replacedBy(slot)} />}
+            {replacedBy && <SlotNote text={replacedText(replacedBy(slot))} />}
           </>
         );
       }}
