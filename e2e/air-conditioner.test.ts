@@ -65,8 +65,20 @@ journey(
     await card.getByText('Change settings').click();
     await control(`appliances/${macAddress}/status`, { onOffStatus: '1', tempSel: '25' });
     await page.getByTestId('setting-TEMPERATURE').getByText('25 °C').waitFor();
-    await page.goBack();
+    // And when it's switched off there, "Start" comes under the finger that is on "Apply changes".
+    const before = sent.length;
+    await page.getByTestId('start').getByText('Apply changes').waitFor();
+    const press = await page.getByTestId('start').evaluateHandle((button: HTMLElement) => ({
+      done: new Promise<void>((resolve) => {
+        const pressNow = () => resolve(button.click());
+        new MutationObserver(pressNow).observe(button, { subtree: true, childList: true, characterData: true });
+      }),
+    }));
     await control(`appliances/${macAddress}/status`, { onOffStatus: '0' });
+    await press.evaluate(({ done }) => done);
+    await page.getByTestId('start').getByText('Start', { exact: true }).waitFor();
+    await page.goBack();
+    expect(sent).toHaveLength(before);
 
     await page.getByTestId('start-again').click();
     await page.getByTestId('phase').getByText('Heating').waitFor();

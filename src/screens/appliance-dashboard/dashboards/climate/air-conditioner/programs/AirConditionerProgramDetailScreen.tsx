@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useIsSeen } from '@/_shared/design-system/components/taps/Shield';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
@@ -76,6 +77,8 @@ function ProgramDetail({
     favouriteWith(programName, selection.parameters, programsSlice.selectors.getFavoriteCommands(state)),
   );
   const { start, isRemote, button } = useAcStart(macAddress, programName, showDashboard);
+  const isChange = !!fromDashboard && isRunning;
+  const isSeen = useIsSeen(isChange);
 
   const favouriteName = favourite?.favouriteName;
   const named = { ...program, favouriteName, favoriteName: undefined };
@@ -102,8 +105,10 @@ function ProgramDetail({
       buttons={{
         buttonPrimary: {
           ...button,
-          label: translate(fromDashboard && isRunning ? 'AC.PROGRAM_DETAIL.APPLY' : 'AC.PROGRAM_DETAIL.START'),
-          onPress: () => start({ selection, origin: originOf(named), originScreen, isFromList: !fromDashboard }),
+          label: translate(isChange ? 'AC.PROGRAM_DETAIL.APPLY' : 'AC.PROGRAM_DETAIL.START'),
+          onPress() {
+            if (isSeen) start({ selection, origin: originOf(named), originScreen, isFromList: !fromDashboard });
+          },
           testID: 'start',
         },
         buttonSecondary: {

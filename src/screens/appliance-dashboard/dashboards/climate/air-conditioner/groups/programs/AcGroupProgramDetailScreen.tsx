@@ -1,6 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useIsSeen } from '@/_shared/design-system/components/taps/Shield';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -66,11 +67,14 @@ function AcGroupProgramDetailBody({ member, programs, program }: BodyProps) {
   const programName = program.command?.programName ?? '';
   const [selection, setSelection] = useSelection(program, programs);
   const isRunning = useAppSelector((state) => worksAsOne(getGroupStatus(state)));
+  const isChange = !!fromDashboard && isRunning;
+  const isSeen = useIsSeen(isChange);
   const isRemote = useAppSelector((state) => mayAllStart(state, programName));
   const connected = useAppSelector((state) => getConnectedMembers(state).length);
   const offline = useAppSelector((state) => getMembers(state).length) - connected;
 
   function start() {
+    if (!isSeen) return;
     dispatch(startGroupProgram(programName, selection.parameters));
     showDashboard();
   }
@@ -92,7 +96,7 @@ function AcGroupProgramDetailBody({ member, programs, program }: BodyProps) {
       only={GROUP_SETTINGS}
       buttons={{
         buttonPrimary: {
-          label: translate(fromDashboard && isRunning ? 'AC.PROGRAM_DETAIL.APPLY' : 'AC.GROUP_DASHBOARD.START_ALL'),
+          label: translate(isChange ? 'AC.PROGRAM_DETAIL.APPLY' : 'AC.GROUP_DASHBOARD.START_ALL'),
           isDisabled: !!obstacle,
           disabledReason: obstacle,
           onPress: start,
