@@ -11,15 +11,15 @@ const { selectors } = configSlice;
 
 interface Props {
   macAddress: string;
-  /** A program runs that wasn't started in the app, so nobody has been asked about the plan. */
-  isRunByHand?: boolean;
+  /** The appliance may hold a load that the plan would wash again. */
+  hasOtherLoad?: boolean;
 }
 
 /**
  * Shows on a dashboard that a plan will still start the appliance, although cancelling or changing it was tried, or the
- * same load is washed now.
+ * same load is washed now, or clean already.
  */
-export function PlanRefusedNote({ macAddress, isRunByHand = false }: Props) {
+export function PlanRefusedNote({ macAddress, hasOtherLoad = false }: Props) {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector((state) => selectors.isSmartGridRefused(state, macAddress));
   const plan = useAppSelector((state) => selectors.getSmartGridPlan(state, macAddress));
@@ -33,12 +33,12 @@ export function PlanRefusedNote({ macAddress, isRunByHand = false }: Props) {
     if (isStillOn) tell();
   }, [isStillOn]);
 
-  if (!plan || !(hasFailed || isRunByHand)) return null;
+  if (!plan || !(hasFailed || hasOtherLoad)) return null;
   return (
     <Note
       isProblem={hasFailed}
       title="SMART_ENERGY.PLAN.STILL_ON_TITLE"
-      description={hasFailed ? 'SMART_ENERGY.PLAN.STILL_ON_DESCRIPTION' : 'LAUNDRY.ASK.SECOND_PLAN.MESSAGE'}
+      description={hasFailed ? 'SMART_ENERGY.PLAN.STILL_ON_DESCRIPTION' : 'LAUNDRY.PLAN_STARTS_AGAIN'}
     >
       <Button.Action
         size="sm"

@@ -15,7 +15,7 @@ import { FurtherRows } from './components/FurtherRows';
 import { UnitSwitch } from './components/UnitSwitch';
 import { ApplianceDashboardHeader } from './header/ApplianceDashboardHeader';
 import { useDashboardData } from './hooks/useDashboardData';
-import { waitsForSmartGrid } from './model/headerRules';
+import { holdsOtherLoad, waitsForSmartGrid } from './model/headerRules';
 import { isOccupied } from './model/runningCycle';
 import { CurrentCycle } from './programs/CurrentCycle';
 import { Programs } from './programs/Programs';
@@ -42,14 +42,12 @@ export function LaundryDashboard({ macAddress }: DashboardBodyProps) {
   useDashboardData(facts);
 
   const hasCycle = isOccupied(facts.phase) && !waitsForSmartGrid(facts);
-  // The cloud records each start but those at the appliance. The app's own is only recorded once it has begun.
-  const isByHand = hasCycle && !isRecorded && facts.phase !== 'STARTING_PROGRAM';
   const hasEnergyTips = !!facts.providerName && facts.applianceType !== 'NC' && !isDemoMode;
   return (
     <DashboardContainer ref={scrollView} style={styles.content}>
       {facts.unit !== '' && <UnitSwitch macAddress={macAddress} unit={facts.unit} />}
       <ApplianceDashboardHeader facts={facts} reach={reach} />
-      <PlanRefusedNote macAddress={macAddress} isRunByHand={isByHand} />
+      <PlanRefusedNote macAddress={macAddress} hasOtherLoad={holdsOtherLoad(facts, isRecorded)} />
       <Attention facts={facts} reach={reach} starter={starter} />
       {hasCycle ? <CurrentCycle facts={facts} /> : <Programs facts={facts} reach={reach} starter={starter} />}
       <ScenarioOnDashboard />

@@ -7,7 +7,15 @@ import { phaseFamilies } from '@/appliances/model/phases/phaseFamilies';
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
 import { cycleActionOf } from './cycleActions';
 import { getStartEndTimes } from './getStartEndTimes';
-import { isLaundryHot, phaseEntryOf, phaseTitleOf, showsTimeLeft, subtitleOf, type HeaderFacts } from './headerRules';
+import {
+  holdsOtherLoad,
+  isLaundryHot,
+  phaseEntryOf,
+  phaseTitleOf,
+  showsTimeLeft,
+  subtitleOf,
+  type HeaderFacts,
+} from './headerRules';
 import { isRcOn } from './isRcOn';
 import { commandOfCycle, createCardFromShadows } from './runningCycle';
 import { dryingProgramAfter, favouriteLike, hasBeenDried, lastCommandsToShow } from './shelfCommands';
@@ -51,6 +59,16 @@ describe('the header', () => {
     [{ phase: 'WASHING', applianceType: 'DW' }, 'STOP_CYCLE'],
   ])('with %o offers %s first', (given, type) => {
     expect(phaseEntryOf(facts(given)).primaryButton?.buttonType).toBe(type);
+  });
+
+  test.each<[string, boolean, Partial<HeaderFacts>, boolean?]>([
+    ['runs by hand', true, { phase: 'WASHING', machMode: '2' }],
+    ['was asked about', false, { phase: 'WASHING', machMode: '2' }, true],
+    ['is only planned', false, { phase: 'SCHEDULED', machMode: '1', smartGridActivated: true }],
+    ['is clean and still inside', true, { phase: 'END_MODE', machMode: '7', smartGridActivated: true }],
+    ['was taken out', false, { phase: 'READY', machMode: '1', smartGridActivated: true }],
+  ])('of a load that %s says that the plan would wash it again: %s', (_, expected, given, isRecorded = false) => {
+    expect(holdsOtherLoad(facts(given), isRecorded)).toBe(expected);
   });
 
   test('tells the time left of any program but tumbling and check-ups', () => {

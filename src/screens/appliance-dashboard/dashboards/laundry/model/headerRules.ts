@@ -41,6 +41,15 @@ export const waitsForSmartGrid = (facts: HeaderFacts) =>
 export const takesProgram = (facts: HeaderFacts) =>
   !facts.isUpdating && (isIdle(facts.phase) || waitsForSmartGrid(facts) || facts.phase === 'KEEP_FRESH_MODE');
 
+/**
+ * Whether the appliance may hold a load that its plan would wash again. While it's at work, that's only told after a start at
+ * the appliance, which isn't recorded: one in the app has asked about the plan, and is recorded once it has begun.
+ */
+export const holdsOtherLoad = (facts: HeaderFacts, isRecorded: boolean) =>
+  facts.phase === 'END_MODE' ||
+  facts.phase === 'KEEP_FRESH_MODE' ||
+  (isOccupied(facts.phase) && facts.phase !== 'STARTING_PROGRAM' && !waitsForSmartGrid(facts) && !isRecorded);
+
 /** The row of the phase tables that defines the buttons. */
 export function phaseEntryOf(facts: HeaderFacts): PhaseDescription {
   const { applianceType, phase = 'NOTCONNECTED', commandId, smartGridActivated } = facts;
