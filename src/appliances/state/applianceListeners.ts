@@ -38,6 +38,7 @@ class ApplianceListeners {
   private readonly listeners = new Map<string, Set<Listener>>();
   private readonly store: ObservedStore;
   private seen: AppState;
+  private isFrameAwaited = false;
 
   constructor(store: ObservedStore) {
     this.store = store;
@@ -54,16 +55,30 @@ class ApplianceListeners {
   private readonly notify = () => {
     const before = this.seen;
     this.seen = this.store.getState();
-    const changed = changedAppliances(before, this.seen) ?? this.listeners.keys();
-    for (const macAddress of changed) this.listeners.get(macAddress)?.forEach((listener) => listener());
+    const changed = changedAppliances(before, this.seen);
+    if (changed) this.tell(changed);
+    else if (!this.isFrameAwaited) {
+      this.isFrameAwaited = true;
+      requestAnimationFrame(this.tellAll);
+    }
   };
+
+  private readonly tellAll = () => {
+    this.isFrameAwaited = false;
+    this.tell(this.listeners.keys());
+  };
+
+  private tell(macAddresses: Iterable<string>) {
+    for (const macAddress of macAddresses) this.listeners.get(macAddress)?.forEach((listener) => listener());
+  }
 }
 
 const byStore = new WeakMap<ObservedStore, ApplianceListeners>();
 
 /**
  * Subscribes to all changes of the store but those of other appliances' data. Returns the function that ends it. A home
- * gets a status message every moment, and most subscribers show a single appliance.
+ * gets a status message every moment, and most subscribers show a single appliance. Changes beyond the appliances' own
+ * data are told once a frame, as opening a page makes dozens of them.
  */
 export function subscribeToAppliance(store: ObservedStore, macAddress: string, listener: Listener): Listener {
   const listeners = byStore.get(store) ?? new ApplianceListeners(store);
