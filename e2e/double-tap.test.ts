@@ -64,6 +64,24 @@ journey('a double tap on the way back goes back once', async ({ page, served }) 
   expect(await page.getByTestId('sign-out').isVisible()).toBe(true);
 });
 
+journey('whoever presses twice a second goes back twice', async ({ page, served }) => {
+  await page.clock.install();
+  await enterHome(page, served);
+  await page.getByTestId('user-profile-button').click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByRole('heading', { name: 'Settings', exact: true }).waitFor();
+  const back = page.getByRole('button', { name: 'Back' });
+  await back.click({ trial: true });
+  const { x, y } = await placeOf(back);
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 50));
+  await page.mouse.click(x, y);
+  // In steps, as the app also draws in between.
+  for (let past = 0; past < 400; past += 20) await page.clock.runFor(20);
+  await page.mouse.click(x, y);
+  await page.clock.resume();
+  await page.getByTestId('sign-out').waitFor({ state: 'hidden' });
+});
+
 journey('every quick tap on a stepper counts', async ({ page, served, control }) => {
   await enterHome(page, served);
   await page.setViewportSize({ width: 390, height: 4400 });

@@ -24,8 +24,10 @@ export function Pager({ pages, selectedIndex, onSelect, style }: PagerProps) {
   const follow = (offset: number) => {
     const page = Math.min(Math.round(Math.max(0, offset) / width), pages.length - 1);
     if (!width || page === inFront.current) return;
+    // After quick presses it still passes the pages before the chosen one.
+    const isOnTheWay = Math.abs(selectedIndex - page) < Math.abs(selectedIndex - inFront.current);
     inFront.current = page;
-    onSelect(page);
+    if (!isOnTheWay) onSelect(page);
   };
 
   return (

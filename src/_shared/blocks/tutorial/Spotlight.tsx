@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { useTurn } from '@/notifications/useTurn';
@@ -48,11 +50,14 @@ export function Spotlight({ steps, visible, onDone }: OverlayTutorialProps & { s
         <Typography variant="body_md_bold" textAlign="center">
           {translate(step.text)}
         </Typography>
-        <Button.Action
-          label={translate(isLast ? 'GLOBALS.GENERAL.GOT_IT' : 'GLOBALS.GENERAL.NEXT')}
-          onPress={goOn}
-          isFullWidth
-        />
+        <RepeatedTaps isOn={!isLast}>
+          <Button.Action
+            label={translate(isLast ? 'GLOBALS.GENERAL.GOT_IT' : 'GLOBALS.GENERAL.NEXT')}
+            onPress={goOn}
+            isFullWidth
+          />
+        </RepeatedTaps>
+        {isLast && <Shield />}
       </View>
       <View style={[styles.head, { top }]}>
         <Typography variant="body_sm_bold">

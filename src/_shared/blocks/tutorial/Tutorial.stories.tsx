@@ -2,9 +2,11 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
+import { TapShield } from '@/_shared/design-system/components/taps/TapShield';
 import type { TutorialProps } from './model/TutorialProps';
 import { Spotlight } from './Spotlight';
 import { Tutorial } from './Tutorial';
+import { Walkthrough } from './Walkthrough';
 
 function Hosted(props: Omit<TutorialProps, 'isVisible'>) {
   const [isVisible, setIsVisible] = useState(true);
@@ -80,4 +82,45 @@ export const OverAScreen: StoryObj = {
       />
     </Box>
   ),
+};
+
+const done = fn();
+
+function LongWalkthrough() {
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  return (
+    <Box height={600}>
+      <Walkthrough
+        items={['One', 'Two', 'Three', 'Four'].map((title) => ({ title, description: '' }))}
+        {...{ selectedIndex, setSelectedIndex }}
+        lastStepButtonText="Begin"
+        lastStepButtonOnPress={done}
+      />
+      <TapShield />
+    </Box>
+  );
+}
+
+export const QuickFingers: StoryObj = {
+  render: () => <LongWalkthrough />,
+  async play({ canvas }) {
+    const button = await canvas.findByTestId('walkthrough-next');
+    const { left, top, width, height } = button.getBoundingClientRect();
+    const [x, y] = [left + width / 2, top + height / 2];
+    const below = () => document.elementFromPoint(x, y)!;
+    const canBePressed = () => waitFor(() => expect(button).toContainElement(below() as HTMLElement));
+    const tap = async () => {
+      await userEvent.pointer({ keys: '[MouseLeft]', target: below(), coords: { pageX: x, pageY: y } });
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    };
+    await canBePressed();
+    for (let count = 0; count < 3; count++) await tap();
+    await expect(button).toHaveTextContent('Begin');
+    // It was meant for another "Next".
+    await tap();
+    await expect(done).not.toHaveBeenCalled();
+    await canBePressed();
+    await tap();
+    await expect(done).toHaveBeenCalledOnce();
+  },
 };

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import type { TutorialButtonOptions } from './model/TutorialProps';
@@ -11,7 +13,13 @@ interface TutorialButtonsProps extends TutorialButtonOptions {
 }
 
 export function TutorialButtons({ onNext, onEnd, ...own }: TutorialButtonsProps) {
-  if (onNext) return <Button.Action label={translate('GLOBALS.GENERAL.NEXT')} onPress={onNext} isFullWidth />;
+  if (onNext) {
+    return (
+      <RepeatedTaps>
+        <Button.Action label={translate('GLOBALS.GENERAL.NEXT')} onPress={onNext} isFullWidth />
+      </RepeatedTaps>
+    );
+  }
 
   // Custom colours aren't applied: a red background selects the red button variant instead.
   const { backgroundColor, ...place } = StyleSheet.flatten(own.confirmButtonStyle) ?? {};
@@ -36,6 +44,7 @@ export function TutorialButtons({ onNext, onEnd, ...own }: TutorialButtonsProps)
           />
         </View>
       )}
+      <Shield />
     </View>
   );
 }

@@ -4,6 +4,8 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
+import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { DotsPagination } from './DotsPagination';
@@ -88,13 +90,16 @@ export function Walkthrough(props: WalkthroughProps) {
           />
         </DSScrollView>
         <View style={styles.foot}>
-          <Button.Action
-            label={isLast ? props.lastStepButtonText : translate('GLOBALS.GENERAL.NEXT')}
-            onPress={isLast ? props.lastStepButtonOnPress : () => setSelectedIndex(selectedIndex + 1)}
-            isFullWidth
-            testID="walkthrough-next"
-          />
+          <RepeatedTaps isOn={!isLast}>
+            <Button.Action
+              label={isLast ? props.lastStepButtonText : translate('GLOBALS.GENERAL.NEXT')}
+              onPress={isLast ? props.lastStepButtonOnPress : () => setSelectedIndex(selectedIndex + 1)}
+              isFullWidth
+              testID="walkthrough-next"
+            />
+          </RepeatedTaps>
           <DotsPagination sliderCount={items.length} selectedSliderIndex={selectedIndex} />
+          {isLast && <Shield />}
         </View>
       </View>
     </Box>

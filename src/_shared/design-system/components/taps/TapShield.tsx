@@ -1,7 +1,7 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Cover } from './Cover';
-import { lastClosing, lastConfirmation, lastTap, useRecent } from './recent';
+import { freshTap, lastClosing, lastConfirmation, lastTap, useRecent } from './recent';
 import { Shield } from './Shield';
 
 /** The maximum distance between the two taps of a double tap. */
@@ -13,6 +13,8 @@ const REACH = 24;
  */
 export function TapShield() {
   const tap = useRecent(lastTap);
+  const [opening] = useState(tap);
+  const isCovered = useRecent(freshTap) !== undefined || tap === opening;
   const closing = useRecent(lastClosing);
   useLayoutEffect(
     () => () => {
@@ -23,7 +25,9 @@ export function TapShield() {
   );
   return (
     <View style={[styles.window, { direction: 'ltr' }]} testID="tap-shield">
-      {tap && <Cover style={{ left: tap.x - REACH, top: tap.y - REACH, width: 2 * REACH, height: 2 * REACH }} />}
+      {tap && isCovered && (
+        <Cover style={{ left: tap.x - REACH, top: tap.y - REACH, width: 2 * REACH, height: 2 * REACH }} />
+      )}
       {closing && <Cover />}
       <Shield />
     </View>

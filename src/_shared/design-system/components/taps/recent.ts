@@ -32,13 +32,18 @@ function recent<Event extends object>(milliseconds: number) {
 export const useRecent = <Event extends object>({ subscribe, getLast }: ReturnType<typeof recent<Event>>) =>
   useSyncExternalStore(subscribe, getLast);
 
-/** The position of the last press. A second press there within this time counts as a double tap. */
+/** The position of the last press. In a window that it has opened, a second press there counts as a double tap. */
 export const lastTap = recent<{ x: number; y: number }>(500);
+
+/** The same where the press was made: who presses "Next" twice a second means it. */
+export const freshTap = recent(250);
 
 export function noteTap({ nativeEvent }: Partial<GestureResponderEvent>) {
   const { pageX: x = 0, pageY: y = 0 } = nativeEvent ?? {};
   // Presses by keyboard or screen reader have no position.
-  if (x || y) lastTap.note({ x, y });
+  if (!x && !y) return;
+  lastTap.note({ x, y });
+  freshTap.note({});
 }
 
 /** A window over the app has closed. Who presses sooner means what was in it. */
