@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
+import { usePushesPage } from '@/_shared/design-system/components/taps/pushes';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate, type TextVariables } from '@/app/core/translate';
 
@@ -19,6 +20,7 @@ interface Props {
 /** A message on the dashboard about a problem, and what to do. */
 export function Note({ title, description, values, isProblem = false, children }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
+  usePushesPage(title + description);
   const color = isProblem ? colors.kuv_sem_color_state_onErrorContainer : colors.kuv_sem_color_state_onWarningContainer;
   const fill = isProblem ? colors.kuv_sem_color_state_errorContainer : colors.kuv_sem_color_state_warningContainer;
   return (

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Cover } from './Cover';
 import { exchange } from './exchange';
+import { usePushes } from './pushes';
 
 /** Who presses sooner hasn't seen what is there, and meant what was there before. */
 const UNSEEN_MS = 300;
@@ -29,5 +30,8 @@ export function useIsSeen(state: boolean | null = true) {
  */
 export const Shield = () => !useIsSeen() && <Cover />;
 
-/** The same for a page or a tab, also when it comes back into sight. */
-export const PageShield = () => useIsFocused() && <Shield />;
+/** The same for a page or a tab, also when it comes back into sight, and when something in it has moved the rest. */
+export function PageShield() {
+  const pushes = usePushes();
+  return useIsFocused() && <Shield key={pushes} />;
+}

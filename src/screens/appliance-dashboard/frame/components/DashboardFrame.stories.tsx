@@ -2,10 +2,14 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { expect, fn, screen, waitFor } from 'storybook/test';
+import { StoryStack } from '@/_shared/blocks/StoryStack';
+import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { applianceTab, helpTab, powerTab, programsTab, tab, wheelTab } from '../../menus/model/commonTabs';
+import { Note } from '../../components/Note';
 import type { ActionWheelItem } from '../model/ActionWheelItem';
 import { ActionButtonWheel } from './ActionButtonWheel';
+import { DashboardContainer } from './DashboardContainer';
 import { DashboardTabBar } from './DashboardTabBar';
 
 const meta: Meta = { title: 'Dashboard/Frame' };
@@ -112,5 +116,42 @@ export const PowerSwitch: StoryObj = {
     await release;
     await pass(200);
     await pressUntilItCounts();
+  },
+};
+
+function NotedDashboard() {
+  const [isOff, setIsOff] = useState(false);
+  return (
+    <Box height={600}>
+      <StoryStack>
+        <DashboardContainer>
+          <ActionButton label="Remote control" onPress={() => setIsOff(!isOff)} testID="remote" />
+          {isOff && (
+            <Note
+              title="APPLIANCE_DASHBOARD.REMOTE_CONTROL_OFF_TITLE"
+              description="APPLIANCE_DASHBOARD.REMOTE_CONTROL_OFF_DESCRIPTION"
+            />
+          )}
+          <ActionButton label="Start" onPress={toggle} testID="start" />
+        </DashboardContainer>
+      </StoryStack>
+    </Box>
+  );
+}
+
+export const WhatANoteHasMovedTakesNoPresses: StoryObj = {
+  render: () => <NotedDashboard />,
+  async play({ canvas, userEvent }) {
+    const canBeHit = () => {
+      const start = canvas.getByTestId('start');
+      const { left, top, width, height } = start.getBoundingClientRect();
+      return start.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    };
+    for (const _ of ['it comes', 'it goes']) {
+      await waitFor(() => expect(canBeHit()).toBe(true));
+      await userEvent.click(canvas.getByTestId('remote'));
+      await expect(canBeHit()).toBe(false);
+    }
+    await waitFor(() => expect(canBeHit()).toBe(true));
   },
 };

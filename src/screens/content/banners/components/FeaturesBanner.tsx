@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { usePushesPage } from '@/_shared/design-system/components/taps/pushes';
 import { theme, type KitColor } from '@/_shared/design-system/model/kitTheme';
 import { KitTypography } from '@/_shared/kuv-ui/components/kit/KitTypography';
 import { translate } from '@/app/core/translate';
@@ -23,6 +24,7 @@ interface FeaturesBannerProps {
 export function FeaturesBanner(props: FeaturesBannerProps) {
   const { title, image, bgColor, backgroundColorFromExternalResource: ownColor, resetMargin, onPress, onClose } = props;
   const [isClosed, setIsClosed] = useState(false);
+  usePushesPage(isClosed ? undefined : title);
   if (bgColor && ownColor)
     throw new Error(
       '[FeaturesBanner | Error]: bgColor and backgroundColorFromExternalResource cannot be used together',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
+import { usePushesPage } from '@/_shared/design-system/components/taps/pushes';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -17,9 +18,11 @@ const openUpdate = () => NavigationService.navigate('OtaUpdateNow');
 export function DashboardBannerOta() {
   const { isOtaAvailable, currentOtaCampaign } = useIsOtaAvailable();
   const reportsUpdate = useFirmwareUpdateStatus() === FirmwareUpdateStatus.UPDATING;
-  if (!isOtaAvailable && !reportsUpdate) return null;
+  const isShown = isOtaAvailable || reportsUpdate;
   const isRunning = !isOtaAvailable || isOtaUpdateInProgress(currentOtaCampaign);
   const state = isRunning ? 'RUNNING' : 'AVAILABLE';
+  usePushesPage(isShown ? state : undefined);
+  if (!isShown) return null;
   return (
     <CustomPressable
       accessibilityRole="button"

@@ -1,0 +1,34 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useLayoutEffect, useSyncExternalStore } from 'react';
+
+let pushes = 0;
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+const getPushes = () => pushes;
+
+/** Changes when something has moved what lies below it. */
+export const usePushes = () => useSyncExternalStore(subscribe, getPushes, getPushes);
+
+/**
+ * For what comes and goes by itself above something that can be pressed, such as a note. Its page then takes no presses
+ * until the move can have been seen. `content` is what its height follows from, and undefined while it isn't there.
+ */
+export function usePushesPage(content: string | undefined) {
+  const navigation = use(NavigationContext);
+  useLayoutEffect(() => {
+    if (content === undefined) return;
+    function push() {
+      // On a page that is covered or has been left, nobody is about to press anything.
+      if (navigation?.isFocused() === false) return;
+      pushes++;
+      listeners.forEach((listener) => listener());
+    }
+    push();
+    return push;
+  }, [navigation, content]);
+}
