@@ -3,6 +3,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { List } from '@/_shared/design-system/components/items/List';
 import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { translate } from '@/app/core/translate';
 import type { FamilyPerson, MemberRow } from '../model/familyRows';
 import { FamilyMemberItem } from './FamilyMemberItem';
@@ -64,6 +65,8 @@ export function MembersRequestsTab(props: MembersRequestsTabProps) {
           )}
         />
       )}
+      {/* An answered request leaves the list, and somebody else's comes under the finger. */}
+      <Shield key={requests.map(({ userGroupId }) => userGroupId).join()} />
     </Box>
   );
 }

@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
 import { List } from '@/_shared/design-system/components/items/List';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
@@ -36,19 +37,23 @@ function PinList({ entries, limit, renderPinned, onPin, children }: ArrangerProp
   };
 
   return (
-    <FlatList
-      data={others}
-      renderItem={({ item }) => <PinRow entry={item} onPress={press} />}
-      ItemSeparatorComponent={Gap}
-      showsVerticalScrollIndicator={false}
-      ListHeaderComponent={
-        <Box gap={24}>
-          {renderPinned(pinned.map((entry) => <PinRow key={entry.key} entry={entry} onPress={press} />))}
-          {others.length > 0 && <PinHeading title={translate('HUBS.APPLIANCES.OTHER_APPLIANCES')} />}
-        </Box>
-      }
-      ListFooterComponent={<Box paddingTop={24}>{children}</Box>}
-    />
+    <>
+      <FlatList
+        data={others}
+        renderItem={({ item }) => <PinRow entry={item} onPress={press} />}
+        ItemSeparatorComponent={Gap}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={
+          <Box gap={24}>
+            {renderPinned(pinned.map((entry) => <PinRow key={entry.key} entry={entry} onPress={press} />))}
+            {others.length > 0 && <PinHeading title={translate('HUBS.APPLIANCES.OTHER_APPLIANCES')} />}
+          </Box>
+        }
+        ListFooterComponent={<Box paddingTop={24}>{children}</Box>}
+      />
+      {/* A pressed row leaves its place, and the next one comes under the finger. */}
+      <Shield key={pinned.map(({ key }) => key).join()} />
+    </>
   );
 }
 
