@@ -142,6 +142,10 @@ journey(
     await page.context().setOffline(true);
     await note.waitFor({ timeout: 1000 });
     await card(page, washer).getByText('~').waitFor();
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 300);
+    await expect.poll(async () => (await page.getByRole('heading', { level: 1 }).boundingBox())?.y).toBeLessThan(0);
+    expect((await note.boundingBox())?.y).toBeGreaterThan(0);
     await control(`appliances/${washer}/status`, { machMode: 3 });
     await page.context().setOffline(false);
     await note.waitFor({ state: 'detached' });

@@ -13,6 +13,7 @@ import { HeaderHub } from './components/HeaderHub';
 import { HomeHeader } from './components/HomeHeader';
 import { NoCards } from './components/NoCards';
 import { PinnedAppliancesSection } from './components/PinnedAppliancesSection';
+import { StaleNote } from './components/StaleNote';
 import { WidgetPlaceholders } from './components/WidgetPlaceholders';
 
 /** With more cards than this below the pinned ones, the widgets stand between the two. */
@@ -72,6 +73,7 @@ export function HubScreen() {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low, paddingTop: top }]}>
+      <StaleNote />
       <FlatList
         data={cards}
         keyExtractor={(id) => id}
