@@ -82,6 +82,18 @@ test.each([
   expect(guideHelpCard(errorType, known).btnAction).toBe(action),
 );
 
+test.each([{ isAlternative: false }, { isAlternative: true }])(
+  'nobody is told to unplug an appliance that may be installing an update, with %o',
+  (known) => {
+    const tips = (mayBeInstalling: boolean) =>
+      JSON.stringify(guideHelpCard(GuideHelpType.FALLBACK, { ...known, mayBeInstalling }).hints);
+    expect([tips(false), tips(true)]).toEqual([
+      expect.stringContaining('POSSIBLE_ERRORS_5'),
+      expect.not.stringContaining('POSSIBLE_ERRORS_5'),
+    ]);
+  },
+);
+
 test('contacts fall back to the first alternative, and a local service has only its chat', () => {
   const multipleRecords = [{ phone: '1', link: 'https://chat' }, { phone: '2' }];
   expect([contactsOf({ country: 'it', multipleRecords }), contactsOf({ country: 'aa', multipleRecords })]).toEqual([

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -7,6 +8,7 @@ import { FWVersionStatus } from './model/firmwareRecords';
 import { failureOf, progressOf } from './model/updateSteps';
 import { precedes } from './model/versions';
 import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
+import { getMayBeInstalling } from './state/getMayBeInstalling';
 
 vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
 vi.mock('@/platform/files/files', () => vi.importActual('@/platform/files/files.native'));
@@ -171,6 +173,20 @@ describe('an update', () => {
       FWVersionStatus.UPDATE_ERROR,
       expect.stringMatching(/UPDATE_ERROR/),
     ]);
+  });
+
+  test('that may still be installing is in doubt for its own appliance alone, and until one has succeeded', () => {
+    const isInDoubtAfter = (...happened: Action[]) => {
+      happened.forEach(world.store.dispatch);
+      return getMayBeInstalling(state());
+    };
+    const endAs = actions.setFWStatusErrorUpdateSuccess;
+    expect([
+      isInDoubtAfter(road.setSerialNumber('1'), actions.setSerialNumberFW('1'), actions.setMayBeInstalling(true)),
+      isInDoubtAfter(road.setSerialNumber('2')),
+      isInDoubtAfter(road.setSerialNumber('1'), endAs(FWVersionStatus.CONNECTION_ERROR)),
+      isInDoubtAfter(endAs(FWVersionStatus.ALREADY_UPDATED)),
+    ]).toEqual([true, false, true, false]);
   });
 
   test("ends when the appliance can't install it, and doesn't go to that appliance when its neighbour is next", async () => {

@@ -10,6 +10,7 @@ import { useQuitQuestion } from '../../help/headers/useQuitQuestion';
 import { FWVersionStatus } from './model/firmwareRecords';
 import { failureOf } from './model/updateSteps';
 import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
+import { getMayBeInstalling } from './state/getMayBeInstalling';
 
 const { actions, selectors } = firmwareUpdateSlice;
 
@@ -21,7 +22,7 @@ export function useUpdateAttempts(start: () => Action) {
   const failure = failureOf(
     status,
     useAppSelector(selectors.getActionList),
-    useAppSelector(selectors.getMayBeInstalling),
+    useAppSelector(getMayBeInstalling),
     useAppSelector(troubleHint),
   );
   useEffect(() => () => void dispatch(actions.cleanBle()), [dispatch]);

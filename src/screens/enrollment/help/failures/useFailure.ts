@@ -4,6 +4,7 @@ import type { AppState } from '@/app/core/AppState';
 import { GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
 import { ConnectionType } from '../../model/enrollmentEnums';
 import type { EnrollmentErrorCode } from '../../model/EnrollmentError';
+import { getMayBeInstalling } from '../../firmware/local/state/getMayBeInstalling';
 import { failures } from '../../model/failures';
 import { enrollmentSlice } from '../../state/enrollmentSlice';
 import { reportFailure } from './reportFailure';
@@ -22,6 +23,7 @@ function failureOf(errorType: GuideHelpType, state: AppState) {
     appliance,
     isWifi: failures[errorCode].retryAt === 'credentials',
     isAlternative: connectionType === ConnectionType.WIFI,
+    mayBeInstalling: getMayBeInstalling(state),
     needsPairing: !flow.firstEnrollment && (flow.isNewEnrollmentFlow || flow.enrollUnderNorms),
   };
 }

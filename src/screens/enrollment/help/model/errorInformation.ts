@@ -2,6 +2,7 @@ import { translate } from '@/app/core/translate';
 
 const errors = (...numbers: number[]) =>
   numbers.map((number) => ({ text: `ENROLLMENT_COMMON.SOLUTIONS.POSSIBLE_ERRORS_${number}` }));
+const unplugging = (mayBeInstalling: boolean) => (mayBeInstalling ? [{ text: 'OTA.TIP_POWER' }] : errors(5));
 const wifiErrors = (...numbers: number[]) =>
   numbers.map((number) => ({ text: `ENROLLMENT_COMMON.SOLUTIONS.WIFI_NETWORK_ERROR_${number}` }));
 
@@ -28,12 +29,12 @@ export const getRightCardTitle = (isWifi: boolean) =>
     ? [undefined, undefined, 'ENROLLMENT_COMMON.SOLUTIONS.ASSISTANCE_TITLE']
     : ['ENROLLMENT_COMMON.SOLUTIONS.POSSIBLE_ERROR_TITLE', 'ENROLLMENT_COMMON.SOLUTIONS.POSSIBLE_ERRORS_TITLE'];
 
-export function descriptionsFirstCard(isWifi: boolean, isAlternative: boolean) {
+export function descriptionsFirstCard(isWifi: boolean, isAlternative: boolean, mayBeInstalling: boolean) {
   if (isWifi) return wifiErrors(1, 2);
-  return isAlternative ? errors(1, 3, 5) : errors(1, 2, 3);
+  return isAlternative ? [...errors(1, 3), ...unplugging(mayBeInstalling)] : errors(1, 2, 3);
 }
 
-export function descriptionsSecondCard(isWifi: boolean, isAlternative: boolean) {
+export function descriptionsSecondCard(isWifi: boolean, isAlternative: boolean, mayBeInstalling: boolean) {
   if (isWifi) return wifiErrors(3, 4);
-  return isAlternative ? errors(6, 7) : errors(4, 5);
+  return isAlternative ? errors(6, 7) : [...errors(4), ...unplugging(mayBeInstalling)];
 }

@@ -27,6 +27,8 @@ export interface Circumstances {
   isUserError?: boolean;
   isWifi?: boolean;
   isAlternative?: boolean;
+  /** The appliance may still be installing an update. */
+  mayBeInstalling?: boolean;
   /** An appliance that has been added before, and has to be woken up for each attempt. */
   needsPairing?: boolean;
   tutorial?: HelpTutorial;
@@ -48,11 +50,11 @@ const retryOf = ({ isUserError, needsPairing }: Circumstances): GuideHelpCard =>
 });
 
 function fallback(known: Circumstances): GuideHelpCard {
-  const { isWifi = false, isAlternative = false } = known;
+  const { isWifi = false, isAlternative = false, mayBeInstalling = false } = known;
   const [first, second, assistanceTitle] = getRightCardTitle(isWifi);
   const hints = [
-    { title: first, items: descriptionsFirstCard(isWifi, isAlternative) },
-    { title: second, items: descriptionsSecondCard(isWifi, isAlternative) },
+    { title: first, items: descriptionsFirstCard(isWifi, isAlternative, mayBeInstalling) },
+    { title: second, items: descriptionsSecondCard(isWifi, isAlternative, mayBeInstalling) },
   ];
   return { title: pageTitle(isWifi), description: pageSubtitle(isWifi), hints, assistanceTitle, ...retryOf(known) };
 }

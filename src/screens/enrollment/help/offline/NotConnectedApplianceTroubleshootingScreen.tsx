@@ -5,6 +5,7 @@ import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
@@ -12,6 +13,8 @@ import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConn
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { button } from '../../components/pageTexts';
+import { Tips } from '../../components/Tips';
+import { isActiveUpdating } from '../../state/campaigns';
 import { Guide } from '../failures/Guide';
 import { useHelpTutorial } from '../failures/useHelpTutorial';
 
@@ -31,6 +34,7 @@ export function NotConnectedApplianceTroubleshootingScreen() {
   const { isConnected } = useApplianceConnectionState();
   const [wasOffline, setWasOffline] = useState(!isConnected);
   if (!isConnected && !wasOffline) setWasOffline(true);
+  const isUpdating = useAppSelector(isActiveUpdating);
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && isConnected && wasOffline) replace('ApplianceConnected');
@@ -53,7 +57,7 @@ export function NotConnectedApplianceTroubleshootingScreen() {
           {translate('GLOBALS.APPLIANCE_STATUS.NOT_CONNECTED_TROUBLESHOOTING')}
         </Typography>
       </Box>
-      <Steps applianceType={applianceTypeName} />
+      {isUpdating ? <Tips keys={['OTA.TIP_POWER']} /> : <Steps applianceType={applianceTypeName} />}
     </PageFrame>
   );
 }

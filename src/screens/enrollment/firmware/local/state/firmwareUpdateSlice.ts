@@ -69,7 +69,11 @@ export const firmwareUpdateSlice = defineSlice({
     setFileDownload: to('fileDownload'),
     setApplianceTypeFW: to('applianceType'),
     setSerialNumberFW: to('serialNumber'),
-    setFWStatusErrorUpdateSuccess: to('fwStatus'),
+    setFWStatusErrorUpdateSuccess(state, { payload }: PayloadAction<FWVersionStatus | undefined>) {
+      state.fwStatus = payload;
+      if (payload === FWVersionStatus.UPDATE_SUCCESS || payload === FWVersionStatus.ALREADY_UPDATED)
+        state.mayBeInstalling = false;
+    },
     setNumberAttempts: to('numberAttempts'),
     setNextStep: to('nextStep'),
     setIsChecking: to('isChecking'),
@@ -92,7 +96,6 @@ export const firmwareUpdateSlice = defineSlice({
     getNumberAttempts: (state) => state.numberAttempts,
     getFirmwareUpdateLoader: (state) => state.firmwareUpdateLoading,
     getActionList: (state) => state.fwUpdateActionList,
-    getMayBeInstalling: (state) => state.mayBeInstalling,
     getNextStep: (state) => state.nextStep,
     getIsChecking: (state) => state.isChecking,
   },
