@@ -72,11 +72,12 @@ export function AssistedRecipesWalkthrough() {
     <PageFrame
       title={translate(recipe.title)}
       buttons={{
-        ...(isTimed(step) && !isRunning
-          ? { buttonPrimary: timer, buttonSecondary: onward }
-          : { buttonPrimary: onward }),
-        buttonGhost:
-          place > 0 ? { label: translate('REF.RECIPES.PREVIOUS'), onPress: () => show(place - 1) } : undefined,
+        buttonSecondary:
+          place > 0
+            ? { label: translate('REF.RECIPES.PREVIOUS'), onPress: () => show(place - 1), variant: 'ghost' }
+            : undefined,
+        // "Next" is the lowest button of each step, so it stays where it is.
+        ...(isTimed(step) && !isRunning ? { buttonPrimary: timer, buttonGhost: onward } : { buttonPrimary: onward }),
       }}
     >
       <Box flexDirection="row" alignItems="baseline" justifyContent="space-between" gap={16}>

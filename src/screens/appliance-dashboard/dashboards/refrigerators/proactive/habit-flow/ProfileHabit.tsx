@@ -64,7 +64,7 @@ export function ProfileHabit() {
     // The key resets the scroll position for each step, and when the error message appears.
     <PageFrame
       key={`${step} ${hasFailed}`}
-      buttons={{ buttonPrimary: buttons[step], buttonGhost: mayGoBack ? back : undefined }}
+      buttons={{ buttonPrimary: buttons[step], buttonSecondary: mayGoBack ? back : undefined }}
     >
       <CurrentStepIndicator
         stepsNumber={buttons.length}
