@@ -1,4 +1,5 @@
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
+import { usePushesPage } from '@/_shared/design-system/components/taps/pushes';
 import { translate } from '@/app/core/translate';
 import { StaleWhileOffline } from '../../components/StaleWhileOffline';
 import { useReach } from '../../components/useReach';
@@ -7,7 +8,9 @@ import { canDrive } from '../../model/reach';
 /** Shows why the active heat pump can't be controlled now, or that the data may be outdated. */
 export function ReachNotice() {
   const reach = useReach();
-  if (canDrive(reach)) return <StaleWhileOffline />;
+  const isReachable = canDrive(reach);
+  usePushesPage(isReachable ? undefined : reach);
+  if (isReachable) return <StaleWhileOffline />;
   return (
     <InfoBoxStandalone
       type="warning"
