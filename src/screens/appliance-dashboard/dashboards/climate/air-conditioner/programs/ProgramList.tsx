@@ -11,6 +11,7 @@ import { translate } from '@/app/core/translate';
 import { getActiveApplianceGroupCommands } from '@/appliances/groups/state/activeGroup';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { expectedParameters } from '@/appliances/state/expectedParameters';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { getGroupProgramCommand } from '@/scheduling/acCommands';
@@ -49,10 +50,11 @@ export function ProgramList() {
     dispatch(selectedCommandSlice.actions.storeSelectedCommands({ ...program }));
     NavigationService.navigate(Screen.AirConditionerProgramDetail, { command: program });
   }
-  const startOf = (programName: string): AcProgram =>
-    getGroupProgramCommand(programName, getAppliance(store.getState(), macAddress), commands) ?? {
-      command: { programName },
-    };
+  function startOf(programName: string): AcProgram {
+    const unit = getAppliance(store.getState(), macAddress);
+    const expected = unit && { ...unit, lastShadow: { parameters: expectedParameters(store.getState(), macAddress) } };
+    return getGroupProgramCommand(programName, expected, commands) ?? { command: { programName } };
+  }
 
   const section = (title: string, isCare: boolean) => {
     const names = visible.filter(([, program]) => isOfFamily(program, 'maintenance') === isCare).map(([name]) => name);
