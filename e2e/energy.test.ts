@@ -39,7 +39,7 @@ journey(
     // Somebody washes the load at the machine itself.
     await page.getByTestId('withdraw-plan').waitFor();
     await control(`appliances/${washer}/status`, { machMode: '2', prPhase: '2', prCode: '3', prPosition: '3' });
-    await page.getByText('your appliance would start twice').waitFor();
+    await page.getByText('Your appliance will start again').waitFor();
     await control(`appliances/${washer}/status`, { machMode: '1', prPhase: '0' });
 
     await page.getByTestId('withdraw-plan').click();
