@@ -11,4 +11,4 @@ export type EditedItem = Partial<SmartInventoryItem> & {
 };
 
 /** An item that is still to be put away: until then its place may be corrected, and its date with it. */
-export type UnstoredItem = SmartInventoryItem & Pick<EditedItem, 'ownDate'>;
+export type UnstoredItem = SmartInventoryItem & Pick<EditedItem, 'ownDate' | 'isDatePrefilled'>;

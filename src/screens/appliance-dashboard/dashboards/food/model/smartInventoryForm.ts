@@ -10,7 +10,7 @@ export function getExpireDateFormatted(date?: Moment): string | undefined {
 }
 
 /** The item as the inventory keeps it. */
-export const asStored = ({ ownDate: _own, ...item }: UnstoredItem): SmartInventoryItem => ({
+export const asStored = ({ ownDate: _own, isDatePrefilled: _date, ...item }: UnstoredItem): SmartInventoryItem => ({
   ...item,
   expirationDate: getExpireDateFormatted(item.expirationDate),
 });

@@ -19,8 +19,11 @@ const FRESH_DAYS = 30;
 const dateIn = (days: number, today: Date) =>
   getExpireDateFormatted(new Date(today.getFullYear(), today.getMonth(), today.getDate() + days));
 
+/** Nothing expires by being frozen: 0 days tell that it isn't meant for the freezer. */
 const shelfLife = (food: FoodCatalogueItem | undefined, place: string | undefined) =>
-  durationIn(DAY_MS, place === FREEZER.id ? food?.freezerExpiryTime : food?.fridgeExpiryTime);
+  place === FREEZER.id
+    ? durationIn(DAY_MS, food?.freezerExpiryTime) || undefined
+    : durationIn(DAY_MS, food?.fridgeExpiryTime);
 
 /** Proposes an expiry date from the food's shelf life; none if that isn't known. */
 export function proposedDate(food: FoodCatalogueItem, place: string | undefined, today: Date) {

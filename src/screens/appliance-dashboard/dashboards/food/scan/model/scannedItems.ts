@@ -1,5 +1,4 @@
 import type { FoodCatalogueItem, SmartInventoryPosition } from '@/services/model/records/foodRecords';
-import { finishedItem } from '../../editor/model/finishedItem';
 import { moved } from '../../inventory/model/prefill';
 import type { UnstoredItem } from '../../model/EditedItem';
 import { placeIdOf } from '../../model/places';
@@ -10,8 +9,9 @@ type Items = readonly UnstoredItem[];
 /** A newly scanned item's id starts with its barcode. After the person has checked it, it gets a numeric id. */
 const isFresh = ({ id, eanCode }: UnstoredItem) => String(id).startsWith(`${eanCode}-`);
 
-/** Whether the expiry date is the service's estimate, which the person hasn't checked yet. */
-export const isDateProposed = (item: UnstoredItem) => isFresh(item) && !!item.expirationDate;
+/** Whether the expiry date is an estimate: the service's, which the person hasn't checked yet, or one for another place. */
+export const isDateProposed = (item: UnstoredItem) =>
+  !!item.expirationDate && (isFresh(item) || !!item.isDatePrefilled);
 
 /** Replaces the item with this id, or appends it. */
 export function withChecked(items: Items, item: UnstoredItem): Items {
@@ -21,9 +21,10 @@ export function withChecked(items: Items, item: UnstoredItem): Items {
 }
 
 export const allMovedTo = (items: Items, place: string, catalogue: readonly FoodCatalogueItem[], today: Date): Items =>
-  items.map((item) =>
-    finishedItem(moved({ ...item, isDatePrefilled: isDateProposed(item) }, place, catalogue, today), item),
-  );
+  items.map((item) => ({
+    ...item,
+    ...moved({ ...item, isDatePrefilled: isDateProposed(item) }, place, catalogue, today),
+  }));
 
 /** Corrects positions that are gone by now: the list is kept between scans. */
 export function placedAmong(items: Items, positions: readonly SmartInventoryPosition[]): Items {

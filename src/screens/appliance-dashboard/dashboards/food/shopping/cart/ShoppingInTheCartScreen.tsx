@@ -48,7 +48,7 @@ export function ShoppingInTheCartScreen() {
   const ask = (item: UnstoredItem, request: DrawerRequest) => setAsked({ item, request, isOpen: true });
   const take = (item: UnstoredItem, isDate: boolean, value: string) => {
     const changes = isDate
-      ? { expirationDate: value, ownDate: undefined }
+      ? { expirationDate: value, ownDate: undefined, isDatePrefilled: undefined }
       : movedGroceries(item, checked[item.id] ?? {}, value, kitchen, today);
     dispatch(checkEntry({ id: item.id, ...changes }));
   };

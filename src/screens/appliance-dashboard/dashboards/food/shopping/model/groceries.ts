@@ -44,8 +44,8 @@ export function movedGroceries(
   today: Date,
 ): CheckedItem {
   if (!checked.expirationDate) return { preservationType: place };
-  const { expirationDate, ownDate } = moved(item, place, kitchen.catalogue, today);
-  return { preservationType: place, expirationDate, ownDate };
+  const { expirationDate, ownDate, isDatePrefilled } = moved(item, place, kitchen.catalogue, today);
+  return { preservationType: place, expirationDate, ownDate, isDatePrefilled };
 }
 
 /**
@@ -55,6 +55,7 @@ export function movedGroceries(
 export function asGroceries(entry: ShoppingListItem, kitchen: Kitchen, today: Date, checked: CheckedItem = {}) {
   const preservationType = placeFor({ ...entry, ...checked }, kitchen);
   const food = findFood(kitchen.catalogue, entry);
+  const { expirationDate, isDatePrefilled } = food ? proposedDate(food, preservationType, today) : {};
   const item: UnstoredItem = {
     id: entry.id ?? entry.name,
     name: entry.name,
@@ -63,7 +64,8 @@ export function asGroceries(entry: ShoppingListItem, kitchen: Kitchen, today: Da
     unit: entry.unit,
     note: entry.notes,
     tags: ownTags(entry),
-    expirationDate: food && proposedDate(food, preservationType, today).expirationDate,
+    expirationDate,
+    isDatePrefilled,
     ...checked,
     preservationType,
   };

@@ -4,6 +4,7 @@ import { finishedItem } from '../../editor/model/finishedItem';
 import { mayHaveThawed, moved } from '../../inventory/model/prefill';
 import type { EditedItem } from '../../model/EditedItem';
 import { FREEZER, FRIDGE } from '../../model/places';
+import { allMovedTo } from '../../scan/model/scannedItems';
 import { chooseFood, chooseName } from './foodForm';
 import { asGroceries, movedGroceries, type CheckedItem, type Kitchen } from './groceries';
 import { changeItems, NO_CHANGES, shownItems } from './quantityChanges';
@@ -95,6 +96,31 @@ describe('the food item editor', () => {
       expect(movedGroceries(mistake, mistake, from, kitchen, today)).toMatchObject({ expirationDate: date });
   });
 
+  test('a proposed date follows the place again when a wrong one has been confirmed, and one that was checked stays', () => {
+    const bought = asGroceries({ id: 1, name: 'Milk' }, kitchen, today);
+    const proposed = { ...bought, isDatePrefilled: true };
+    const inFreezer = finishedItem({ ...proposed, ...moved(proposed, 'freezer', catalogue, today) }, bought);
+    expect(inFreezer).toMatchObject({ preservationType: 'freezer', expirationDate: '2026/06/03' });
+    const right = { preservationType: 'fridge', expirationDate: '2026/03/12' };
+    expect(movedGroceries(inFreezer, inFreezer, 'fridge', kitchen, today)).toMatchObject(right);
+    const together = allMovedTo([inFreezer], 'freezer', catalogue, today);
+    expect(allMovedTo(together, 'fridge', catalogue, today)).toMatchObject([right]);
+
+    const checked = finishedItem(bought, bought);
+    expect(movedGroceries(checked, checked, 'pantry', kitchen, new Date(2026, 2, 7))).toMatchObject({
+      expirationDate: '2026/03/12',
+    });
+  });
+
+  test('food that isn’t meant for the freezer doesn’t expire there at once', () => {
+    const lettuce = { ...milk, id: 7, name: 'Lettuce', freezerExpiryTime: 0 };
+    const item = { name: 'Lettuce', preservationType: 'fridge', expirationDate: '2026/03/09' };
+    for (const isDatePrefilled of [false, true])
+      expect(moved({ ...item, isDatePrefilled }, 'freezer', [lettuce], today)).toMatchObject({
+        expirationDate: '2026/03/09',
+      });
+  });
+
   test('expired food stays expired, even if its date was only proposed, or is the second one', () => {
     const expired = { name: 'Milk', expirationDate: '2026/03/04', preservationType: 'fridge' };
     const ownDate = { preservationType: 'freezer', expirationDate: '2026/09/30' };
@@ -105,12 +131,8 @@ describe('the food item editor', () => {
   test('ice cream that was first given to the fridge is as good as before', () => {
     const iceCream = { ...milk, id: 6, name: 'Ice cream', fridgeExpiryTime: 0 };
     const move = (item: EditedItem, place: string) => ({ ...item, ...moved(item, place, [iceCream], today) });
-    const proposed = {
-      name: 'Ice cream',
-      preservationType: 'fridge',
-      expirationDate: '2026/03/05',
-      isDatePrefilled: true,
-    };
+    const proposed = asGroceries({ name: 'Ice cream' }, { ...kitchen, catalogue: [iceCream] }, today);
+    expect(proposed).toMatchObject({ preservationType: 'fridge', expirationDate: '2026/03/05' });
     expect(move(proposed, 'freezer')).toMatchObject({ expirationDate: '2026/06/03' });
     const own = { name: 'Ice cream', preservationType: 'freezer', expirationDate: '2026/09/30' };
     const inFridge = move(own, 'fridge');
