@@ -35,9 +35,16 @@ export function withStart(open: OtaCampaign, state: AppState): OtaCampaign {
   return { ...open, runningSince: seen?.jobId === open.jobId ? seen.runningSince : Date.now() };
 }
 
-function outcomeOf(job: OtaCampaign | undefined): UpdateOutcome {
-  if (!job || job.state === 'SUCCEEDED') return 'INSTALLED';
-  return job.state === 'FAILED' || job.state === 'REJECTED' ? 'FAILED' : 'UNCONFIRMED';
+const outcomes: Readonly<Record<string, UpdateOutcome | undefined>> = {
+  SUCCEEDED: 'INSTALLED',
+  FAILED: 'FAILED',
+  REJECTED: 'FAILED',
+};
+
+/** The service may list a campaign once for each attempt, in any order. */
+function outcomeOf(attempts: readonly OtaCampaign[]): UpdateOutcome {
+  const [outcome = 'INSTALLED', ...others] = new Set(attempts.map(({ state }) => outcomes[state] ?? 'UNCONFIRMED'));
+  return others.length > 0 ? 'UNCONFIRMED' : outcome;
 }
 
 /** The actions for a new list of campaigns. A campaign that was running and isn't open any more has ended. */
@@ -49,7 +56,7 @@ export function campaignActions(macAddress: string, campaigns: readonly OtaCampa
   // The service goes on calling a started update available until the appliance has fetched it.
   const isExpected = isKnown && isOtaUpdateInProgress(known) && isInTime(known) && isOtaUpdateAvailable(open);
   const hasEnded = !open && isOtaUpdateInProgress(known);
-  const outcome = hasEnded && outcomeOf(campaigns.find(({ jobId }) => jobId === known?.jobId));
+  const outcome = hasEnded && outcomeOf(campaigns.filter(({ jobId }) => jobId === known?.jobId));
   return [
     !!version && actions.storeLastFWVersion({ id: macAddress, version }),
     outcome && actions.setOutcome({ macAddress, outcome }),

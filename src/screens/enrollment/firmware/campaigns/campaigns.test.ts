@@ -86,11 +86,12 @@ test.each([
   ['SUCCEEDED', 'INSTALLED', 'aa'],
   ['FAILED', 'FAILED', false],
   ['TIMED_OUT', 'UNCONFIRMED', false],
+  ['SUCCEEDED and FAILED', 'UNCONFIRMED', false],
 ])('an update is followed until it has %s', (end, outcome, updateCompletedToast) => {
   start(true);
   cloudLists('IN_PROGRESS');
   vi.advanceTimersByTime(20_000);
-  cloudLists(end);
+  cloudLists(...end.split(' and '));
   vi.advanceTimersByTime(20_000);
   expect(ota()).toMatchObject({ outcomes: { aa: outcome }, toasts: { updateCompletedToast } });
   expect([getActiveOtaCampaigns(store.getState()), vi.getTimerCount()]).toEqual([undefined, 0]);
