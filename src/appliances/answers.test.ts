@@ -190,6 +190,9 @@ describe('status messages', () => {
 });
 
 describe('a command', () => {
+  const warmTo = (degrees: number) =>
+    send('setParameters', 'a', { definition: { parameters: { tempSel: {} } }, choices: { tempSel: degrees } });
+
   test('that delays one unit of a laundry centre leaves the other as it is, and is not waited for', () => {
     list([{ ...runningWasher('a'), applianceTypeName: 'LC' }]);
     send('startProgram', 'a', { definition: patient, programName: 'PROGRAMS.TD.COTTON', choices: { delayTime: 30 } });
@@ -307,6 +310,33 @@ describe('a command', () => {
     expect(sent()).toEqual(['1', '0', '0', '0']);
   });
 
+  test('to stop doesn’t pass a start that waits for its turn, although the appliance reports what was set before', () => {
+    const sent = () => posts.map(({ parameters }) => Object.entries(parameters)[0]?.join());
+    warmTo(22);
+    wait(1000);
+    send('startProgram', 'a', { definition: { parameters: { onOffStatus: {} } } });
+    report({ tempSel: '22' });
+    send('stopProgram');
+    accept(posts[0]);
+    accept(posts[1]);
+    expect(sent()).toEqual(['tempSel,22', 'onOffStatus,1', 'onOffStatus,0']);
+  });
+
+  test('to stop is sent once more if it has passed a setting that keeps the appliance on', () => {
+    const sent = () => posts.map(({ parameters }) => Object.values(parameters)[0] as string);
+    const keepOn = {
+      definition: { parameters: { onOffStatus: {}, tempSel: {} } },
+      choices: { onOffStatus: 1, tempSel: 22 },
+    };
+    send('setParameters', 'a', keepOn);
+    report({ tempIndoor: '25' });
+    send('stopProgram');
+    expect(sent()).toEqual(['1', '0']);
+    accept();
+    accept(posts[0]);
+    expect(sent()).toEqual(['1', '0', '0']);
+  });
+
   describe('to stop that comes while a pause is still on its way', () => {
     const answerPause = () => posts[0]!.answer;
     const refusal = new HttpFailure('refused', withStatus(409));
@@ -335,9 +365,6 @@ describe('a command', () => {
       expect(problem()).toBe('COMMAND_NOT_RECEIVED');
     });
   });
-
-  const warmTo = (degrees: number) =>
-    send('setParameters', 'a', { definition: { parameters: { tempSel: {} } }, choices: { tempSel: degrees } });
 
   test.each([
     ['started', 'stopped', () => send('startProgram', 'a', { definition: patient }), () => send('stopProgram')],
@@ -556,6 +583,7 @@ describe('a setting', () => {
     });
 
     describe('doesn’t wait until the app is opened again', () => {
+      beforeEach(() => report({ tempSel: '60', windSpeed: '0' }));
       const chooseAndLeave = (first: string, second: string, name = 'tempSel') => {
         const left = vi.spyOn(appState, 'subscribe');
         chooseFor('a', first, { name });
@@ -577,8 +605,19 @@ describe('a setting', () => {
         expect(sent()).toHaveLength(3);
       });
 
+      test('and what is chosen next waits for that', () => {
+        chooseAndLeave('55', '35');
+        accept(posts[0]);
+        vi.restoreAllMocks();
+        chooseFor('a', '40');
+        expect(sent()).toEqual(['55', '35', '35']);
+        accept();
+        expect(sent()).toEqual(['55', '35', '35', '40']);
+      });
+
       test.each([
         ['somebody has set something else at the appliance', () => report({ tempSel: '20' })],
+        ['somebody has set it back', () => ['55', '60'].forEach((degrees) => report({ tempSel: degrees }))],
         ['something else was sent since', () => send('pauseProgram')],
         ['something else is being chosen', () => choose('30')],
         ['the phone has slept', () => vi.setSystemTime(Date.now() + 3_600_000)],
@@ -593,6 +632,7 @@ describe('a setting', () => {
         ['onOffStatus', '0', '1'],
         ['powerZ1', '9', '3'],
         ['turboMode', '0', '1'],
+        ['windSpeed', '1', '3'],
       ])('but isn’t sent once more if that may switch something on: %s', (name, first, second) => {
         chooseAndLeave(first, second, name);
         accept(posts[0]);

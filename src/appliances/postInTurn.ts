@@ -1,4 +1,15 @@
-import { catchError, concat, EMPTY, filter, ignoreElements, map, mergeMap, race, type Observable } from 'rxjs';
+import {
+  catchError,
+  concat,
+  EMPTY,
+  filter,
+  finalize,
+  ignoreElements,
+  map,
+  mergeMap,
+  race,
+  type Observable,
+} from 'rxjs';
 import { held } from '@/app/core/held';
 import { getStore } from '@/app/core/storeHandle';
 import { whenState } from '@/app/core/whenState';
@@ -12,8 +23,9 @@ export const LONGEST_WAIT_MS = 6000;
 /** Later than that nobody expects the appliance to change, for example when an app that was put away is opened again. */
 const REPEATABLE_MS = 30_000;
 
+const { actions, selectors } = appliancesSlice;
 const { getAppliance, getCommandsBeingSentTo, getLastRequestOf, getWishesOf, isCommandBeingSent, isNextToSend } =
-  appliancesSlice.selectors;
+  selectors;
 
 type Post<Answer> = (commands: readonly CommandPayload[]) => Observable<Answer>;
 
@@ -30,6 +42,14 @@ function watchOrder(command: CommandPayload) {
   return () => overtaken.length > 0 && isLastWord() && mayRepeat(command, overtaken, before, reported());
 }
 
+/** Posts commands once more. What is chosen meanwhile comes after them. */
+function inLine<Answer>(commands: readonly CommandPayload[], post: Post<Answer>) {
+  const tell = (change: typeof actions.repeatEnded) =>
+    commands.forEach((command) => getStore().dispatch(change({ macAddress: command.macAddress, command })));
+  tell(actions.commandRepeated);
+  return post(commands).pipe(finalize(() => tell(actions.repeatEnded)));
+}
+
 /**
  * What didn't wait for its turn may arrive before the commands that it should replace. Once these have been answered,
  * it's posted again, if it's still the last word. Nobody waits for that answer.
@@ -42,7 +62,7 @@ function postAgain<Answer>(commands: readonly CommandPayload[], post: Post<Answe
     map(() =>
       watched.flatMap(({ command, isLate }) => (isLate() ? { ...command, ...commandStamp(command.macAddress) } : [])),
     ),
-    mergeMap((late) => (late.length > 0 ? post(late) : EMPTY)),
+    mergeMap((late) => (late.length > 0 ? inLine(late, post) : EMPTY)),
     catchError(() => EMPTY),
     ignoreElements(),
   );

@@ -8,14 +8,15 @@ import { parameterOf } from './parameterOf';
 const namesIn = ({ parameters }: CommandPayload) => Object.keys(parameters ?? {});
 
 /**
- * Whether a later command has set the same anew, or stopped what this one was to start or pause: nobody wants it to be
- * sent again. A stop may be about one unit or zone only.
+ * Whether a later command has set the same anew, or stopped what this one was to start, keep on or pause: nobody wants
+ * it to be sent again. A stop may be about one unit or zone only.
  */
 export function isOvertaken(command: CommandPayload, later: CommandPayload) {
   const [names, newNames] = [namesIn(command), namesIn(later)];
-  return isProgramCommand(command.commandName)
-    ? later.commandName === 'stopProgram' && newNames.some((name) => name === 'onOffStatus' || names.includes(name))
-    : names.length > 0 && names.every((name) => newNames.includes(name));
+  const isRun = isProgramCommand(command.commandName);
+  if (later.commandName === 'stopProgram')
+    return newNames.some((name) => names.includes(name) || (isRun && name === 'onOffStatus'));
+  return !isRun && names.length > 0 && names.every((name) => newNames.includes(name));
 }
 
 /** Whether an overtaken command would undo the later one by arriving last. */
@@ -36,8 +37,8 @@ export function mayRepeat(
   if (commandName !== 'setParameters') return commandName === 'stopProgram';
   return Object.entries(parameters).every(([name, value]) => {
     const former = overtaken.map((command) => command.parameters[name]);
-    const switchesOn = value !== '0' && (TELLS_RUN.test(name) || former.includes('0'));
-    const [was, is] = [before, now].map((reported) => parameterOf(reported, name)?.parNewVal);
-    return !switchesOn && [was, value, ...former].some((known) => isSameValue(known, is));
+    const [was, is] = [before, now].map((reported) => parameterOf(reported, name));
+    const switchesOn = value !== '0' && (TELLS_RUN.test(name) || [was?.parNewVal, ...former].includes('0'));
+    return !switchesOn && (is === was || [value, ...former].some((known) => isSameValue(known, is?.parNewVal)));
   });
 }

@@ -43,17 +43,21 @@ export const commandState: CommandState = {
 
 /**
  * A stop doesn't wait for the cloud's word on what the appliance itself has answered already, nor on a former stop that
- * hangs. The same goes for a pause.
+ * hangs. The same goes for a pause. But it doesn't pass a start that hasn't been posted yet, and would then come last:
+ * only what is newer than the first in the line can still be waiting.
  */
-const goesFirst = ({ commandName }: CommandPayload, former: CommandPayload | undefined) =>
-  isUrgent(commandName) && (!former || former.commandName === commandName);
+const goesFirst = ({ commandName }: CommandPayload, former: CommandPayload | undefined, line: CommandPayload[]) =>
+  isUrgent(commandName) &&
+  (former
+    ? former.commandName === commandName
+    : line.every((other) => isUrgent(other.commandName) || other.timestamp <= line[0]!.timestamp));
 
 /** Starts a command, and clears the error of the former one. */
 export function beginCommand(state: CommandState, sent: SendCommandRequest, isMultilevel = false) {
   const macAddress = sent.applianceMacAddress;
   const command = sent.sendCommandPayload;
   const line = state.commandsBeingSent[macAddress] ?? [];
-  const isFirst = goesFirst(command, state.commandsUnderWay[macAddress]);
+  const isFirst = goesFirst(command, state.commandsUnderWay[macAddress], line);
   state.commandsBeingSent[macAddress] = isFirst ? [command, ...line] : [...line, command];
   state.lastRequests[macAddress] = { request: sent, isMultilevel };
   if (isProgramCommand(sent.commandName) || command.parameters?.onOffStatus === '1')
@@ -88,6 +92,11 @@ export const commandCases = {
   commandAccepted: endSending,
   commandFailed: (state: CommandState, action: PayloadAction<CommandOutcome & CommandFailure>) =>
     endSending(state, action),
+  /** Whatever is sent next waits until a command has been posted once more, as for any other. */
+  commandRepeated(state: CommandState, { payload: { macAddress, command } }: PayloadAction<CommandOutcome>) {
+    (state.commandsBeingSent[macAddress] ??= []).push(command);
+  },
+  repeatEnded: endSending,
   /** The appliance has sent a message that confirms its command. */
   commandAnswered(state: CommandState, { payload: macAddress }: PayloadAction<string>) {
     delete state.commandsUnderWay[macAddress];
