@@ -1,7 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useLayoutEffect, useSyncExternalStore } from 'react';
 
+/** A page that keeps moving takes presses again after this time: somebody may have to stop the appliance. */
+const LONGEST_MS = 2000;
+/** After this time without a move the next one counts as a new one. */
+const REST_MS = 1000;
+
 let pushes = 0;
+let first = 0;
+let last = 0;
 const listeners = new Set<() => void>();
 
 function subscribe(listener: () => void) {
@@ -10,6 +17,13 @@ function subscribe(listener: () => void) {
 }
 
 const getPushes = () => pushes;
+
+function isLasting() {
+  const now = Date.now();
+  if (now - last > REST_MS) first = now;
+  last = now;
+  return now - first > LONGEST_MS;
+}
 
 /** Changes when something has moved what lies below it. */
 export const usePushes = () => useSyncExternalStore(subscribe, getPushes, getPushes);
@@ -24,7 +38,7 @@ export function usePushesPage(content: string | undefined) {
     if (content === undefined) return;
     function push() {
       // On a page that is covered or has been left, nobody is about to press anything.
-      if (navigation?.isFocused() === false) return;
+      if (navigation?.isFocused() === false || isLasting()) return;
       pushes++;
       listeners.forEach((listener) => listener());
     }
