@@ -153,5 +153,10 @@ export const WhatANoteHasMovedTakesNoPresses: StoryObj = {
       await expect(canBeHit()).toBe(false);
     }
     await waitFor(() => expect(canBeHit()).toBe(true));
+
+    // What flickers, such as a loose contact, keeps nobody from stopping the appliance.
+    const flicker = setInterval(() => canvas.getByTestId('remote').click(), 200);
+    await waitFor(() => expect(canBeHit()).toBe(false));
+    await waitFor(() => expect(canBeHit()).toBe(true), { timeout: 5000 }).finally(() => clearInterval(flicker));
   },
 };
