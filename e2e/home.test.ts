@@ -142,7 +142,8 @@ journey(
     await page.context().setOffline(true);
     await note.waitFor({ timeout: 1000 });
     await card(page, washer).getByText('~').waitFor();
-    await page.mouse.move(200, 500);
+    // The note has just moved the page, which is covered for a moment.
+    await card(page, washer).hover();
     await page.mouse.wheel(0, 300);
     await expect.poll(async () => (await page.getByRole('heading', { level: 1 }).boundingBox())?.y).toBeLessThan(0);
     expect((await note.boundingBox())?.y).toBeGreaterThan(0);
