@@ -1,5 +1,4 @@
-import { isFocusLost, isShown } from './focus';
-import { returnFocus } from './returnFocus';
+import { isFocusLost, isShown, returnFocus } from './returnFocus';
 import type { Pages } from './types';
 
 const LOOK_EVERY_MS = 100;

@@ -1,4 +1,7 @@
-import { isFocusLost, isShown } from './focus';
+export const isShown = (element: HTMLElement) =>
+  element.getClientRects().length > 0 && !element.closest('[aria-hidden=true]');
+
+export const isFocusLost = () => document.activeElement === document.body;
 
 /**
  * A browser takes the focus from a button that is disabled, as many are while they work. The button gets it back once it

@@ -23,10 +23,3 @@ export function pressByKey(role: AccessibilityRole | undefined, onPress: () => v
     },
   };
 }
-
-/** The properties of a link within a text. */
-export const textLink = (open: () => void) => ({
-  accessibilityRole: 'link' as const,
-  onPress: open,
-  ...pressByKey('link', open),
-});

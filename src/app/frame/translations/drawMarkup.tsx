@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
-import { textLink } from '@/_shared/design-system/components/pressByKey';
+import { textLink } from '@/_shared/design-system/components/textLink';
 import { globalStyle } from '@/_shared/design-system/model/legacyTheme';
 import { asWritten } from '@/app/core/markedTexts';
 import { openAddress } from '@/app/core/openAddress';

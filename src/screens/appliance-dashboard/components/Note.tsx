@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
-import { usePushesPage } from '@/_shared/design-system/components/taps/pushes';
+import { usePushesPage } from '@/_shared/design-system/components/taps/usePushesPage';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate, type TextVariables } from '@/app/core/translate';
 

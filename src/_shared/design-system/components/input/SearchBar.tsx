@@ -1,13 +1,15 @@
 import type { ComponentRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { translate } from '@/app/core/translate';
-import { HAS_SCREEN_KEYBOARD } from '@/platform/platformFlags';
 import { IconButton } from '../button/IconButton';
 import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
 import { Typography } from '../Typography';
 import { useFont } from '../useFont';
+
+/** Whether a field in use brings up a keyboard that covers part of the page. */
+const HAS_SCREEN_KEYBOARD = Platform.OS !== 'web' || (globalThis.navigator?.maxTouchPoints ?? 0) > 0;
 
 export interface SearchBarProps {
   value: string;

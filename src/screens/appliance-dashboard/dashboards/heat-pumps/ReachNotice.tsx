@@ -1,5 +1,5 @@
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
-import { usePushesPage } from '@/_shared/design-system/components/taps/pushes';
+import { usePushesPage } from '@/_shared/design-system/components/taps/usePushesPage';
 import { translate } from '@/app/core/translate';
 import { StaleWhileOffline } from '../../components/StaleWhileOffline';
 import { useReach } from '../../components/useReach';

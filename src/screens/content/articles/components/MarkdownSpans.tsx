@@ -2,7 +2,7 @@ import type { MarkedToken, Token } from 'marked';
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
-import { textLink } from '@/_shared/design-system/components/pressByKey';
+import { textLink } from '@/_shared/design-system/components/textLink';
 import { useFont } from '@/_shared/design-system/components/useFont';
 import { openAddress } from '@/app/core/openAddress';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
-import { usePushesPage } from '@/_shared/design-system/components/taps/pushes';
+import { usePushesPage } from '@/_shared/design-system/components/taps/usePushesPage';
 import { theme, type KitColor } from '@/_shared/design-system/model/kitTheme';
 import { KitTypography } from '@/_shared/kuv-ui/components/kit/KitTypography';
 import { translate } from '@/app/core/translate';

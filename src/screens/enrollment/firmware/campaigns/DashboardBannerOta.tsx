@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
-import { usePushesPage } from '@/_shared/design-system/components/taps/pushes';
+import { usePushesPage } from '@/_shared/design-system/components/taps/usePushesPage';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { NavigationService } from '@/app/core/NavigationService';
