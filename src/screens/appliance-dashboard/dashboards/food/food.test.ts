@@ -2,6 +2,7 @@ import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import { firstValueFrom, lastValueFrom } from 'rxjs';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { endFaults } from '../../../../../cloud/test/controlOf';
+import { holdBack } from '../../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
 import { NO_FILTERS } from './model/filters';
@@ -186,23 +187,15 @@ test('a list is made, filled, ticked, renamed and deleted, under the paths of bo
 test('a list that was requested before a deletion doesn’t bring the food back', async () => {
   const macAddress = 'slowly';
   const [rice] = await fill(macAddress, ...['Peas', 'Rice'].map(item));
-  const { fetch: request } = globalThis;
-  let answerLate = () => {};
-  const spy = vi.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...sent) => {
-    const answer = await request(...sent);
-    await new Promise<void>((resolve) => (answerLate = resolve));
-    return answer;
-  });
-  onTestFinished(() => spy.mockRestore());
+  const list = holdBack(service, 'retrieveSmartInventoryItemList');
   const seen = new Set<string>();
   send(inventory.retrieveSmartInventoryItems({ macAddress }));
-  await until(() => expect(spy).toHaveBeenCalled());
+  await until(() => expect(list.answered).toHaveBeenCalled());
   await change(inventory.deleteSmartInventoryItem({ macAddress, itemId: rice!.id }));
   onTestFinished(world.store.subscribe(() => void seen.add(stored(macAddress).join())));
-  const before = spy.mock.calls.length;
-  answerLate();
-  await until(() => expect(spy.mock.calls.length).toBeGreaterThan(before));
-  expect([...seen]).toEqual(['Peas']);
+  list.release();
+  await until(() => expect(list.answered.mock.calls.length).toBeGreaterThan(1));
+  await until(() => expect([...seen]).toEqual(['Peas']));
 });
 
 test('of food that two phones edit at once, each one’s changes stay', async () => {
