@@ -605,6 +605,21 @@ describe('a setting', () => {
         expect(sent()).toHaveLength(3);
       });
 
+      test.each<[string, CommandName, Record<string, string>, string, string]>([
+        ['a mode that brings its own one', 'startProgram', { onOffStatus: '1', tempSel: '75' }, 'tempSel', '35'],
+        ['a start, if it switches off', 'startProgram', { onOffStatus: '1' }, 'onOffStatus', '0'],
+        ['a level that also switches on', 'setParameters', { onOffStatus: '1', windSpeed: '3' }, 'windSpeed', '0'],
+      ])('and is sent once more after %s', (_, first, choices, name, second) => {
+        const left = vi.spyOn(appState, 'subscribe');
+        send(first, 'a', { definition: { parameters: { onOffStatus: {} } }, choices });
+        chooseFor('a', second, { name });
+        left.mock.calls.forEach(([listener]) => listener(false));
+        accept();
+        report(choices);
+        accept(posts[0]);
+        expect(posts.map(({ parameters }) => parameters)).toEqual([choices, { [name]: second }, { [name]: second }]);
+      });
+
       test('and what is chosen next waits for that', () => {
         chooseAndLeave('55', '35');
         accept(posts[0]);

@@ -19,10 +19,15 @@ export function isOvertaken(command: CommandPayload, later: CommandPayload) {
   return !isRun && names.length > 0 && names.every((name) => newNames.includes(name));
 }
 
-/** Whether an overtaken command would undo the later one by arriving last. */
-export const undoes = (command: CommandPayload, later: CommandPayload) =>
-  isOvertaken(command, later) &&
-  Object.entries(later.parameters).some(([name, value]) => command.parameters[name] !== value);
+/**
+ * Whether a former command would undo anything of the later one by arriving last. Whatever starts, pauses or resumes a
+ * program also keeps the appliance on.
+ */
+export function undoes({ commandName, parameters }: CommandPayload, later: CommandPayload) {
+  const keepsOn = isProgramCommand(commandName) && commandName !== 'stopProgram';
+  const values: CommandPayload['parameters'] = { ...(keepsOn && { onOffStatus: '1' }), ...parameters };
+  return namesIn(later).some((name) => name in values && values[name] !== later.parameters[name]);
+}
 
 /**
  * Whether a command may be sent once more after those that it has overtaken. A stop always; a setting only if it can't
