@@ -4,11 +4,13 @@ import { oddly } from '@/appliances/catalogue/oddly';
 import type { Programs } from '@/appliances/catalogue/programTable';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { expectedParameters } from '@/appliances/state/expectedParameters';
 import { programPages } from '@/programs/model/programPages';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { startAirConditioner, stopAirConditioner, toggleAirConditioner } from './airConditionerPower';
 import { groupPowerPayload } from './groups/groupPower';
 import { startGroupProgram } from './groups/startGroupProgram';
+import { getGroupProgram } from './groups/state/groupFacts';
 import { sendClimateCommand } from './sendClimateCommand';
 import { getAirConditionerPower } from './state/unitFacts';
 
@@ -30,6 +32,16 @@ test('a group starts all its members, even while the programs of one are still l
   await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false));
   const temperatures = members.map((unit) => selectors.getAppliance(state(), unit)?.lastShadow?.parameters?.tempSel);
   expect(temperatures.map((value) => value?.parNewVal)).toEqual(['20', '20']);
+});
+
+test('a group’s settings that are opened again begin with what is on its way to the units', async () => {
+  const { id, appliances: members } = selectors.getAppliancesGroup(state())[0]!;
+  const appliancesStatus = members.map((PK) => ({ PK, status: 'ACTIVE' }));
+  world.store.dispatch(actions.storeLastCommandsGroupAppliancesStatus({ applianceGroupId: id, appliancesStatus }));
+  world.store.dispatch(startGroupProgram('PROGRAMS.AC.IOT_COOL', { tempSel: '20', windSpeed: '3' }));
+  const [shown, sentAgain] = [getGroupProgram(state()), getGroupProgram(state(), expectedParameters)];
+  expect([shown.windSpeed, sentAgain.windSpeed]).toEqual(['5', '3']);
+  await vi.waitFor(() => expect(selectors.isAnyCommandUnderWay(state())).toBe(false));
 });
 
 test('a group is switched off without its programs, and on whatever its units report', () => {

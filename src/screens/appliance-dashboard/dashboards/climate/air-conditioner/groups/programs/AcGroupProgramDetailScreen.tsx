@@ -10,6 +10,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { expectedParameters } from '@/appliances/state/expectedParameters';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { ProgramsNote } from '../../../../../components/ProgramsNote';
 import type { AcProgram } from '../../model/AcProgram';
@@ -31,7 +32,8 @@ export function AcGroupProgramDetailScreen() {
   const macAddress = useOpenUnit();
   const member = useApplianceRecord(macAddress);
   const { command } = useKuvRoute<'AcGroupProgramDetail'>().params;
-  const { programName: running, ...parameters } = useAppSelector(getGroupProgram, shallowEqual);
+  const own = useAppSelector((state) => getGroupProgram(state, expectedParameters), shallowEqual);
+  const { programName: running, ...parameters } = own;
   const program: AcProgram = command ?? { command: { programName: running, parameters } };
   const programName = program.command?.programName;
   const programs = useAppSelector((state) => getCommandsOf(state, macAddress)?.startProgram);

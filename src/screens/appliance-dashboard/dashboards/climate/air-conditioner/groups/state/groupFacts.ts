@@ -98,16 +98,22 @@ function getLastProgram(state: AppState) {
   return starts?.find((entry): entry is AcProgram => programNameOf(entry) !== '');
 }
 
-/** The group's current program with the reported values, or else its last program. Empty if it has never run. */
-export function getGroupProgram(state: AppState): AcValues {
+const reportedParameters = (state: AppState, macAddress: string) =>
+  getAppliances(state)[macAddress]?.lastShadow?.parameters;
+
+/**
+ * The group's current program with the reported values, or else its last program. Empty if it has never run. Whatever
+ * sends the values again reads the `expectedParameters`.
+ */
+export function getGroupProgram(state: AppState, parametersOf = reportedParameters): AcValues {
   const last = getLastProgram(state)?.command;
   const [lead] = getFollowers(state);
   if (!lead) return { ...sharedValues(valuesOf(last?.parameters)), programName: last?.programName };
 
   const programs = getCommandsOf(state, lead.macAddress)?.startProgram;
   const startedLast = [...(getLastCommandsOf(state, lead.macAddress) ?? []), last].map(programNameOf);
-  const reported = reportedBy(lead);
-  return { ...sharedValues(reported), programName: runningProgramName(reported, programs, startedLast) };
+  const values = valuesOfShadow(parametersOf(state, lead.macAddress));
+  return { ...sharedValues(values), programName: runningProgramName(values, programs, startedLast) };
 }
 
 /**
