@@ -1,4 +1,5 @@
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
+import { usePushesPage } from '@/_shared/design-system/components/taps/usePushesPage';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
@@ -16,16 +17,18 @@ function Hindrance({ thermostat }: PlaceNoticeProps) {
   const pump = useSetting('onOffStatus');
   const isThermostatOff = useParameter(`onOffStatusTempCon${Number(thermostat)}`) === '0';
   const { onGoingHolidayMode } = useModesInForce();
-  if (pump.value !== '1')
-    return (
-      <InfoBoxStandalone
-        title={translate('ATW.DASHBOARD.OFF_TITLE')}
-        description={translate('ATW.THERMOSTAT_TEMP_SEL.PUMP_OFF')}
-        button={{ label: translate('ATW.DASHBOARD.TURN_ON'), onPress: () => pump.choose(1) }}
-      />
-    );
-  if (isThermostatOff) return <InfoBoxStandalone description={translate('ATW.THERMOSTAT_TEMP_SEL.THERMOSTAT_OFF')} />;
-  return onGoingHolidayMode && <InfoBoxStandalone description={translate('ATW.THERMOSTAT_TEMP_SEL.HOLIDAY')} />;
+  const isOff = pump.value !== '1';
+  const hindrance =
+    (isOff && 'PUMP_OFF') || (isThermostatOff && 'THERMOSTAT_OFF') || (onGoingHolidayMode && 'HOLIDAY') || undefined;
+  usePushesPage(hindrance);
+  if (!hindrance) return null;
+  return (
+    <InfoBoxStandalone
+      title={isOff ? translate('ATW.DASHBOARD.OFF_TITLE') : undefined}
+      description={translate(`ATW.THERMOSTAT_TEMP_SEL.${hindrance}`)}
+      button={isOff ? { label: translate('ATW.DASHBOARD.TURN_ON'), onPress: () => pump.choose(1) } : undefined}
+    />
+  );
 }
 
 /** Explains why a place doesn't reach its target temperature. */
