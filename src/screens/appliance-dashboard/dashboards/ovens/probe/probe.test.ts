@@ -176,6 +176,12 @@ test('“Keep measuring” also calls for a second piece that was nearly ready, 
   world.store.dispatch(keepMeasuring(ONE));
   for (const temperature of [72, 74]) read(ONE, temperature);
   expect(told()).toEqual([...(before ?? []), 'finalTarget']);
+
+  // It was the same piece after all, and has left the heat.
+  read(ONE, 72);
+  world.store.dispatch(keepMeasuring(ONE));
+  read(ONE, 60);
+  expect(selectors.getAwaitedIds(state())).toEqual([]);
 });
 
 test('a probe that goes on into raw food ends the cooking aloud, as nobody watches that', () => {

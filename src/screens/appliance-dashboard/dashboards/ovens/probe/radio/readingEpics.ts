@@ -133,6 +133,9 @@ function* onReading(state: AppState, id: string, reading: ProbeReading): Generat
   }
   if (!cooking) return;
   const stage = stageOf(cooking);
+  // "Keep measuring" may have armed it for a second piece. Off the heat nothing is awaited.
+  if (stage === 'cooling' && armed?.finalTargetAlert)
+    yield actions.setProbeNotifications({ id, ...armed, finalTargetAlert: false });
   if (stage === 'over') yield* fileCooking(state, id, 'NO_ACTIVITY');
   if (stage === 'nextDish') yield* endAloud(state, id, 'nextDish', 'NO_ACTIVITY');
   if (stage === 'heatedAgain') {
