@@ -32,11 +32,13 @@ export function proposedDate(food: FoodCatalogueItem, place: string | undefined,
   return { expirationDate: isKnown ? dateIn(days, today) : undefined, isDatePrefilled: isKnown, ownDate: undefined };
 }
 
-/** Fills in the values of a known food. A date that the person has set is kept. */
+/** Fills in the values of a known food. A date that the person has set is kept, and moved food stays thawed or frozen. */
 export function prefill(food: FoodCatalogueItem, item: EditedItem, today: Date): EditedItem {
   const known = { name: food.name, idMacrocategoryCategory: food.defaultCategoryId ?? item.idMacrocategoryCategory };
+  const { ownDate, preservationType: place } = item;
   if (item.expirationDate && !item.isDatePrefilled) return known;
-  return { ...known, ...proposedDate(food, item.preservationType, today) };
+  if (ownDate && place) return { ...known, ...moved({ ...known, ...ownDate }, place, [food], today) };
+  return { ...known, ...proposedDate(food, place, today) };
 }
 
 /** The person's own places may be as cold as a freezer or as warm as a cellar. */
@@ -80,10 +82,10 @@ export function moved(
   today: Date,
 ): EditedItem {
   const { preservationType, expirationDate, isDatePrefilled } = item;
-  // Some food doesn't keep in the fridge at all, so today may also be what has just been proposed for the wrong place.
-  const isProposal = isDatePrefilled || !!item.ownDate;
-  if (daysUntil(expirationDate, today) < (isProposal ? 0 : 1)) return { preservationType: place, expirationDate };
   const food = findFood(catalogue, { name: item.name ?? '' });
+  // Some food doesn't keep in the fridge at all, so today may also be what has just been proposed for the wrong place.
+  const isNewProposal = (isDatePrefilled || !!item.ownDate) && shelfLife(food, preservationType) === 0;
+  if (daysUntil(expirationDate, today) < (isNewProposal ? 0 : 1)) return { preservationType: place, expirationDate };
   const ownDate = item.ownDate ?? (isDatePrefilled ? undefined : { preservationType, expirationDate });
   if (!ownDate && food && shelfLife(food, place) !== undefined)
     return { preservationType: place, ...proposedDate(food, place, today) };

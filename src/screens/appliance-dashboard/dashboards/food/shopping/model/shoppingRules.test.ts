@@ -126,6 +126,20 @@ describe('the food item editor', () => {
     const ownDate = { preservationType: 'freezer', expirationDate: '2026/09/30' };
     for (const item of [expired, { ...expired, isDatePrefilled: true }, { ...expired, isDatePrefilled: true, ownDate }])
       expect(moved(item, 'freezer', catalogue, today)).toMatchObject({ expirationDate: '2026/03/04' });
+    const expiresToday = { ...expired, expirationDate: '2026/03/05', isDatePrefilled: true };
+    for (const place of ['freezer', 'pantry'])
+      expect(moved(expiresToday, place, catalogue, today)).toMatchObject({ expirationDate: '2026/03/05' });
+  });
+
+  test.each([
+    ['freezer', 'fridge', '2026/09/30', '2026/03/07'],
+    ['fridge', 'freezer', '2026/03/06', '2026/06/03'],
+  ])('another name makes no fresh food of what came from the %s to the %s', (from, place, date, expected) => {
+    const item = { name: 'Milk', preservationType: from, expirationDate: date };
+    const inPlace = { ...item, ...moved(item, place, catalogue, today) };
+    const renamed = { ...inPlace, ...chooseFood(kitchen, inPlace, catalogue[0]!, 'fridge', today) };
+    expect(renamed).toMatchObject({ name: 'Oat milk', preservationType: place, expirationDate: expected });
+    expect(moved(renamed, from, catalogue, today)).toMatchObject({ expirationDate: date });
   });
 
   test('ice cream that was first given to the fridge is as good as before', () => {
