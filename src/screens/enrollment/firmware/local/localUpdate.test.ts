@@ -41,8 +41,8 @@ async function update() {
 }
 
 function toldFailure() {
-  const { fwStatus, fwUpdateActionList, mayBeInstalling } = selectors.mainSelector(state());
-  return failureOf(fwStatus, fwUpdateActionList, mayBeInstalling, 'HINT').title;
+  const { fwStatus, fwUpdateActionList } = selectors.mainSelector(state());
+  return failureOf(fwStatus, fwUpdateActionList, getMayBeInstalling(state()), 'HINT').title;
 }
 
 beforeEach(async () => {
@@ -175,18 +175,24 @@ describe('an update', () => {
     ]);
   });
 
-  test('that may still be installing is in doubt for its own appliance alone, and until one has succeeded', () => {
+  test('that may still be installing is in doubt for its own appliance, until one has succeeded or time is up', () => {
     const isInDoubtAfter = (...happened: Action[]) => {
       happened.forEach(world.store.dispatch);
       return getMayBeInstalling(state());
     };
     const endAs = actions.setFWStatusErrorUpdateSuccess;
     expect([
-      isInDoubtAfter(road.setSerialNumber('1'), actions.setSerialNumberFW('1'), actions.setMayBeInstalling(true)),
+      isInDoubtAfter(road.setSerialNumber('1'), actions.setMayBeInstalling('1')),
       isInDoubtAfter(road.setSerialNumber('2')),
       isInDoubtAfter(road.setSerialNumber('1'), endAs(FWVersionStatus.CONNECTION_ERROR)),
-      isInDoubtAfter(endAs(FWVersionStatus.ALREADY_UPDATED)),
-    ]).toEqual([true, false, true, false]);
+      // Whoever begins anew may be told to restart the appliance before it has been identified.
+      isInDoubtAfter(road.cleanEnrollmentStore()),
+      isInDoubtAfter(road.setSerialNumber('1')),
+    ]).toEqual([true, false, true, true, true]);
+    const later = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 15 * 60_000);
+    expect(getMayBeInstalling(state())).toBe(false);
+    later.mockRestore();
+    expect([isInDoubtAfter(), isInDoubtAfter(endAs(FWVersionStatus.ALREADY_UPDATED))]).toEqual([true, false]);
   });
 
   test("ends when the appliance can't install it, and doesn't go to that appliance when its neighbour is next", async () => {

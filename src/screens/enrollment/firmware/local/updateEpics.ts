@@ -173,7 +173,7 @@ export const updateEpics = [
         // Triggers the permission dialog for scanning networks, if the phone needs it.
         silently(defer(() => WifiService.getInstance().getWifiStatus())),
         defer(() => joinForUpdate(state)).pipe(retry(JOIN_RETRIES)),
-        of(actions.setMayBeInstalling(true)),
+        of(actions.setMayBeInstalling(enrollment.getSerialNumber(state))),
         defer(() => UpdateFirmwareService.getInstance().handOver()).pipe(map(() => done('END_TRANSFER'))),
         // A phone that sleeps meanwhile can't ask the appliance.
         race(pollingUpdateFirmware(), patience(INSTALL_PATIENCE_MS).pipe(map(() => false))).pipe(

@@ -14,6 +14,7 @@ import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { button } from '../../components/pageTexts';
 import { Tips } from '../../components/Tips';
+import { getMayBeInstalling } from '../../firmware/local/state/getMayBeInstalling';
 import { isActiveUpdating } from '../../state/campaigns';
 import { Guide } from '../failures/Guide';
 import { useHelpTutorial } from '../failures/useHelpTutorial';
@@ -30,11 +31,11 @@ function Steps({ applianceType }: { applianceType?: string }) {
 
 /** Explains how to bring the active appliance back online. It closes by itself once the appliance is online. */
 export function NotConnectedApplianceTroubleshootingScreen() {
-  const { applianceTypeName, macAddress } = useApplianceRecord() ?? {};
+  const { applianceTypeName, macAddress, serialNumber } = useApplianceRecord() ?? {};
   const { isConnected } = useApplianceConnectionState();
   const [wasOffline, setWasOffline] = useState(!isConnected);
   if (!isConnected && !wasOffline) setWasOffline(true);
-  const isUpdating = useAppSelector(isActiveUpdating);
+  const isUpdating = useAppSelector((state) => isActiveUpdating(state) || getMayBeInstalling(state, serialNumber));
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && isConnected && wasOffline) replace('ApplianceConnected');

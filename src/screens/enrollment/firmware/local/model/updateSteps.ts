@@ -34,7 +34,8 @@ export function failureOf(
   mayBeInstalling: boolean,
   hint: string,
 ) {
-  if (mayBeInstalling) return inDoubt;
-  const isFetched = progressOf(done).percentage >= steps.END_DOWNLOAD.percentage;
+  const { percentage } = progressOf(done);
+  if (mayBeInstalling || percentage >= steps.END_JOIN.percentage) return inDoubt;
+  const isFetched = percentage >= steps.END_DOWNLOAD.percentage;
   return isFetched || status === FWVersionStatus.CONNECTION_ERROR ? notReached : textsOf('DS.PAGE.FAILED_TITLE', hint);
 }

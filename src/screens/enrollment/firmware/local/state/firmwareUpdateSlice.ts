@@ -15,8 +15,8 @@ interface State {
   numberAttempts: number;
   firmwareUpdateLoading: boolean;
   fwUpdateActionList: FirmwareActivity[];
-  /** An attempt has reached the appliance's Wi-Fi. How later ones end doesn't tell whether it's still installing. */
-  mayBeInstalling: boolean;
+  /** The appliance whose Wi-Fi an attempt has reached. How later ones end doesn't tell whether it's still installing. */
+  mayBeInstalling?: { serialNumber?: string; since: number };
   /** The enrollment step after the update. */
   nextStep?: NextStep;
   /** The check for an update is pending. */
@@ -27,7 +27,6 @@ const initialState: State = {
   numberAttempts: 0,
   firmwareUpdateLoading: false,
   fwUpdateActionList: [],
-  mayBeInstalling: false,
   isChecking: false,
 };
 
@@ -41,6 +40,7 @@ function begin(state: State) {
 export const firmwareUpdateSlice = defineSlice({
   name: FIRMWARE_UPDATE_STATE_KEY,
   initialState,
+  persist: ['mayBeInstalling'],
   oddTypes: {
     storeFwInfo: 'firmwareUpdate/STORE_FIRMWARE_INFO',
     connectToWifiForOTA: 'firmwareUpdate/CONNECT_TO_WIFI_FOR_OTA',
@@ -63,7 +63,7 @@ export const firmwareUpdateSlice = defineSlice({
       if (state.fwStatus === FWVersionStatus.LOADING) state.fwStatus = undefined;
       Object.assign(state, { firmwareUpdateLoading: false, fileDownload: undefined });
     },
-    resetFirmwareUpdate: (): State => initialState,
+    resetFirmwareUpdate: ({ mayBeInstalling }): State => ({ ...initialState, mayBeInstalling }),
 
     storeFwInfo: to('fwInfo'),
     setFileDownload: to('fileDownload'),
@@ -72,12 +72,14 @@ export const firmwareUpdateSlice = defineSlice({
     setFWStatusErrorUpdateSuccess(state, { payload }: PayloadAction<FWVersionStatus | undefined>) {
       state.fwStatus = payload;
       if (payload === FWVersionStatus.UPDATE_SUCCESS || payload === FWVersionStatus.ALREADY_UPDATED)
-        state.mayBeInstalling = false;
+        state.mayBeInstalling = undefined;
     },
     setNumberAttempts: to('numberAttempts'),
     setNextStep: to('nextStep'),
     setIsChecking: to('isChecking'),
-    setMayBeInstalling: to('mayBeInstalling'),
+    setMayBeInstalling(state, { payload: serialNumber }: PayloadAction<string | undefined>) {
+      state.mayBeInstalling = { serialNumber, since: Date.now() };
+    },
     /** Appends to the list of completed steps. */
     setActionList(state, { payload }: PayloadAction<FirmwareActivity[]>) {
       state.fwUpdateActionList.push(...payload);
