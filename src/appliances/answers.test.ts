@@ -337,6 +337,17 @@ describe('a command', () => {
     expect(sent()).toEqual(['1', '0', '0']);
   });
 
+  test('to stop a laundry centre’s washer is sent once more if it has passed the start', () => {
+    list([{ ...runningWasher('a'), applianceTypeName: 'LC' }]);
+    send('startProgram', 'a', { definition: { parameters: { prCode: {} } }, choices: { prCode: 3 }, unit: 'WM' });
+    send('stopProgram', 'a', { unit: 'WM' });
+    wait(6000);
+    accept();
+    accept(posts[0]);
+    const stop = { WMonOffStatus: '0' };
+    expect(posts.map(({ parameters }) => parameters)).toEqual([{ WMprCode: '3' }, stop, stop]);
+  });
+
   describe('to stop that comes while a pause is still on its way', () => {
     const answerPause = () => posts[0]!.answer;
     const refusal = new HttpFailure('refused', withStatus(409));
@@ -632,6 +643,7 @@ describe('a setting', () => {
 
       test.each([
         ['somebody has set something else at the appliance', () => report({ tempSel: '20' })],
+        ['somebody has switched it off', () => report({ onOffStatus: '0' })],
         ['somebody has set it back', () => ['55', '60'].forEach((degrees) => report({ tempSel: degrees }))],
         ['something else was sent since', () => send('pauseProgram')],
         ['something else is being chosen', () => choose('30')],

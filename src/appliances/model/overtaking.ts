@@ -5,29 +5,31 @@ import { isSameValue } from './isSameValue';
 import { isProgramCommand } from './optimisticStatus';
 import { parameterOf } from './parameterOf';
 
-const namesIn = ({ parameters }: CommandPayload) => Object.keys(parameters ?? {});
+/** What a command sets. A stop also switches the appliance or its unit off, and other program commands keep it on. */
+function valuesIn({ commandName, parameters }: CommandPayload): CommandPayload['parameters'] {
+  if (!isProgramCommand(commandName)) return { ...parameters };
+  const [unit = ''] = /^(WM|TD)/.exec(Object.keys(parameters ?? {}).join()) ?? [];
+  return { [`${unit}onOffStatus`]: commandName === 'stopProgram' ? '0' : '1', ...parameters };
+}
 
 /**
  * Whether a later command has set the same anew, or stopped what this one was to start, keep on or pause: nobody wants
  * it to be sent again. A stop may be about one unit or zone only.
  */
 export function isOvertaken(command: CommandPayload, later: CommandPayload) {
-  const [names, newNames] = [namesIn(command), namesIn(later)];
-  const isRun = isProgramCommand(command.commandName);
-  if (later.commandName === 'stopProgram')
-    return newNames.some((name) => names.includes(name) || (isRun && name === 'onOffStatus'));
-  return !isRun && names.length > 0 && names.every((name) => newNames.includes(name));
+  const names = Object.keys(valuesIn(command));
+  const newNames = Object.keys(later.parameters ?? {});
+  if (later.commandName === 'stopProgram') return newNames.some((name) => names.includes(name));
+  return !isProgramCommand(command.commandName) && names.length > 0 && names.every((name) => newNames.includes(name));
 }
 
-/**
- * Whether a former command would undo anything of the later one by arriving last. Whatever starts, pauses or resumes a
- * program also keeps the appliance on.
- */
-export function undoes({ commandName, parameters }: CommandPayload, later: CommandPayload) {
-  const keepsOn = isProgramCommand(commandName) && commandName !== 'stopProgram';
-  const values: CommandPayload['parameters'] = { ...(keepsOn && { onOffStatus: '1' }), ...parameters };
-  return namesIn(later).some((name) => name in values && values[name] !== later.parameters[name]);
+/** Whether a former command would undo anything of the later one by arriving last. */
+export function undoes(command: CommandPayload, later: CommandPayload) {
+  const values = valuesIn(command);
+  return Object.entries(later.parameters ?? {}).some(([name, value]) => name in values && values[name] !== value);
 }
+
+const isOff = (reported: ShadowParameters | undefined) => parameterOf(reported, 'onOffStatus')?.parNewVal === '0';
 
 /**
  * Whether a command may be sent once more after those that it has overtaken. A stop always; a setting only if it can't
@@ -40,10 +42,12 @@ export function mayRepeat(
   now: ShadowParameters | undefined,
 ) {
   if (commandName !== 'setParameters') return commandName === 'stopProgram';
+  const hasGoneOff = isOff(now) && !isOff(before);
   return Object.entries(parameters).every(([name, value]) => {
-    const former = overtaken.map((command) => command.parameters[name]);
+    const former = overtaken.map((command) => valuesIn(command)[name]);
     const [was, is] = [before, now].map((reported) => parameterOf(reported, name));
-    const switchesOn = value !== '0' && (TELLS_RUN.test(name) || [was?.parNewVal, ...former].includes('0'));
+    const switchesOn =
+      value !== '0' && (hasGoneOff || TELLS_RUN.test(name) || [was?.parNewVal, ...former].includes('0'));
     return !switchesOn && (is === was || [value, ...former].some((known) => isSameValue(known, is?.parNewVal)));
   });
 }
