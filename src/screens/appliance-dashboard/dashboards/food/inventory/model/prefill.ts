@@ -35,9 +35,9 @@ export function proposedDate(food: FoodCatalogueItem, place: string | undefined,
 /** Fills in the values of a known food. A date that the person has set is kept, and moved food stays thawed or frozen. */
 export function prefill(food: FoodCatalogueItem, item: EditedItem, today: Date): EditedItem {
   const known = { name: food.name, idMacrocategoryCategory: food.defaultCategoryId ?? item.idMacrocategoryCategory };
-  const { ownDate, preservationType: place } = item;
-  if (item.expirationDate && !item.isDatePrefilled) return known;
-  if (ownDate && place) return { ...known, ...moved({ ...known, ...ownDate }, place, [food], today) };
+  const { expirationDate, isDatePrefilled, ownDate, preservationType: place } = item;
+  if (expirationDate && !isDatePrefilled) return known;
+  if (expirationDate && ownDate && place) return { ...known, ...moved({ ...known, ...ownDate }, place, [food], today) };
   return { ...known, ...proposedDate(food, place, today) };
 }
 

@@ -197,6 +197,17 @@ describe('the food item editor', () => {
     const chosen = { preservationType: 'fridge', isPlacePrefilled: false };
     expect(chooseFood(kitchen, chosen, peas, 'freezer', today)).toMatchObject({ preservationType: 'fridge' });
   });
+
+  test.each([
+    ['fridge', 'freezer', '2026/06/03'],
+    ['freezer', 'fridge', '2026/03/12'],
+  ])(
+    'new food whose place was changed from the %s to the %s before its name gets the usual date',
+    (from, place, date) => {
+      const nameless = { preservationType: place, ...moved({ preservationType: from }, place, catalogue, today) };
+      expect(chooseFood(kitchen, nameless, milk, 'fridge', today)).toMatchObject({ expirationDate: date });
+    },
+  );
 });
 
 test('in the quantities editor only a deletion hides an item, and any change after the last tick clears "all"', () => {
