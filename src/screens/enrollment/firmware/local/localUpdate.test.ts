@@ -189,9 +189,14 @@ describe('an update', () => {
       isInDoubtAfter(road.cleanEnrollmentStore()),
       isInDoubtAfter(road.setSerialNumber('1')),
     ]).toEqual([true, false, true, true, true]);
-    const later = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 15 * 60_000);
-    expect(getMayBeInstalling(state())).toBe(false);
-    later.mockRestore();
+    // The clock may have been ahead, and set back since.
+    const inDoubtAt = [15, -60].map((minutes) => {
+      const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+      const isInDoubt = getMayBeInstalling(state());
+      clock.mockRestore();
+      return isInDoubt;
+    });
+    expect(inDoubtAt).toEqual([false, false]);
     expect([isInDoubtAfter(), isInDoubtAfter(endAs(FWVersionStatus.ALREADY_UPDATED))]).toEqual([true, false]);
   });
 

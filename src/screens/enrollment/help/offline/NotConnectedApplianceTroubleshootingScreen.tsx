@@ -12,10 +12,11 @@ import { GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
 import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
-import { button } from '../../components/pageTexts';
+import { button, pageTexts } from '../../components/pageTexts';
 import { Tips } from '../../components/Tips';
 import { getMayBeInstalling } from '../../firmware/local/state/getMayBeInstalling';
 import { isActiveUpdating } from '../../state/campaigns';
+import { otaSlice } from '../../state/otaSlice';
 import { Guide } from '../failures/Guide';
 import { useHelpTutorial } from '../failures/useHelpTutorial';
 
@@ -36,6 +37,7 @@ export function NotConnectedApplianceTroubleshootingScreen() {
   const [wasOffline, setWasOffline] = useState(!isConnected);
   if (!isConnected && !wasOffline) setWasOffline(true);
   const isUpdating = useAppSelector((state) => isActiveUpdating(state) || getMayBeInstalling(state, serialNumber));
+  const outcome = useAppSelector((state) => otaSlice.selectors.getOutcomeOf(state, macAddress ?? ''));
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && isConnected && wasOffline) replace('ApplianceConnected');
@@ -58,6 +60,7 @@ export function NotConnectedApplianceTroubleshootingScreen() {
           {translate('GLOBALS.APPLIANCE_STATUS.NOT_CONNECTED_TROUBLESHOOTING')}
         </Typography>
       </Box>
+      {outcome === 'UNCONFIRMED' && <InfoBox.Standalone {...pageTexts('OTA.UNCONFIRMED')} />}
       {isUpdating ? <Tips keys={['OTA.TIP_POWER']} /> : <Steps applianceType={applianceTypeName} />}
     </PageFrame>
   );

@@ -12,5 +12,7 @@ const LONGEST_MS = 15 * 60_000;
  */
 export function getMayBeInstalling(state: AppState, serialNumber = enrollmentSelectors.getSerialNumber(state)) {
   const { mayBeInstalling: updated } = firmwareUpdateSlice.select(state);
-  return !!updated && Date.now() - updated.since < LONGEST_MS && isExpectedAppliance({ serialNumber }, updated);
+  return (
+    !!updated && Math.abs(Date.now() - updated.since) < LONGEST_MS && isExpectedAppliance({ serialNumber }, updated)
+  );
 }
