@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
-import { colors } from '@/_shared/design-system/model/legacyColors';
+import { Typography } from '@/_shared/design-system/components/Typography';
 import { LogoMark } from '@/generated/icons/logo';
 
 const LoadingAnimation = lazyPart(
@@ -10,12 +11,19 @@ const LoadingAnimation = lazyPart(
 );
 
 /** The sign of the app, with something going on around it, and perhaps a word on what that is. */
-export const LoadingBox = ({ title }: { title?: string }) => (
-  <View style={styles.box}>
-    <LoadingAnimation />
-    {!!title && <Text style={styles.title}>{title}</Text>}
-  </View>
-);
+export function LoadingBox({ title }: { title?: string }) {
+  const { colors } = useDesignSystem().semanticTkn;
+  return (
+    <View style={[styles.box, { backgroundColor: colors.kuv_sem_color_surface_containerLow }]}>
+      <LoadingAnimation />
+      {!!title && (
+        <Typography variant="body_md_bold" textAlign="center" style={styles.title}>
+          {title}
+        </Typography>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   box: {
@@ -25,15 +33,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.solidWhite,
   },
-  title: {
-    fontFamily: 'Lato-Bold',
-    fontSize: 16,
-    lineHeight: 24,
-    color: colors.mineShaft,
-    textAlign: 'center',
-    paddingHorizontal: 16,
-    paddingBottom: 16,
-  },
+  title: { paddingHorizontal: 16, paddingBottom: 16 },
 });
