@@ -18,7 +18,7 @@ function valuesIn(place: SecureStorage, keyOf: (name: string) => string | Promis
 
   /**
    * Queues the operations by name. The key is determined at the call, so that a queued one still belongs to the person
-   * who triggered it.
+   * who triggered it. So an epic that only stores a value is `sideBySide`: `inTurn` would drop the last one at a sign-out.
    */
   function inTurn<T>(name: string, work: (key: string) => Promise<T>): Promise<T> {
     const result = Promise.all([keyOf(name), last]).then(([key]) => work(key));

@@ -45,11 +45,15 @@ export const applianceEpics = [
     onFailure: () => [hubs.setRefusedChange('undo')],
   }),
 
-  defineEpic<Action>('keepAppliancesOrder', [hubs.setAppliancesOrder, hubs.undoAppliancesOrder], 'inTurn', (_, state) =>
-    silently(storedArrangement.appliancesOrder(selectors.isDemoMode(state)).set(selectors.getAppliancesOrder(state))),
+  defineEpic<Action>(
+    'keepAppliancesOrder',
+    [hubs.setAppliancesOrder, hubs.undoAppliancesOrder],
+    'sideBySide',
+    (_, state) =>
+      silently(storedArrangement.appliancesOrder(selectors.isDemoMode(state)).set(selectors.getAppliancesOrder(state))),
   ),
 
-  defineEpic('keepVWCHidden', hubs.setVWCHIddenOrVisible, 'inTurn', ({ payload: isHidden }, state) =>
+  defineEpic('keepVWCHidden', hubs.setVWCHIddenOrVisible, 'sideBySide', ({ payload: isHidden }, state) =>
     silently(storedArrangement.hiddenVWC(selectors.isDemoMode(state)).set(isHidden || {})),
   ),
 ];

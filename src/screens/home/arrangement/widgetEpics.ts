@@ -89,7 +89,7 @@ export const widgetEpics = [
   defineEpic<PayloadAction<{ isDemoMode: boolean }>>(
     'keepWidgetsOrder',
     [widgets.setWidgetsOrder, widgets.updateWidgetsOrder, widgets.undoWidgetsOrder],
-    'inTurn',
+    'sideBySide',
     ({ payload }, state) =>
       silently(storedArrangement.widgetsOrder(payload.isDemoMode).set(selectors.getWidgetsOrder(state))),
   ),

@@ -150,7 +150,7 @@ const ownerEpics = [
     ),
   ),
 
-  defineEpic('keepSuspendedSchedules', actions.storeSchedulesManuals, 'inTurn', ({ payload }, state) => {
+  defineEpic('keepSuspendedSchedules', actions.storeSchedulesManuals, 'sideBySide', ({ payload }, state) => {
     const macAddress = selectors.getOwner(state);
     if (macAddress) return silently(suspended.change((kept) => ({ ...kept, [macAddress]: payload })));
   }),

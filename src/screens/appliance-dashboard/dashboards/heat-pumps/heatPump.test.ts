@@ -138,7 +138,8 @@ test('a suspended schedule is still there after a sign-out, for its person and i
     deleteAt: '2026-12-01T08:00:00Z',
   };
   await soon(() => selectors.getOwner(state())).toBe(pump);
-  dispatch(actions.storeSchedulesManuals([entry]));
+  // The last one counts, though the first may still be on its way to the storage.
+  for (const entries of [[], [entry]]) dispatch(actions.storeSchedulesManuals(entries));
   await world.store.dispatch(leaveSession());
   expect(selectors.getSchedulesManuals(state())).toEqual([]);
   await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));

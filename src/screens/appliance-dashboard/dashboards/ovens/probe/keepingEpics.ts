@@ -53,7 +53,7 @@ export const keepingEpics = [
       // Without any data the next start wouldn't look for cookings.
       actions.setProbeLastCommands,
     ],
-    'inTurn',
+    'sideBySide',
     (_, state) => {
       const { pairedProbes, settings, reports } = accessoriesSlice.select(state);
       return getIsDemoMode(state) ? [] : silently(enrolledProbes.set({ pairedProbes, settings, reports }));
