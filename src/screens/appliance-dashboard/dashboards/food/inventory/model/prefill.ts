@@ -37,7 +37,8 @@ export function prefill(food: FoodCatalogueItem, item: EditedItem, today: Date):
   const known = { name: food.name, idMacrocategoryCategory: food.defaultCategoryId ?? item.idMacrocategoryCategory };
   const { expirationDate, isDatePrefilled, ownDate, preservationType: place } = item;
   if (expirationDate && !isDatePrefilled) return known;
-  if (expirationDate && ownDate && place) return { ...known, ...moved({ ...known, ...ownDate }, place, [food], today) };
+  const isNew = !item.id && !expirationDate;
+  if (ownDate && place && !isNew) return { ...known, ...moved({ ...known, ...ownDate }, place, [food], today) };
   return { ...known, ...proposedDate(food, place, today) };
 }
 

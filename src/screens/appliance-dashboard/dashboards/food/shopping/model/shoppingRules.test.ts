@@ -132,10 +132,11 @@ describe('the food item editor', () => {
   });
 
   test.each([
-    ['freezer', 'fridge', '2026/09/30', '2026/03/07'],
-    ['fridge', 'freezer', '2026/03/06', '2026/06/03'],
-  ])('another name makes no fresh food of what came from the %s to the %s', (from, place, date, expected) => {
-    const item = { name: 'Milk', preservationType: from, expirationDate: date };
+    ['Milk', 'freezer', 'fridge', '2026/09/30', '2026/03/07'],
+    ['Stew', 'freezer', 'fridge', undefined, '2026/03/07'],
+    ['Milk', 'fridge', 'freezer', '2026/03/06', '2026/06/03'],
+  ])('another name makes no fresh food of %s that came from the %s to the %s', (name, from, place, date, expected) => {
+    const item = { id: 1, name, preservationType: from, expirationDate: date };
     const inPlace = { ...item, ...moved(item, place, catalogue, today) };
     const renamed = { ...inPlace, ...chooseFood(kitchen, inPlace, catalogue[0]!, 'fridge', today) };
     expect(renamed).toMatchObject({ name: 'Oat milk', preservationType: place, expirationDate: expected });
