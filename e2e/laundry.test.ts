@@ -56,7 +56,9 @@ journey('a dishwasher tells of its salt, starts once and pauses by its door', as
   });
   await enterHome(page, served);
   await open(page, macAddress);
-  await Promise.all([page.getByText('time to check the salt').waitFor(), startCard(page)]);
+  // Asked at each frame: the question is answered so soon that a locator, which looks less often, may miss it.
+  const isToldOfSalt = page.waitForFunction(() => document.body.textContent.includes('time to check the salt'));
+  await Promise.all([isToldOfSalt, startCard(page)]);
   await phase(page, 'Prewash');
 
   await control(`appliances/${macAddress}/status`, { doorStatus: 1 });
