@@ -15,6 +15,12 @@ export type UpdatedAppliance = string | false;
 /** Unconfirmed, if the appliance hasn't told: it may still be installing. */
 export type UpdateOutcome = 'INSTALLED' | 'FAILED' | 'UNCONFIRMED';
 
+/** An attempt by phone is given up after five minutes; then people are told to wait for ten. */
+const LONGEST_DOUBT_MS = 15 * 60_000;
+
+/** Whether an update whose end nobody has seen may still be running. */
+export const isInDoubt = (since: number) => Math.abs(Date.now() - since) < LONGEST_DOUBT_MS;
+
 interface OtaState {
   /** By MAC address. */
   activeOtaCampaigns: Record<string, OtaCampaign | undefined>;
@@ -22,7 +28,7 @@ interface OtaState {
   /** Each appliance's last campaign that was seen running. */
   lastRunning: Record<string, OtaCampaign | undefined>;
   /** The result of the last campaign, if the app has seen it running. */
-  outcomes: Record<string, UpdateOutcome | undefined>;
+  outcomes: Record<string, { outcome: UpdateOutcome; since: number } | undefined>;
   loaders: { otaUpdateLoader: boolean };
   toasts: { noUpdateAvailableToast: boolean; updateCompletedToast: UpdatedAppliance };
   /** The last request to check for or start an update has failed. */
@@ -70,7 +76,7 @@ export const otaSlice = defineSlice({
       state.lastFwVersion[payload.id] = payload.version;
     },
     setOutcome(state, { payload }: PayloadAction<{ macAddress: string; outcome: UpdateOutcome }>) {
-      state.outcomes[payload.macAddress] = payload.outcome;
+      state.outcomes[payload.macAddress] = { outcome: payload.outcome, since: Date.now() };
     },
     setOtaLoader(state, { payload }: PayloadAction<boolean>) {
       state.loaders.otaUpdateLoader = payload;
@@ -89,7 +95,10 @@ export const otaSlice = defineSlice({
     getAllActiveOtaCampaigns: (state) => state.activeOtaCampaigns,
     getLastFWVersion: (state) => state.lastFwVersion,
     getLastRunning: (state) => state.lastRunning,
-    getOutcomeOf: (state, macAddress: string) => state.outcomes[macAddress],
+    getOutcomeOf(state, macAddress: string) {
+      const { outcome, since = 0 } = state.outcomes[macAddress] ?? {};
+      return outcome === 'UNCONFIRMED' && !isInDoubt(since) ? 'UNKNOWN' : outcome;
+    },
     getOtaUpdateLoader: (state) => state.loaders.otaUpdateLoader,
     getHasRequestFailed: (state) => state.hasRequestFailed,
     getOtaNoUpdateAvailableToast: (state) => state.toasts.noUpdateAvailableToast,

@@ -10,6 +10,7 @@ import { appState } from '@/platform/app-state/appState';
 import { httpClients } from '@/services/httpClients';
 import { getActiveOtaCampaigns, isActiveUpdating } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
+import { getMayBeInstalling } from '../local/state/getMayBeInstalling';
 import { campaignEpics } from './campaignEpics';
 import { isActiveBusy, runsProgram } from './runsProgram';
 
@@ -33,6 +34,7 @@ const cloudLists = (...states: string[]) =>
 
 let store: KuvStore;
 const ota = () => otaSlice.select(store.getState());
+const told = () => otaSlice.selectors.getOutcomeOf(store.getState(), 'aa');
 
 function openApp() {
   store = createKuvStore();
@@ -79,7 +81,7 @@ test('an update that has started although the answer says otherwise is followed'
   start(false);
   cloudLists('SUCCEEDED');
   vi.advanceTimersByTime(5000);
-  expect(ota().outcomes.aa).toBe('INSTALLED');
+  expect(told()).toBe('INSTALLED');
 });
 
 test.each([
@@ -93,7 +95,7 @@ test.each([
   vi.advanceTimersByTime(20_000);
   cloudLists(...end.split(' and '));
   vi.advanceTimersByTime(20_000);
-  expect(ota()).toMatchObject({ outcomes: { aa: outcome }, toasts: { updateCompletedToast } });
+  expect([told(), ota().toasts.updateCompletedToast]).toEqual([outcome, updateCompletedToast]);
   expect([getActiveOtaCampaigns(store.getState()), vi.getTimerCount()]).toEqual([undefined, 0]);
 
   // The next one is withdrawn before it has begun.
@@ -101,7 +103,15 @@ test.each([
     cloudLists(...states);
     store.dispatch(actions.retrieveActiveOtaCampaigns('aa'));
   }
-  expect(ota().outcomes.aa).toBeUndefined();
+  expect(told()).toBeUndefined();
+});
+
+test('an update whose end nobody has seen is in doubt for a quarter of an hour', () => {
+  store.dispatch(actions.setOutcome({ macAddress: 'aa', outcome: 'UNCONFIRMED' }));
+  const inDoubt = () => ['aa', 'bb'].map((macAddress) => getMayBeInstalling(store.getState(), { macAddress }));
+  expect([told(), inDoubt()]).toEqual(['UNCONFIRMED', [true, false]]);
+  vi.advanceTimersByTime(15 * 60_000);
+  expect([told(), inDoubt()]).toEqual(['UNKNOWN', [false, false]]);
 });
 
 test('a started update that the service still calls queued is offered again after ten minutes, not before', () => {

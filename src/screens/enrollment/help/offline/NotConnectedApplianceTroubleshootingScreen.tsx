@@ -13,10 +13,8 @@ import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConn
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { button, pageTexts } from '../../components/pageTexts';
-import { Tips } from '../../components/Tips';
 import { getMayBeInstalling } from '../../firmware/local/state/getMayBeInstalling';
 import { isActiveUpdating } from '../../state/campaigns';
-import { otaSlice } from '../../state/otaSlice';
 import { Guide } from '../failures/Guide';
 import { useHelpTutorial } from '../failures/useHelpTutorial';
 
@@ -32,12 +30,15 @@ function Steps({ applianceType }: { applianceType?: string }) {
 
 /** Explains how to bring the active appliance back online. It closes by itself once the appliance is online. */
 export function NotConnectedApplianceTroubleshootingScreen() {
-  const { applianceTypeName, macAddress, serialNumber } = useApplianceRecord() ?? {};
+  const appliance = useApplianceRecord();
+  const { applianceTypeName, macAddress } = appliance ?? {};
   const { isConnected } = useApplianceConnectionState();
   const [wasOffline, setWasOffline] = useState(!isConnected);
   if (!isConnected && !wasOffline) setWasOffline(true);
-  const isUpdating = useAppSelector((state) => isActiveUpdating(state) || getMayBeInstalling(state, serialNumber));
-  const outcome = useAppSelector((state) => otaSlice.selectors.getOutcomeOf(state, macAddress ?? ''));
+  const update = useAppSelector((state) => {
+    if (isActiveUpdating(state)) return 'OTA.BANNER.RUNNING';
+    return getMayBeInstalling(state, appliance) && 'OTA.UNCONFIRMED';
+  });
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && isConnected && wasOffline) replace('ApplianceConnected');
@@ -60,8 +61,8 @@ export function NotConnectedApplianceTroubleshootingScreen() {
           {translate('GLOBALS.APPLIANCE_STATUS.NOT_CONNECTED_TROUBLESHOOTING')}
         </Typography>
       </Box>
-      {outcome === 'UNCONFIRMED' && <InfoBox.Standalone {...pageTexts('OTA.UNCONFIRMED')} />}
-      {isUpdating ? <Tips keys={['OTA.TIP_POWER']} /> : <Steps applianceType={applianceTypeName} />}
+      {/* The steps may ask to unplug the appliance. */}
+      {update ? <InfoBox.Standalone {...pageTexts(update)} /> : <Steps applianceType={applianceTypeName} />}
     </PageFrame>
   );
 }
