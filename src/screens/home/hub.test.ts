@@ -1,6 +1,8 @@
 import { describe, expect, test, vi } from 'vitest';
 import { holdBack } from '../../../cloud/test/holdBack';
 import { withCloud } from '../../../cloud/test/withCloud';
+import { leaveSession } from '@/account/session/leaveSession';
+import { signIn } from '@/account/sign-in/signIn';
 import { orderOf } from '@/app/frame/widgets/model/customOrder';
 import { AVAILABLE_WIDGET_ID as Id } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
@@ -182,4 +184,16 @@ describe('widgets', () => {
     await new Promise((resolve) => setTimeout(resolve, 600));
     expect(await unitsInCloud()).toMatchObject({ mass: 'kg' });
   });
+});
+
+test('the last of several quick arrangements is still there after a sign-out at once', async () => {
+  await world.store.loadLogic('homeArrangement');
+  for (const place of [0, 1]) {
+    world.store.dispatch(hubs.setAppliancesOrder({ a: place }));
+    world.store.dispatch(hubs.setVWCHIddenOrVisible(place === 1));
+    world.store.dispatch(widgetsSlice.actions.setWidgetsOrder({ newOrder: { b: place }, isDemoMode: false }));
+  }
+  await world.store.dispatch(leaveSession());
+  await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
+  expect(await readArrangement(false)).toEqual({ appliancesOrder: { a: 1 }, widgetsOrder: { b: 1 }, hiddenVWC: true });
 });

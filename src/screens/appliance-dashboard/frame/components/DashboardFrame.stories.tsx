@@ -1,12 +1,15 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { expect, fn, screen, waitFor } from 'storybook/test';
 import { StoryStack } from '@/_shared/blocks/StoryStack';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { getStore } from '@/app/core/storeHandle';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { applianceTab, helpTab, powerTab, programsTab, tab, wheelTab } from '../../menus/model/commonTabs';
 import { Note } from '../../components/Note';
+import { PlaceNotice } from '../../dashboards/heat-pumps/thermostats/PlaceNotice';
 import type { ActionWheelItem } from '../model/ActionWheelItem';
 import { ActionButtonWheel } from './ActionButtonWheel';
 import { DashboardContainer } from './DashboardContainer';
@@ -119,19 +122,14 @@ export const PowerSwitch: StoryObj = {
   },
 };
 
-function NotedDashboard() {
+function NotedDashboard({ children }: { children: ReactNode }) {
   const [isOff, setIsOff] = useState(false);
   return (
     <Box height={600}>
       <StoryStack>
         <DashboardContainer>
           <ActionButton label="Remote control" onPress={() => setIsOff(!isOff)} testID="remote" />
-          {isOff && (
-            <Note
-              title="APPLIANCE_DASHBOARD.REMOTE_CONTROL_OFF_TITLE"
-              description="APPLIANCE_DASHBOARD.REMOTE_CONTROL_OFF_DESCRIPTION"
-            />
-          )}
+          {isOff && children}
           <ActionButton label="Start" onPress={toggle} testID="start" />
         </DashboardContainer>
       </StoryStack>
@@ -140,7 +138,14 @@ function NotedDashboard() {
 }
 
 export const WhatANoteHasMovedTakesNoPresses: StoryObj = {
-  render: () => <NotedDashboard />,
+  render: () => (
+    <NotedDashboard>
+      <Note
+        title="APPLIANCE_DASHBOARD.REMOTE_CONTROL_OFF_TITLE"
+        description="APPLIANCE_DASHBOARD.REMOTE_CONTROL_OFF_DESCRIPTION"
+      />
+    </NotedDashboard>
+  ),
   async play({ canvas, userEvent }) {
     const canBeHit = () => {
       const start = canvas.getByTestId('start');
@@ -159,4 +164,22 @@ export const WhatANoteHasMovedTakesNoPresses: StoryObj = {
     await waitFor(() => expect(canBeHit()).toBe(false));
     await waitFor(() => expect(canBeHit()).toBe(true), { timeout: 5000 }).finally(() => clearInterval(flicker));
   },
+};
+
+export const NorDoesWhatAHeatPumpsNoteHasMoved: StoryObj = {
+  ...WhatANoteHasMovedTakesNoPresses,
+  parameters: { slices: [appliancesSlice] },
+  async beforeEach() {
+    // It can be reached, and is off.
+    const pump = { macAddress: 'a', applianceTypeName: 'AW', connectionStatus: { category: 'CONNECTED' } } as const;
+    getStore().dispatch(appliancesSlice.actions.storeAppliances([pump]));
+    getStore().dispatch(appliancesSlice.actions.setActiveApplianceId('a'));
+    // Until then the flickering of the story before counts.
+    await pass(1100);
+  },
+  render: () => (
+    <NotedDashboard>
+      <PlaceNotice />
+    </NotedDashboard>
+  ),
 };

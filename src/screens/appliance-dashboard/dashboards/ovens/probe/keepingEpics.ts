@@ -63,7 +63,7 @@ export const keepingEpics = [
   defineEpic<Action>(
     'saveCookingProbes',
     [actions.setProbeStatus, actions.editProbeCommand, actions.removePairedProbe],
-    'inTurn',
+    'sideBySide',
     (_, state) => {
       if (getIsDemoMode(state)) return [];
       const all = Object.entries(selectors.getAllProbeLastCommands(state));
@@ -72,7 +72,7 @@ export const keepingEpics = [
     },
   ),
 
-  defineEpic('saveProbeNotifications', actions.setProbeNotifications, 'inTurn', ({ payload }, state) =>
+  defineEpic('saveProbeNotifications', actions.setProbeNotifications, 'sideBySide', ({ payload }, state) =>
     getIsDemoMode(state) ? [] : keptFlags.set(payload),
   ),
 

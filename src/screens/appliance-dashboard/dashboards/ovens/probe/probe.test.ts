@@ -385,7 +385,6 @@ test('a cooking goes on after a sign-out, for its person only, and the phone say
   world.store.dispatch(actions.removePairedProbe(OTHER));
   for (const id of [ONE, OTHER]) world.store.dispatch(startCooking(id, manualPlan(55)));
   expect(warnsBeforeSignOut()).toBe(true);
-  await soon(storedCookings).toMatchObject({ [ONE]: [{ targetTemperature: 55 }] });
   const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
   await world.store.dispatch(leaveSession());
   expect(listed).toEqual(['Unwatched title']);
@@ -403,6 +402,14 @@ test('a cooking goes on after a sign-out, for its person only, and the phone say
   await soon(() => appliancesSlice.selectors.getAppliance(state(), ONE)).toMatchObject({ applianceTypeName: 'SP' });
   for (const id of [ONE, OTHER])
     await soon(() => selectors.getCookingOf(state(), id)).toMatchObject({ targetTemperature: 55 });
+});
+
+test('what was stored last of a probe is still there after a sign-out at once', async () => {
+  for (const name of ['Roast', 'Grill'])
+    world.store.dispatch(actions.savePairedProbe({ id: ONE, name, applianceTypeName: 'SP' }));
+  await world.store.dispatch(leaveSession());
+  await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
+  expect((await enrolledProbes.get())?.pairedProbes.at(-1)).toMatchObject({ name: 'Grill' });
 });
 
 test('without a network a probe is shown at the start, also to a person who has nothing else', async () => {
