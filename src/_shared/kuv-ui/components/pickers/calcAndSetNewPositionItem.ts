@@ -13,13 +13,15 @@ interface EndOfScroll<Value> {
 /** After a scroll: scrolls the item closest to the middle exactly there, and reports it. */
 export function calcAndSetNewPositionItem<Value>(end: EndOfScroll<Value>) {
   const { offset, rowHeight, data, motion, scrollTo, report } = end;
+  const isMoving = () => motion.isDragged || motion.isFlung || motion.isGuided;
   // A fling starts shortly after the finger is lifted; then the wheel is aligned at the end of the fling.
   setTimeout(() => {
-    if (motion.isDragged || motion.isFlung || motion.isGuided) return;
+    if (isMoving()) return;
     const index = Math.max(0, Math.min(Math.round(offset / rowHeight), data.length - 1));
     const item = data[index];
     if (!item) return;
-    setTimeout(() => scrollTo(index * rowHeight), 1);
+    // Not if it has been touched again, or is being scrolled to another index, in the meantime.
+    setTimeout(() => isMoving() || scrollTo(index * rowHeight), 1);
     report(index, item.value);
   }, 1);
 }

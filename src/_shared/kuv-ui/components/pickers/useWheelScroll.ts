@@ -66,8 +66,7 @@ export function useWheelScroll<Value>({ data, index, rowHeight, onRest }: WheelS
       rowHeight,
       data,
       motion: motion.current,
-      // Not if it's being scrolled to another index in the meantime.
-      scrollTo: (settled) => motion.current.isGuided || scrollTo(settled),
+      scrollTo,
       report: (_, value) => {
         onRest(value);
         // Renders again, so that the wheel moves back if the parent doesn't accept the value.
