@@ -35,10 +35,12 @@ export function proposedDate(food: FoodCatalogueItem, place: string | undefined,
 /** Fills in the values of a known food. A date that the person has set is kept, and moved food stays thawed or frozen. */
 export function prefill(food: FoodCatalogueItem, item: EditedItem, today: Date): EditedItem {
   const known = { name: food.name, idMacrocategoryCategory: food.defaultCategoryId ?? item.idMacrocategoryCategory };
-  const { expirationDate, isDatePrefilled, ownDate, preservationType: place } = item;
+  const { id, expirationDate, isDatePrefilled, ownDate, preservationType: place } = item;
   if (expirationDate && !isDatePrefilled) return known;
-  const isNew = !item.id && !expirationDate;
-  if (ownDate && place && !isNew) return { ...known, ...moved({ ...known, ...ownDate }, place, [food], today) };
+  // Without a date nothing tells how old food is, but it may have left the freezer.
+  const hasThawed = ownDate?.preservationType === FREEZER.id && place !== FREEZER.id;
+  if (ownDate && place && (expirationDate || hasThawed))
+    return { ...known, ...moved({ id, ...known, ...ownDate }, place, [food], today) };
   return { ...known, ...proposedDate(food, place, today) };
 }
 
@@ -87,11 +89,14 @@ export function moved(
   // Some food doesn't keep in the fridge at all, so today may also be what has just been proposed for the wrong place.
   const isNewProposal = (isDatePrefilled || !!item.ownDate) && shelfLife(food, preservationType) === 0;
   if (daysUntil(expirationDate, today) < (isNewProposal ? 0 : 1)) return { preservationType: place, expirationDate };
-  const ownDate = item.ownDate ?? (isDatePrefilled ? undefined : { preservationType, expirationDate });
+  // New food hasn't been anywhere yet.
+  const isNew = !item.id && !expirationDate;
+  const ownDate = item.ownDate ?? (isDatePrefilled || isNew ? undefined : { preservationType, expirationDate });
   if (!ownDate && food && shelfLife(food, place) !== undefined)
     return { preservationType: place, ...proposedDate(food, place, today) };
   const dated = ownDate ?? item;
   const days = daysAfterMove(dated, place, food, today);
   const date = days === undefined ? dated.expirationDate : dateIn(days, today);
-  return { preservationType: place, expirationDate: date, isDatePrefilled: !ownDate || days !== undefined, ownDate };
+  const isProposed = !!date && (!ownDate || days !== undefined);
+  return { preservationType: place, expirationDate: date, isDatePrefilled: isProposed, ownDate };
 }

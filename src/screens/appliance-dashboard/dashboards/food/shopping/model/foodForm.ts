@@ -15,7 +15,8 @@ export function chooseName(
   const food = isAdding ? findFood(kitchen.catalogue, { name: text }) : undefined;
   if (!food) return { name: text || form.name };
   const preservationType = placeFor(food, kitchen);
-  return { ...prefill(food, { ...form, preservationType, expirationDate: undefined }, today), preservationType };
+  const undated = { ...form, preservationType, expirationDate: undefined, ownDate: undefined };
+  return { ...prefill(food, undated, today), preservationType };
 }
 
 /** Fills in a known food, with its usual place unless the person has chosen one. `otherwise` is for food without one. */

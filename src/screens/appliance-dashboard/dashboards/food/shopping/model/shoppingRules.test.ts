@@ -43,7 +43,8 @@ test.each<[string, Partial<ShoppingListItem>, CheckedItem | undefined, string, s
 });
 
 describe('the food item editor', () => {
-  const form = { preservationType: 'party', expirationDate: '2026/12/24' };
+  const typed = { preservationType: 'freezer', expirationDate: '2026/12/24' };
+  const form = { ...typed, preservationType: 'party', ownDate: typed };
 
   test.each([
     ['Milk', true, [FRIDGE, FREEZER], 'fridge', '2026/03/12'],
@@ -143,6 +144,19 @@ describe('the food item editor', () => {
     expect(moved(renamed, from, catalogue, today)).toMatchObject({ expirationDate: date });
   });
 
+  test.each([
+    ['fridge', ['freezer'], '2026/06/03'],
+    ['fridge', ['freezer', 'fridge'], '2026/03/12'],
+    ['fridge', ['pantry'], '2026/03/12'],
+    ['freezer', ['fridge', 'freezer'], '2026/06/03'],
+    ['freezer', [CHEST], undefined],
+    [null, ['fridge'], '2026/03/12'],
+  ])('food without a date that went from the %s to %j is given one with its name: %s', (from, places, date) => {
+    const item: EditedItem = { id: 1, name: 'Stew', preservationType: from as string };
+    for (const place of places) Object.assign(item, moved(item, place, catalogue, today));
+    expect(chooseFood(kitchen, item, milk, 'fridge', today)).toMatchObject({ expirationDate: date });
+  });
+
   test('ice cream that was first given to the fridge is as good as before', () => {
     const iceCream = { ...milk, id: 6, name: 'Ice cream', fridgeExpiryTime: 0 };
     const move = (item: EditedItem, place: string) => ({ ...item, ...moved(item, place, [iceCream], today) });
@@ -200,15 +214,24 @@ describe('the food item editor', () => {
   });
 
   test.each([
-    ['fridge', 'freezer', '2026/06/03'],
-    ['freezer', 'fridge', '2026/03/12'],
+    [undefined, 'fridge', 'freezer', '2026/06/03'],
+    [undefined, 'freezer', 'fridge', '2026/03/12'],
+    ['Milk', 'freezer', 'fridge', '2026/03/12'],
   ])(
-    'new food whose place was changed from the %s to the %s before its name gets the usual date',
-    (from, place, date) => {
-      const nameless = { preservationType: place, ...moved({ preservationType: from }, place, catalogue, today) };
-      expect(chooseFood(kitchen, nameless, milk, 'fridge', today)).toMatchObject({ expirationDate: date });
+    'new food that is called %s when its place is changed from the %s to the %s gets the usual date',
+    (name, from, place, date) => {
+      const item = { name, ...moved({ name, preservationType: from }, place, catalogue, today) };
+      expect(chooseFood(kitchen, item, milk, 'fridge', today)).toMatchObject({ expirationDate: date });
     },
   );
+
+  test('new food without a known shelf life isn’t said to have a proposed date', () => {
+    const soup = { name: 'Soup', preservationType: 'freezer' };
+    expect(moved(soup, 'fridge', catalogue, today)).toMatchObject({
+      expirationDate: undefined,
+      isDatePrefilled: false,
+    });
+  });
 });
 
 test('in the quantities editor only a deletion hides an item, and any change after the last tick clears "all"', () => {
