@@ -12,23 +12,17 @@ export type FirmwareUpdateStatus = keyof typeof FirmwareUpdateStatus;
 /** The MAC address of an appliance whose update has ended well, until that has been told. */
 export type UpdatedAppliance = string | false;
 
-/** Unconfirmed, if the appliance hasn't told: it may still be installing. */
+/** Unconfirmed, if the appliance hasn't told. */
 export type UpdateOutcome = 'INSTALLED' | 'FAILED' | 'UNCONFIRMED';
-
-/** An attempt by phone is given up after five minutes; then people are told to wait for ten. */
-const LONGEST_DOUBT_MS = 15 * 60_000;
-
-/** Whether an update whose end nobody has seen may still be running. */
-export const isInDoubt = (since: number) => Math.abs(Date.now() - since) < LONGEST_DOUBT_MS;
 
 interface OtaState {
   /** By MAC address. */
   activeOtaCampaigns: Record<string, OtaCampaign | undefined>;
   lastFwVersion: Record<string, string | undefined>;
-  /** Each appliance's last campaign that was seen running. */
+  /** Each appliance's last campaign that was seen running, until its end is known. */
   lastRunning: Record<string, OtaCampaign | undefined>;
   /** The result of the last campaign, if the app has seen it running. */
-  outcomes: Record<string, { outcome: UpdateOutcome; since: number } | undefined>;
+  outcomes: Record<string, UpdateOutcome | undefined>;
   loaders: { otaUpdateLoader: boolean };
   toasts: { noUpdateAvailableToast: boolean; updateCompletedToast: UpdatedAppliance };
   /** The last request to check for or start an update has failed. */
@@ -76,7 +70,9 @@ export const otaSlice = defineSlice({
       state.lastFwVersion[payload.id] = payload.version;
     },
     setOutcome(state, { payload }: PayloadAction<{ macAddress: string; outcome: UpdateOutcome }>) {
-      state.outcomes[payload.macAddress] = { outcome: payload.outcome, since: Date.now() };
+      const { macAddress, outcome } = payload;
+      state.outcomes[macAddress] = outcome;
+      if (outcome !== 'UNCONFIRMED') state.lastRunning[macAddress] = undefined;
     },
     setOtaLoader(state, { payload }: PayloadAction<boolean>) {
       state.loaders.otaUpdateLoader = payload;
@@ -95,10 +91,7 @@ export const otaSlice = defineSlice({
     getAllActiveOtaCampaigns: (state) => state.activeOtaCampaigns,
     getLastFWVersion: (state) => state.lastFwVersion,
     getLastRunning: (state) => state.lastRunning,
-    getOutcomeOf(state, macAddress: string) {
-      const { outcome, since = 0 } = state.outcomes[macAddress] ?? {};
-      return outcome === 'UNCONFIRMED' && !isInDoubt(since) ? 'UNKNOWN' : outcome;
-    },
+    getOutcomeOf: (state, macAddress: string) => state.outcomes[macAddress],
     getOtaUpdateLoader: (state) => state.loaders.otaUpdateLoader,
     getHasRequestFailed: (state) => state.hasRequestFailed,
     getOtaNoUpdateAvailableToast: (state) => state.toasts.noUpdateAvailableToast,

@@ -48,6 +48,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  store.dispatch(actions.removeActiveOtaCampaign('aa'));
   vi.useRealTimers();
   vi.restoreAllMocks();
 });
@@ -106,12 +107,21 @@ test.each([
   expect(told()).toBeUndefined();
 });
 
-test('an update whose end nobody has seen is in doubt for a quarter of an hour', () => {
-  store.dispatch(actions.setOutcome({ macAddress: 'aa', outcome: 'UNCONFIRMED' }));
-  const inDoubt = () => ['aa', 'bb'].map((macAddress) => getMayBeInstalling(store.getState(), { macAddress }));
-  expect([told(), inDoubt()]).toEqual(['UNCONFIRMED', [true, false]]);
-  vi.advanceTimersByTime(15 * 60_000);
-  expect([told(), inDoubt()]).toEqual(['UNKNOWN', [false, false]]);
+test.each([
+  ['IN_PROGRESS', 14, true],
+  ['IN_PROGRESS', 15, false],
+  // A state that the app doesn't know.
+  ['REBOOTING', 14, true],
+  ['TIMED_OUT', 14, true],
+  ['TIMED_OUT', 24 * 60, false],
+  ['FAILED', 14, false],
+])('an update that is %s after %d minutes may still be installing: %s', (end, minutes, mayBeInstalling) => {
+  start(true);
+  vi.setSystemTime(Date.now() + minutes * 60_000);
+  cloudLists(end);
+  store.dispatch(actions.retrieveActiveOtaCampaigns('aa'));
+  const inDoubt = ['aa', 'bb'].filter((macAddress) => getMayBeInstalling(store.getState(), { macAddress }));
+  expect(inDoubt).toEqual(mayBeInstalling ? ['aa'] : []);
 });
 
 test('a started update that the service still calls queued is offered again after ten minutes, not before', () => {

@@ -16,7 +16,8 @@ function Offline() {
   useLayoutEffect(() => {
     dispatch(appliancesSlice.actions.storeAppliances([{ macAddress } as never]));
     dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
-    dispatch(otaSlice.actions.setOutcome({ macAddress, outcome: 'UNCONFIRMED' }));
+    const campaign = { jobId: 'j1', macAddress, state: 'REBOOTING', runningSince: Date.now() };
+    dispatch(otaSlice.actions.setActiveOtaCampaign(campaign));
     dispatch(supportSlice.actions.storeHelpTutorial(guide as never));
   }, [dispatch]);
   return <NotConnectedApplianceTroubleshootingScreen />;
