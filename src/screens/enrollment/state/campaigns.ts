@@ -32,7 +32,9 @@ export const isActiveUpdating = (state: AppState) =>
 export function withStart(open: OtaCampaign, state: AppState): OtaCampaign {
   if (!isOtaUpdateInProgress(open)) return open;
   const seen = selectors.getLastRunning(state)[open.macAddress];
-  return { ...open, runningSince: seen?.jobId === open.jobId ? seen.runningSince : Date.now() };
+  // An appliance may fetch a started update much later. Until then the service calls it available.
+  const hasJustBegun = isOtaUpdateAvailable(selectors.getAllActiveOtaCampaigns(state)[open.macAddress]);
+  return { ...open, runningSince: seen?.jobId === open.jobId && !hasJustBegun ? seen.runningSince : Date.now() };
 }
 
 const outcomes: Readonly<Record<string, UpdateOutcome | undefined>> = {

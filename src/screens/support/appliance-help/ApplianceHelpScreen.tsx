@@ -10,6 +10,7 @@ import { getTranslatedText, translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getMayBeInstalling } from '@/screens/enrollment/firmware/local/state/getMayBeInstalling';
 import { modelQueryOf } from '../model/queries';
 import type { ApplianceHelpParams } from '../model/routes';
 import { waysToAssistance } from '../model/waysToAssistance';
@@ -99,10 +100,12 @@ function Flow({ flow, appliance, params }: FlowProps) {
 export function ApplianceHelpScreen() {
   const { params } = useKuvRoute<'ApplianceHelp'>();
   const appliance = useAppSelector(appliancesSlice.selectors.getActiveAppliance);
+  const mayBeInstalling = useAppSelector((state) => getMayBeInstalling(state, appliance));
   if (!appliance) return <PageFrame status="loading" />;
 
   const errorCodes = faultCodesOf(params, appliance.applianceTypeName);
-  const flow = helpFlowFor({ tutorial: params.tutorial, appliance, hasFault: errorCodes.length > 0 });
+  const hasFault = errorCodes.length > 0;
+  const flow = helpFlowFor({ tutorial: params.tutorial, appliance, hasFault, mayBeInstalling });
   // The key resets the state when a notice opens another tutorial on the same route.
   return <Flow key={[flow.tutorial, ...errorCodes].join()} flow={flow} appliance={appliance} params={params} />;
 }

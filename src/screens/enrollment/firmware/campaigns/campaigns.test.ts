@@ -131,6 +131,15 @@ test('a started update that the service still calls queued is offered again afte
   expect(getActiveOtaCampaigns(store.getState())?.otaUpdate).toBe('IN_PROCESSING');
   vi.advanceTimersByTime(2 * 60_000);
   expect(getActiveOtaCampaigns(store.getState())?.otaUpdate).toBe('AVAILABLE');
+
+  // Only now the appliance has fetched it.
+  cloudLists('IN_PROGRESS');
+  store.dispatch(actions.retrieveActiveOtaCampaigns('aa'));
+  vi.advanceTimersByTime(9 * 60_000);
+  expect([isActiveUpdating(store.getState()), getMayBeInstalling(store.getState(), { macAddress: 'aa' })]).toEqual([
+    true,
+    true,
+  ]);
 });
 
 test('an update that never ends is asked for once a minute and at a return, and not in the background', () => {

@@ -18,6 +18,16 @@ test.for(Object.values(TutorialParamsApplianceHelp))('%s has slides of its own, 
   );
 });
 
+test('no help restarts an appliance that may be installing an update', () => {
+  const appliance = { macAddress: 'a', applianceTypeName: 'TD' } as const;
+  const titles = [false, true].map((mayBeInstalling) =>
+    Object.values(TutorialParamsApplianceHelp)
+      .flatMap((tutorial) => helpFlowFor({ tutorial, appliance, hasFault: false, mayBeInstalling }).slides)
+      .map(({ title }) => title),
+  );
+  expect(titles.map((all) => all.includes('HELP_SLIDE.RESTART.TITLE'))).toEqual([true, false]);
+});
+
 const fromMaintenance = { hasCategory: true };
 const firstMaintenance = { errorCodes: ['20000'] };
 

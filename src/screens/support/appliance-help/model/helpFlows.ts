@@ -117,15 +117,25 @@ const noAnswer: HelpFlow = {
   slides: slides('POWER', 'ROUTER', 'RESTART', 'CALL'),
 };
 
+/** Replaces a restart, which would break off an update. */
+const update: HelpSlide = {
+  title: 'OTA.UNCONFIRMED.TITLE',
+  description: 'OTA.UNCONFIRMED.DESCRIPTION',
+  image: packagedAddress('help-POWER'),
+};
+
 interface Asked {
   tutorial?: string;
   appliance: Appliance;
   hasFault: boolean;
+  mayBeInstalling?: boolean;
 }
 
 /** The flow for a tutorial. An unknown tutorial gets troubleshooting. */
-export function helpFlowFor({ tutorial, appliance, hasFault }: Asked): HelpFlow {
+export function helpFlowFor({ tutorial, appliance, hasFault, mayBeInstalling }: Asked): HelpFlow {
   const fits = ({ tutorial: own, types, isFor }: HelpFlow) =>
     own === tutorial && (types?.includes(appliance.applianceTypeName) ?? true) && (isFor?.(appliance) ?? true);
-  return helpFlows.find(fits) ?? (hasFault ? anyFault : noAnswer);
+  const flow = helpFlows.find(fits) ?? (hasFault ? anyFault : noAnswer);
+  if (!mayBeInstalling) return flow;
+  return { ...flow, slides: flow.slides.map((slide) => (slide.title === 'HELP_SLIDE.RESTART.TITLE' ? update : slide)) };
 }
