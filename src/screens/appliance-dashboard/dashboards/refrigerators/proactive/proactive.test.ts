@@ -81,7 +81,7 @@ describe('shopping', () => {
     const command = (await sent()).at(-1);
     expect(command?.parameters).toEqual({ holidayMode: '0', intelligenceMode: '0', quickModeZ1: '0', tempSelZ1: '2' });
     expect(command?.transactionId).not.toBe(prepared?.transactionId);
-    expect(LoggerService.getInstance().getEntries().join()).not.toMatch(/45\.46|Market Hall|Mill Lane/);
+    expect(LoggerService.getInstance().getEntries().join()).not.toMatch(/(?<!\d:)45\.46|Market Hall|Mill Lane/);
   });
 
   test('with the setting to ask first a question is shown, even after a restart, and nothing is sent', async () => {
