@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, Keyboard, StyleSheet } from 'react-native';
 import { useCatalogueStatus } from '../../../components/useCatalogueStatus';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -74,7 +74,7 @@ export function KsdaProgramListScreen() {
           bounces={false}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          onScrollBeginDrag={Keyboard.dismiss}
           ListEmptyComponent={SearchEmptyState}
           ListHeaderComponent={
             toastersOwn && !search.trim() ? (

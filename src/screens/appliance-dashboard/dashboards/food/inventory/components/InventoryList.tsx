@@ -1,5 +1,5 @@
 import { memo, useCallback, useEffect, useRef, type ComponentProps } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
@@ -51,7 +51,7 @@ export const InventoryList = memo(function InventoryList({ rows, search, chosen,
       updateCellsBatchingPeriod={16}
       windowSize={3}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      onScrollBeginDrag={Keyboard.dismiss}
       style={styles.list}
       ListFooterComponent={StorageOffers}
       renderItem={({ item: row }) =>
