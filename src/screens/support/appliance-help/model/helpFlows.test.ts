@@ -8,7 +8,12 @@ import { faultCodesOf, remediesFor } from './faults';
 import { helpFlowFor } from './helpFlows';
 
 const flowOf = (tutorial: string, applianceTypeName: Appliance['applianceTypeName'], series?: string) =>
-  helpFlowFor({ tutorial, appliance: { macAddress: 'a', applianceTypeName, series }, hasFault: false });
+  helpFlowFor({
+    tutorial,
+    appliance: { macAddress: 'a', applianceTypeName, series },
+    hasFault: false,
+    mayBeInstalling: false,
+  });
 
 test.for(Object.values(TutorialParamsApplianceHelp))('%s has slides of its own, with texts', (tutorial) => {
   const flow = flowOf(tutorial, 'TD');
@@ -60,7 +65,7 @@ test.for([
   ['TD', 'lintFilter'],
 ] as const)('the filter help of a laundry centre’s %s resets %s', ([unitName, counter]) => {
   const appliance = { macAddress: 'a', applianceTypeName: 'LC', unitName } as const;
-  const flow = helpFlowFor({ tutorial: 'FILTER_CLEANING', appliance, hasFault: false });
+  const flow = helpFlowFor({ tutorial: 'FILTER_CLEANING', appliance, hasFault: false, mayBeInstalling: false });
   expect(flow).toMatchObject({ ending: 'completion', counter });
 });
 

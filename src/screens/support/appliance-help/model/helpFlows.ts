@@ -128,7 +128,7 @@ interface Asked {
   tutorial?: string;
   appliance: Appliance;
   hasFault: boolean;
-  mayBeInstalling?: boolean;
+  mayBeInstalling: boolean;
 }
 
 /** The flow for a tutorial. An unknown tutorial gets troubleshooting. */

@@ -7,7 +7,7 @@ import { firmwareUpdateSlice } from './firmwareUpdateSlice';
 /** By phone the app gives up after five minutes, and then tells to wait for ten. */
 const LONGEST_MS = 15 * 60_000;
 
-const isInTime = (since = 0) => Math.abs(Date.now() - since) < LONGEST_MS;
+const mayRunSince = (since = 0) => Math.abs(Date.now() - since) < LONGEST_MS;
 
 const enrolled = (state: AppState): Identity => ({
   macAddress: enrollmentSelectors.getApplianceMacAddress(state),
@@ -21,7 +21,7 @@ const enrolled = (state: AppState): Identity => ({
 export function getMayBeInstalling(state: AppState, { macAddress = '', serialNumber } = enrolled(state)) {
   const { mayBeInstalling: updated } = firmwareUpdateSlice.select(state);
   return (
-    isInTime(otaSlice.selectors.getLastRunning(state)[macAddress]?.runningSince) ||
-    (isInTime(updated?.since) && isExpectedAppliance({ serialNumber }, updated ?? {}))
+    mayRunSince(otaSlice.selectors.getLastRunning(state)[macAddress]?.runningSince) ||
+    (mayRunSince(updated?.since) && isExpectedAppliance({ serialNumber }, updated ?? {}))
   );
 }
