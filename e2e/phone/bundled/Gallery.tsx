@@ -1,12 +1,12 @@
 import { registerRootComponent } from 'expo';
 import { useEffect, useState, type ComponentType } from 'react';
 import { DeviceEventEmitter, Text } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
 import { ErrorBoundary } from '@/app/core/ErrorBoundary';
 import { addTexts } from '@/app/core/translate';
+import { GestureRoot } from '@/app/shell/GestureRoot';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import appTexts from '@/generated/texts/app.en.json';
 import startTexts from '@/generated/texts/start.en.json';
@@ -33,11 +33,11 @@ function Gallery() {
       <Text>{shown.name}</Text>
       <DesignSystemProvider>
         <SafeAreaProvider>
-          <GestureHandlerRootView>
+          <GestureRoot>
             <ErrorBoundary>
               <shown.Story />
             </ErrorBoundary>
-          </GestureHandlerRootView>
+          </GestureRoot>
         </SafeAreaProvider>
       </DesignSystemProvider>
     </Provider>

@@ -95,5 +95,5 @@ Checkbox.displayName = 'Checkbox';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1 },
+  label: { flexGrow: 1, flexShrink: 1 },
 });
