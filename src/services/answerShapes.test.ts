@@ -27,7 +27,13 @@ const client = defineMicroservice({
 });
 
 const good = { payload: { rooms: [{ name: 'Kitchen' }] } };
-const spoiled = [{}, null, 'ok', { payload: null }, { payload: { rooms: {} } }, { payload: { rooms: [null] } }];
+const spoiled = [
+  'ok',
+  { payload: 'busy' },
+  { payload: { rooms: 7 } },
+  { payload: { rooms: [null] } },
+  { message: 'ok' },
+];
 
 /** The result for the caller if the cloud returns this body. */
 async function served(call: () => Observable<Answer<unknown>>, body: unknown) {
@@ -46,6 +52,20 @@ test.each(['kept', 'storedFirst'] as const)('%s: an invalid response fails, the 
 
 test('an invalid response also fails without a cached one', async () => {
   for (const body of spoiled) expect(await served(client.direct, body)).toEqual(['failed']);
+});
+
+test.each([
+  ['no content', ''],
+  ['null', null],
+  ['an empty object', {}],
+  ['no payload', { payload: null }],
+  ['another member alone', { payload: { total: 0 } }],
+  ['an object for a list', { payload: { rooms: {} } }],
+])('a list that is missing is empty, and replaces a cached one: %s', async (_, body) => {
+  const none = [{ payload: { rooms: [] } }];
+  expect(await served(client.direct, body)).toMatchObject(none);
+  await served(client.kept, good);
+  expect(await served(client.kept, body)).toMatchObject([good, ...none]);
 });
 
 test('a damaged record costs only that record', async () => {

@@ -71,7 +71,7 @@ async function upload({ method, baseURL, url, headers, params }: Exchange, { fil
     parameters: Object.fromEntries(given),
   };
   const { status, body } = await unlessSilent(
-    (hear) => FileSystemService.getInstance().uploadMultipartAsync(address, path, options, hear),
+    (hear, signal) => FileSystemService.getInstance().uploadMultipartAsync(address, path, { ...options, signal }, hear),
     onProgress,
   );
   return answerOf(status, body);

@@ -2,7 +2,7 @@ import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/
 import type { HolidayMode } from '@/services/model/records/schedules';
 import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
-import { listOrNone, maybe, recordOf, sift, something, withoutNulls, withoutAnyNulls } from '@/services/model/shape';
+import { maybe, recordOf, sift, something, withoutNulls, withoutAnyNulls } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
@@ -329,7 +329,7 @@ export const appliancesEndpoints = endpoints({
     method: 'GET',
     path: 'appliance-group',
     answer: as<Body<{ groups?: ApplianceGroupRecord[] }>>(),
-    holds: { payload: { groups: listOrNone({}) } },
+    holds: { payload: { groups: [{}] } },
     store: keptFor(0),
     demo: 'delayed',
   },

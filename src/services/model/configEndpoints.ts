@@ -50,7 +50,7 @@ import {
   withoutSession,
   type Done,
 } from './rows';
-import { listOrNone, maybe, text, withoutNulls } from './shape';
+import { maybe, text, withoutNulls } from './shape';
 
 type Settings = Body<ConfigEntry[]>;
 type OfMac<More> = { macAddress: string } & More;
@@ -94,7 +94,7 @@ export const configEndpoints = endpoints({
   getDiscoverCategories: get<() => Body<{ discoverCategories?: unknown[] }>>('discover/categories', inDemo),
   getDiscoverSection: get<(country?: string, category?: string) => Body<{ discover?: DiscoverItem[] }>>('discover', {
     request: (country, category) => ({ params: { country, category } }),
-    holds: { payload: { discover: listOrNone(withoutNulls) } },
+    holds: { payload: { discover: [withoutNulls] } },
   }),
   registerHintVisitByUser: post<(visit: object) => Done>('hint-visit', notInDemo),
 
@@ -149,7 +149,7 @@ export const configEndpoints = endpoints({
     inDemo,
   ),
   retrieveErrorLog: get<(macAddress: string) => HeatPumpErrorLog>('error-log/:macAddress', inDemo, {
-    holds: { currentError: listOrNone({}), errorLogs: listOrNone({}) },
+    holds: { currentError: [{}], errorLogs: [{}] },
   }),
 
   getProgramsInEvidence: get<

@@ -84,7 +84,7 @@ export const labelInventoryEndpoints = endpoints({
   retrieveFoodLocatorCategories: get<(brand?: string, series?: string) => Body<Food.FoodLocatorCategory[]>>(
     'food-locator-categories',
     keptFor(60),
-    { holds: { payload: listOrNone({}) } },
+    aList,
     { request: (brand, series) => ({ params: { series, brand } }) },
   ),
   retrieveTarNixCategory: get<(macAddress: string) => Body<{ category1?: Id; category2?: Id }>>(

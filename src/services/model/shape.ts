@@ -62,6 +62,12 @@ export const maybe =
   (value) =>
     value == null || value === '' ? [undefined] : sift(value, shape);
 
+/** For a list without which a response has failed. Any other one at the top of a response may be missing. */
+export const demanded =
+  (shape: Shape): Test =>
+  (value) =>
+    sift(value, shape);
+
 /** For a list that the services omit when it would be empty, or send as null or an empty string. */
 export const listOrNone =
   (shape: Shape): Test =>

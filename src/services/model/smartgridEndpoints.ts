@@ -2,7 +2,7 @@ import type { SmartGridOptions, SmartSolar, TariffHour } from '../configuration/
 import type { ScheduleCommandRequest, SmartGridRequest } from '../configuration/model/requests';
 import { endpoints, type Body } from './endpoint';
 import { aList, get, inDemo, post, put, remove, type Done } from './rows';
-import { listOrNone, text } from './shape';
+import { text } from './shape';
 
 /** Energy providers, and appliances that start when energy is cheap or home-made. */
 export const smartgridEndpoints = endpoints({
@@ -13,7 +13,7 @@ export const smartgridEndpoints = endpoints({
   setScheduleCommand: post<(command: ScheduleCommandRequest) => Done>('schedule', inDemo),
 
   retrieveSmartSolar: get<() => Body<SmartSolar>>('providers', inDemo, {
-    holds: { payload: { providers: listOrNone({ name: text }) } },
+    holds: { payload: { providers: [{ name: text }] } },
   }),
   saveLinkedEnergyProvider: post<(providerName: string) => Done>('providers/:providerName'),
   unlinkEnergyProvider: remove('providers', inDemo),

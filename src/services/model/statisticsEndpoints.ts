@@ -17,8 +17,8 @@ import type {
   SmartGridStatistics,
   TemperatureTrend,
 } from './records/statistics';
-import { aList, freshFor, get, inDemo, keptByBody, keptFor, post, type Done } from './rows';
-import { fits, isRecord, maybe, recordOf, sift, text } from './shape';
+import { freshFor, get, inDemo, keptByBody, keptFor, post, type Done } from './rows';
+import { demanded, fits, isRecord, maybe, recordOf, sift, text } from './shape';
 
 type OfMac<More = {}> = { macAddress: string } & More;
 
@@ -68,7 +68,7 @@ export const statisticsEndpoints = endpoints({
     'doors-stats/:macAddress?from=:from&to=:to',
     { service: 'utils' },
     keptFor(5),
-    aList,
+    { holds: { payload: demanded([{}]) } },
     inDemo,
   ),
   getACStatisticsPrograms: post<(wanted: ClimateRequest) => Body<ProgramShares | undefined>>(

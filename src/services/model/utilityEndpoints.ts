@@ -3,7 +3,7 @@ import type { EcoDelayAppliances, EcoDelayStart } from './records/ecoDelay';
 import { endpoints, type Body } from './endpoint';
 import type { FileUpload } from './FileUpload';
 import { get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
-import { text } from './shape';
+import { demanded, text } from './shape';
 import type { ServiceName, StoredFile } from './storedFile';
 import type { WeatherForecast } from './WeatherForecast';
 
@@ -55,7 +55,7 @@ export const utilityEndpoints = endpoints({
     holds: { dates: [] },
   }),
 
-  retrievePetData: get<() => Pet[]>('pet', pets, keptFor(0), { holds: [{}] }, inDemo),
+  retrievePetData: get<() => Pet[]>('pet', pets, keptFor(0), { holds: demanded([{}]) }, inDemo),
   addPet: post<(pet: Omit<Pet, 'id'>) => Done>('pet', petChange),
   editPet: put<(pet: Pet) => Done>('pet/:id', petChange),
   uploadPetPhoto: post<(photo: FileUpload) => { url: string }>('pet-photo', pets, { bare: true }),

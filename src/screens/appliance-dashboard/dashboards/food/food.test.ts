@@ -395,11 +395,11 @@ test('without reception a shopper keeps the food and the lists that are known, a
   ]);
 });
 
-test('an answer without its list is a failure, and leaves what is there', async () => {
+test('an answer that can’t be read is a failure, and leaves what is there', async () => {
   const { actions, selectors: garments } = garmentsSlice;
   world.store.dispatch(actions.updateLabelInventoryItem({ id: 'shirt', name: 'Shirt' }));
   await until(() => expect(garments.getCountGarments(state())).toBe(1));
-  const garbled = new Response('{"payload":{}}');
+  const garbled = new Response('{"payload":{"labels":7}}');
   vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(garbled);
   world.store.dispatch(actions.retrieveLabelInventoryList());
   await until(() => expect(garbled.bodyUsed).toBe(true));
