@@ -1,6 +1,7 @@
 import { HttpFailure } from './HttpFailure';
 import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
 import { FileUpload } from './model/FileUpload';
+import { inMakersWords, inOurWords } from './model/makerWords';
 import { unlessSilent } from './unlessSilent';
 
 export interface Exchange {
@@ -19,7 +20,7 @@ const isEmptyObject = (data: unknown) =>
 /** GET never has a body. An empty object counts as no body, but an empty array is sent. */
 export function bodyOf(method: HttpMethod, data: unknown): string | undefined {
   if (method === 'GET' || data == null || isEmptyObject(data)) return undefined;
-  return typeof data === 'string' ? data : JSON.stringify(data);
+  return typeof data === 'string' ? data : inMakersWords(JSON.stringify(data));
 }
 
 /** A serialised body is JSON, also where the client names no content type. */
@@ -40,7 +41,7 @@ export function joinAddress(baseURL: string, url: string, params?: QueryParams |
 function parseBody(text: string, ok: boolean): unknown {
   if (!text) return null;
   try {
-    return JSON.parse(text) as unknown;
+    return JSON.parse(inOurWords(text)) as unknown;
   } catch {
     // For an error status the body doesn't matter.
     if (!ok) return null;

@@ -1,6 +1,7 @@
 import { Observable } from 'rxjs';
 import { env } from '@/app/core/rootConfig';
 import type { MqttClient } from '@/platform/mqtt/types';
+import { inOurWords } from '@/services/model/makerWords';
 import { sift, withoutAnyNulls } from '@/services/model/shape';
 import type { ConnectionEntry } from './model/ConnectionEntry';
 import type { MqttMessage } from './model/MqttEvent';
@@ -24,7 +25,7 @@ const userName = ({ sfIdToken, signature }: ConnectionEntry) =>
 
 function readMessage(currentTopic: string, body: Buffer): MqttMessage | undefined {
   try {
-    const read = sift(JSON.parse(body.toString()), withoutAnyNulls({}));
+    const read = sift(JSON.parse(inOurWords(body.toString())), withoutAnyNulls({}));
     return read ? { currentTopic, parsedMsg: read[0] as MqttMessage['parsedMsg'] } : undefined;
   } catch {
     return undefined;
