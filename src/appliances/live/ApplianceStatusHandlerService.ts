@@ -2,6 +2,7 @@ import { Subject, Subscription, type Observable } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { patience } from '@/app/core/patience';
 import { Service } from '@/app/core/Service';
+import { timeOf } from '@/app/core/timeOf';
 import type { ShadowParameters } from '../model/Appliance';
 import { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import { isTransitional, WashingPhase } from '../model/phases/laundryPhases';
@@ -21,8 +22,7 @@ const GRACE_MS = 10_000;
 
 const AT_REST = new Set<Phase | undefined>([undefined, 'UNKNOWN_STATUS', 'READY', 'OFF', 'STANDBY', 'CHARGING']);
 
-const time = (text: string | undefined) => (text ? Date.parse(text) : Number.NaN);
-const isRecent = (text: string | undefined) => Date.now() - time(text) <= RECENT_MS;
+const isRecent = (text: string | undefined) => Date.now() - timeOf(text) <= RECENT_MS;
 
 /**
  * Determines the shown status of each appliance from the cloud's snapshots, the appliance's messages and the pending
@@ -165,7 +165,7 @@ export class ApplianceStatusHandlerService extends Service {
     isIdle: boolean,
   ): boolean {
     if (!command) return false;
-    const updates = Object.values(parameters).map((parameter) => time(parameter?.lastUpdate));
+    const updates = Object.values(parameters).map((parameter) => timeOf(parameter?.lastUpdate));
     const latest = Math.max(...updates.filter(Number.isFinite));
     const lastUpdate = Number.isFinite(latest) ? latest : Date.now();
     if (timestampAccepted && !timestampExecuted) {
@@ -173,11 +173,11 @@ export class ApplianceStatusHandlerService extends Service {
       if (isRecent(timestampAccepted)) this.acknowledge(macAddress, ANSWER_MS);
       return false;
     }
-    if (timestampAccepted && time(timestampExecuted) > lastUpdate) {
+    if (timestampAccepted && timeOf(timestampExecuted) > lastUpdate) {
       if (isRecent(timestampExecuted)) this.acknowledge(macAddress, GRACE_MS);
       return false;
     }
-    const sentAt = time(command.timestamp);
+    const sentAt = timeOf(command.timestamp);
     // A command that is older than this is no longer carried out: the appliance is ready, not busy.
     const isUnderWay = sentAt > lastUpdate && Date.now() - sentAt <= STATUS_MS;
     return isIdle && updates.length > 0 && isUnderWay;

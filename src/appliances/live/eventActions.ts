@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
+import { timeOf } from '@/app/core/timeOf';
 import type { Appliance, ApplianceConnectionState, LastActivity, ShadowParameters } from '../model/Appliance';
 import { mapApplianceAttributes } from '../model/ApplianceCommands';
 import { isLC } from '../model/ApplianceType';
@@ -61,14 +62,10 @@ export function statusActions(events: readonly MqttEvent[], state: AppState): Ac
 
 const changeStatus: Answer = (event, _, state) => statusActions([event], state);
 
-/** In milliseconds. The broker's timestamps are numbers or ISO 8601. */
-const timeOf = (timestamp: unknown) =>
-  (typeof timestamp === 'number' ? timestamp : Date.parse(String(timestamp))) || undefined;
-
 const changeConnection: Answer = (event, appliance, state) => {
   const category = event.category as ApplianceConnectionState;
   const { macAddress, connectionStatus } = appliance;
-  const at = timeOf(contentOf(event).timestamp);
+  const at = timeOf(contentOf(event).timestamp as string) || undefined;
   // The end of an old connection may be reported after the start of the next one.
   if (at && connectionStatus?.at && at < connectionStatus.at) return [];
   if (connectionStatus?.category === category) return [actions.setConnectionStatus({ macAddress, category, at })];
@@ -111,7 +108,7 @@ const startActivity: Answer = (event, appliance) => {
 
 /** A late message may be about an earlier program, and a laundry centre has one record for the programs of both units. */
 function isAboutLast({ applianceTypeName, lastActivity }: Appliance, { timestamp, programName }: Fields) {
-  if (Date.parse(String(timestamp)) < Date.parse(lastActivity?.activityStarted ?? '')) return false;
+  if (timeOf(timestamp as string) < timeOf(lastActivity?.activityStarted)) return false;
   const [ended, last] = [programName, lastActivity?.programName].map(dictionaryName);
   return !isLC(applianceTypeName) || !ended || !last || unitOfProgram(ended) === unitOfProgram(last);
 }

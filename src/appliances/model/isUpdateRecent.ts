@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@/app/core/durations';
+import { timeOf } from '@/app/core/timeOf';
 import type { ShadowParameters } from './Appliance';
 
 const RECENT_MINUTES = 17;
@@ -9,5 +10,5 @@ const sums = new Set(['dailyProduction', 'dailyConsumption']);
 export const isUpdateRecent = (parameters: ShadowParameters | undefined, now: number): boolean =>
   Object.entries(parameters ?? {}).some(([name, parameter]) => {
     if (sums.has(name) || !parameter?.lastUpdate) return false;
-    return Math.trunc((now - Date.parse(parameter.lastUpdate)) / MINUTE_MS) <= RECENT_MINUTES;
+    return Math.trunc((now - timeOf(parameter.lastUpdate)) / MINUTE_MS) <= RECENT_MINUTES;
   });

@@ -1,3 +1,4 @@
+import { timeOf } from '@/app/core/timeOf';
 import type { Appliance, ShadowParameter } from './Appliance';
 import type { ListedAppliance } from './ApplianceSnapshot';
 import { parameterOf } from './parameterOf';
@@ -7,9 +8,9 @@ const GUESS_MS = 30_000;
 
 export function isNewer(known: ShadowParameter | undefined, than: ShadowParameter | undefined) {
   if (!known) return false;
-  const time = Date.parse(known.lastUpdate);
+  const time = timeOf(known.lastUpdate);
   if (known.isGuess && Date.now() - time > GUESS_MS) return false;
-  return time > Date.parse(than?.lastUpdate ?? '1970-01-01');
+  return time > timeOf(than?.lastUpdate ?? '1970-01-01');
 }
 
 /** The broker may have reported a change of the connection since the list was made. */

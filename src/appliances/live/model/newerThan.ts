@@ -1,3 +1,4 @@
+import { timeOf } from '@/app/core/timeOf';
 import type { ShadowParameter, ShadowParameters } from '../../model/Appliance';
 import { parameterOf } from '../../model/parameterOf';
 
@@ -6,7 +7,7 @@ const AHEAD_MS = 5 * 60_000;
 
 function isNewer(value: ShadowParameter | undefined, known: ShadowParameter | undefined) {
   if (!value || !known || known.isGuess) return true;
-  const [time, knownTime] = [Date.parse(value.lastUpdate), Date.parse(known.lastUpdate)];
+  const [time, knownTime] = [timeOf(value.lastUpdate), timeOf(known.lastUpdate)];
   if (time === knownTime) return value.parNewVal !== known.parNewVal;
   return !(time < knownTime) || knownTime > Date.now() + AHEAD_MS;
 }

@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@/app/core/durations';
+import { timeOf } from '@/app/core/timeOf';
 import type { ShadowParameters } from '../../model/Appliance';
 import type { MqttEvent } from './MqttEvent';
 
@@ -16,7 +17,7 @@ let leastDelay = Infinity;
 
 /** When a value was reported, by the phone's clock; undefined if that's about the time of its timestamp. */
 function receivedAt(lastUpdate: string): number | undefined {
-  const [now, told] = [Date.now(), Date.parse(lastUpdate)];
+  const [now, told] = [Date.now(), timeOf(lastUpdate)];
   if (told > now + CLOCK_ERROR_MS) return now;
   leastDelay = Math.min(leastDelay, now - told);
   return leastDelay > CLOCK_ERROR_MS ? told + leastDelay : undefined;
@@ -28,7 +29,7 @@ export function shadowChangesOf({ category = '', data }: MqttEvent): ShadowParam
   // In notices about a program's start and end, the status change is nested in `message`.
   const { parameters, timestamp } = (data.message ?? data) as Partial<StatusChange>;
   if (!Array.isArray(parameters)) return undefined;
-  const lastUpdate = Number.isNaN(Date.parse(timestamp ?? '')) ? new Date().toISOString() : timestamp!;
+  const lastUpdate = Number.isNaN(timeOf(timestamp)) ? new Date().toISOString() : timestamp!;
   const received = receivedAt(lastUpdate);
   return Object.fromEntries(
     parameters

@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@/app/core/durations';
+import { timeOf } from '@/app/core/timeOf';
 import { numberOf } from '@/app/core/units';
 import type { ShadowParameter, ShadowParameters } from '../Appliance';
 import { MachineMode } from '../machineModes';
@@ -18,7 +19,7 @@ export function getMinutesLeft(parameters: ShadowParameters, unitName = ''): num
 
 /** The latest of the moments at which these values were reported; undefined if none is known. */
 function latestOf(...parameters: (ShadowParameter | undefined)[]) {
-  const moments = parameters.map((parameter) => parameter?.receivedAt ?? Date.parse(parameter?.lastUpdate ?? ''));
+  const moments = parameters.map((parameter) => parameter?.receivedAt ?? timeOf(parameter?.lastUpdate));
   const known = moments.filter((moment) => !Number.isNaN(moment));
   return known.length > 0 ? Math.max(...known) : undefined;
 }

@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@/app/core/durations';
+import { timeOf } from '@/app/core/timeOf';
 import { isContentsOnly, type Appliance } from '../Appliance';
 import { mapApplianceAttributes, type ApplianceCommands } from '../ApplianceCommands';
 import { isDW, isInverter, isLC, isTD, isWashing } from '../ApplianceType';
@@ -38,7 +39,7 @@ export function isRemoteControlOn(appliance: Appliance, phase?: Phase, attribute
     return units.some((unit) => valueOf(appliance, `${unit}remoteCtrValid`) === '1');
   }
   if (isInverter(type)) {
-    const updated = Date.parse(lastShadow?.parameters?.batteryStatus?.lastUpdate ?? '');
+    const updated = timeOf(lastShadow?.parameters?.batteryStatus?.lastUpdate);
     return Date.now() - (updated + INVERTER_OFFSET_MS) <= INVERTER_FRESH_MS;
   }
   if (isTdEndMode(phase, appliance) || isDwEndMode(appliance, attributes)) return false;

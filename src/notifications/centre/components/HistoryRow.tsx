@@ -5,6 +5,7 @@ import { SwipeWrapper } from '@/_shared/design-system/components/items/SwipeWrap
 import { timeOfDay, timeText } from '@/app/core/dates';
 import { DAY_MS } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { timeOf } from '@/app/core/timeOf';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
@@ -29,7 +30,7 @@ export function HistoryRow({ entry, choice }: HistoryRowProps) {
   const applianceLabel = useAppSelector((state) =>
     getApplianceLabel(appliancesSlice.selectors.getAppliance(state, entry.macAddress ?? '')),
   );
-  const isPast = useNow((now) => now - Date.parse(entry.date) > DAY_MS);
+  const isPast = useNow((now) => now - timeOf(entry.date) > DAY_MS);
   const text = (key: string) => translate(key, noticeVariables(entry, applianceLabel));
   const shown = {
     title: text(entry.title),

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { from, mergeAll } from 'rxjs';
 import { defineEpic } from '@/app/core/defineEpic';
+import { timeOf } from '@/app/core/timeOf';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { storage } from '@/platform/storage/storage';
@@ -29,7 +30,7 @@ async function write(macAddress: string, given: unknown) {
 
 async function clearIfDone(macAddress: string, lastCheckup: string) {
   const askedAt = await storage.getItem(askedAtKey(macAddress));
-  const isDone = !!askedAt && Date.parse(lastCheckup) > Date.parse(askedAt);
+  const isDone = !!askedAt && timeOf(lastCheckup) > timeOf(askedAt);
   return isDone ? [actions.setCheckupRequired({ macAddress, value: false })] : [];
 }
 

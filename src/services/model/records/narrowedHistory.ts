@@ -1,3 +1,4 @@
+import { timeOf } from '@/app/core/timeOf';
 import type { WineActivity, WineHistoryFilter, WineHistoryQuery } from './wineRecords';
 
 type Wanted = Required<WineHistoryFilter>;
@@ -12,7 +13,7 @@ const tests: { [Part in keyof Wanted]: Test<Part> } = {
   grape: ({ grapes = [] }, wanted) => [grapes].flat().includes(wanted),
   year: ({ year }, { from = 0, to = Infinity }) => typeof year === 'number' && year >= from && year <= to,
   userRating: ({ userRating = 0 }, least) => userRating >= least,
-  dateTo: ({ createdAt }, last) => Date.parse(createdAt) <= Date.parse(last),
+  dateTo: ({ createdAt }, last) => timeOf(createdAt) <= timeOf(last),
 };
 
 /** Ignores members without a value, which the app represents in several ways. */
@@ -29,5 +30,5 @@ export function narrowedHistory(
   const direction = sort?.sortType === 'asc' ? 1 : -1;
   return activities
     .filter((activity) => isWanted(activity, filter))
-    .sort((a, b) => direction * (Date.parse(a.createdAt) - Date.parse(b.createdAt)));
+    .sort((a, b) => direction * (timeOf(a.createdAt) - timeOf(b.createdAt)));
 }

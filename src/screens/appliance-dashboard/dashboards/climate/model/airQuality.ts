@@ -1,3 +1,4 @@
+import { timeOf } from '@/app/core/timeOf';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { Named } from '@/appliances/model/ParameterName';
 import { reported } from '@/screens/home/cards/model/Activity';
@@ -12,7 +13,7 @@ const EXCELLENT_AFTER_MINUTES = 120;
 
 export const getAirQualityLastUpdate = ({ lastShadow }: Appliance) => lastShadow?.parameters?.airQuality?.lastUpdate;
 /** The duration in minutes. */
-export const getGoodDuration = (since: string | undefined, now: number) => (now - Date.parse(since ?? '')) / 60_000;
+export const getGoodDuration = (since: string | undefined, now: number) => (now - timeOf(since)) / 60_000;
 export const isExcellentOrGood = (minutes: number) => minutes >= EXCELLENT_AFTER_MINUTES;
 
 /** The text key of the room's air quality. */

@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@/app/core/durations';
+import { timeOf } from '@/app/core/timeOf';
 import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { NoticeFinderInput } from '@/notifications/noticeFinders';
@@ -19,7 +20,7 @@ export function finishedZoneText(given: NoticeFinderInput): string | undefined {
   const hob = hobOf(appliance.macAddress, appliance.series, commands);
   const finished = hob.zones.filter((zone) => {
     const { parOldVal, parNewVal, lastUpdate = '' } = parameters[`prCodeZ${zone}`] ?? {};
-    return isOn(parOldVal) && !isOn(parNewVal) && Math.abs(toldAt - Date.parse(lastUpdate)) < RECENT_MS;
+    return isOn(parOldVal) && !isOn(parNewVal) && Math.abs(toldAt - timeOf(lastUpdate)) < RECENT_MS;
   });
   const [zone] = finished;
   if (zone === undefined || finished.length > 1) return undefined;

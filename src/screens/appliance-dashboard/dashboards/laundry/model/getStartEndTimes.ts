@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@/app/core/durations';
+import { timeOf } from '@/app/core/timeOf';
 import { endOf, type Countdown } from '@/appliances/model/phases/minutesLeft';
 
 interface Waiting {
@@ -17,7 +18,7 @@ interface Waiting {
 /** The start and end of a program that is still to start, as timestamps in milliseconds. */
 export function getStartEndTimes({ delay, duration, activityStarted = '', delayTime }: Waiting, now: number) {
   if (!delay?.minutes) return {};
-  const planned = Number(delayTime) > 0 ? Date.parse(activityStarted) + Number(delayTime) * MINUTE_MS : NaN;
+  const planned = Number(delayTime) > 0 ? timeOf(activityStarted) + Number(delayTime) * MINUTE_MS : NaN;
   const start = planned > now ? planned : endOf(delay, now);
   return { start, end: start && duration ? start + duration * MINUTE_MS : undefined };
 }

@@ -1,3 +1,4 @@
+import { timeOf } from '@/app/core/timeOf';
 /** One of the person's own recipes that is stored in the oven, and can be started from its panel. */
 export interface JollyFunction {
   id: number | string;
@@ -32,7 +33,7 @@ export function heldPackage(inCloud: unknown, reported: Reference): JollyPackage
     if (hasNone) return emptyPackage;
     throw new Error('The package of the oven is not known');
   }
-  const isLost = reported && hasNone && !(Number(inCloud.packageId) > Date.parse(reported.lastUpdate));
+  const isLost = reported && hasNone && !(Number(inCloud.packageId) > timeOf(reported.lastUpdate));
   return isLost ? emptyPackage : inCloud;
 }
 

@@ -1,4 +1,5 @@
 import type { AppState } from '@/app/core/AppState';
+import { timeOf } from '@/app/core/timeOf';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import {
   getActiveApplianceLastCommands,
@@ -8,7 +9,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import type { CookingCommand } from '../model/CookingCommand';
 
-const timeOf = ({ timestamp = '' }: CookingCommand) => Date.parse(timestamp) || 0;
+const startOf = ({ timestamp }: CookingCommand) => timeOf(timestamp) || 0;
 
 /**
  * The last start command of the active appliance. Searches the histories too, as this phone's last command may be a
@@ -25,5 +26,5 @@ export function getNewestStart(state: AppState): CookingCommand | undefined {
     ...histories.flatMap((history = []) => history.map((entry) => entry?.command)),
   ]
     .flatMap((command) => (command?.commandName === 'startProgram' ? [command] : []))
-    .sort((one, other) => timeOf(other) - timeOf(one))[0];
+    .sort((one, other) => startOf(other) - startOf(one))[0];
 }

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { map } from 'rxjs';
 import { atTime } from '@/app/core/atTime';
 import { defineEpic, silently } from '@/app/core/defineEpic';
+import { timeOf } from '@/app/core/timeOf';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { cancelTimerNotices } from '@/session/device/timerNotices';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
@@ -13,7 +14,7 @@ export const drinkTimerEpics = [
   defineEpic<Action>('watchDrinkTimersEpic', Object.values(actions), 'latest', (_, state) => {
     const timers = selectors.getSmartDrinkAllTimers(state);
     if (timers.length === 0) return undefined;
-    const firstEnd = Math.min(...timers.map(({ timerEndDate }) => Date.parse(timerEndDate)));
+    const firstEnd = Math.min(...timers.map(({ timerEndDate }) => timeOf(timerEndDate)));
     const end = atTime(firstEnd).pipe(map(() => refrigeratorSlice.actions.storeShowEndTimerModal(true)));
     return untilSessionEnds(end);
   }),

@@ -6,6 +6,7 @@ import { CustomModal } from '@/_shared/design-system/components/popup/CustomModa
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { timeOf } from '@/app/core/timeOf';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { useSince } from '@/notifications/useSince';
@@ -26,7 +27,7 @@ export function ModalTimer() {
   useEffect(() => void dispatch(drinkTimersSlice.actions.resumeTimers()), [dispatch]);
   // The timers are sorted by their end, so the expired ones come first.
   const coldCount = useNow(() => timers.filter(hasRunOut).length);
-  const since = useSince(timers[0] && Date.parse(timers[0].timerEndDate));
+  const since = useSince(timers[0] && timeOf(timers[0].timerEndDate));
   const title = translate('REF.SMART_DRINK_ASSISTANT.END_TIMER_TITLE');
 
   function confirm() {

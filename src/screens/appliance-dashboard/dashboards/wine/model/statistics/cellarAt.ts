@@ -1,3 +1,4 @@
+import { timeOf } from '@/app/core/timeOf';
 import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
 
 /** Recreates a wine that was removed from the list, from its entry in the history. */
@@ -15,7 +16,7 @@ export function cellarAt(
 ): readonly WineBottle[] {
   const then = new Map(wines.map((wine) => [wine.id, wine]));
   for (const activity of activities) {
-    if (Date.parse(activity.createdAt) <= moment.getTime()) break;
+    if (timeOf(activity.createdAt) <= moment.getTime()) break;
     const { wineId, typeActivity, quantity } = activity;
     const wine = then.get(wineId) ?? goneWine(activity);
     const before = wine.quantity + (typeActivity === 'ADDED_ONE' ? -quantity : quantity);

@@ -1,4 +1,5 @@
 import { endOfMonth, isSameMonth, startOfDay, subDays } from 'date-fns';
+import { timeOf } from '@/app/core/timeOf';
 import { translate } from '@/app/core/translate';
 import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
 import { LastWeeksValue, WCEventType } from '../wineEnums';
@@ -25,7 +26,7 @@ export const addedAndRemoved = (activities: Activities) => ({
 /** The entries of the history from `from` (inclusive) to `until` (exclusive). */
 export const activitiesWithin = (activities: Activities, from: Date, until: Date) =>
   activities.filter(({ createdAt }) => {
-    const time = Date.parse(createdAt);
+    const time = timeOf(createdAt);
     return time >= from.getTime() && time < until.getTime();
   });
 

@@ -1,3 +1,4 @@
+import { timeOf } from '@/app/core/timeOf';
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { rangeOf } from '@/appliances/model/offers';
 import { TemperatureLimit } from './temperatures';
@@ -82,7 +83,7 @@ const ANSWER_MS = 10_000;
  * last command's program is used until the target temperature is changed by something else.
  */
 export function mapTempToWcCommand({ code = '', reportedAt = '', lastCommand }: ZoneReport, own: readonly WCProgram[]) {
-  const isOurs = lastCommand && Date.parse(lastCommand.timestamp) + ANSWER_MS >= Date.parse(reportedAt);
+  const isOurs = lastCommand && timeOf(lastCommand.timestamp) + ANSWER_MS >= timeOf(reportedAt);
   if (isOurs) return lastCommand.programName;
   return prCodeToCommandWC[code] ?? own.find(({ prCode }) => prCode === code)?.title ?? '';
 }

@@ -1,0 +1,9 @@
+/**
+ * The milliseconds of a time from outside: ISO 8601, which is UTC if it names no time zone, or a Unix time in seconds or
+ * milliseconds, also as text. NaN for anything else.
+ */
+export function timeOf(time: string | number | null | undefined): number {
+  const text = String(time ?? '');
+  if (/^\d{9,}$/.test(text)) return Number(text) < 1e11 ? Number(text) * 1000 : Number(text);
+  return Date.parse(/T[\d:.,]+$/.test(text) ? `${text}Z` : text);
+}
