@@ -50,8 +50,10 @@ export const getActiveApplianceLastCommandsIncludingTolvitaste = ofActive(
 );
 
 export const currentApplianceModel = (state: AppState) => getActiveApplianceCommands(state)?.applianceModel;
-export const getMappedAttributes = createSelector([currentApplianceModel], (model) =>
-  mapApplianceAttributes(model?.attributes),
+/** The attributes of the model, and over them those that the appliance's own record has, such as how it's installed. */
+export const getMappedAttributes = createSelector(
+  [currentApplianceModel, (state: AppState) => getActiveAppliance(state)?.attributes],
+  (model, own) => ({ ...mapApplianceAttributes(model?.attributes), ...(own as Record<string, string> | undefined) }),
 );
 export const getStartProgram = (state: AppState) => getActiveApplianceCommands(state)?.startProgram;
 export const getSettingsSetParameters = (state: AppState) => getActiveApplianceCommands(state)?.settings?.setParameters;

@@ -7,6 +7,7 @@ import type { Appliance } from '../model/Appliance';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { openProgramEpics } from '@/programs/openProgramEpics';
 import * as facts from './applianceFacts';
+import { recordOf } from '../storeList';
 import { appliancesSlice } from './appliancesSlice';
 import { getCurrentApplianceGuidedWashCluster } from './guidedWashCluster';
 import { guidedWashingSlice } from './guidedWashingSlice';
@@ -55,6 +56,16 @@ test.each<[what: string, read: (state: AppState) => unknown, expected: unknown, 
     { applianceTypeName: 'REF' },
     {},
     { startProgram: { A: { ancillaryParameters: { zone: { enumValues: ['chiller'] } } } } },
+  ],
+  [
+    'a camera that only its own record names',
+    facts.getIntegratedCameraMacAddress,
+    'aa-02',
+    recordOf({
+      macAddress: MAC,
+      applianceTypeName: 'OV',
+      attributes: [{ parName: 'cewMacAddress', parValue: 'aa-02' }] as never,
+    }),
   ],
   ['an oven for one probe', facts.getSupportsOnlyOneProbe, true, {}, { probe: '1' }],
   [
