@@ -42,12 +42,12 @@ const resting = (seconds: number): ListedAppliance => ({
 });
 
 /** The commands that were sent. The test emits their responses. */
-const posts = vi.hoisted(() => [] as { parameters: object; answer: Subject<unknown> }[]);
+const posts = vi.hoisted(() => [] as { parameters: object; ancillaryParameters?: object; answer: Subject<unknown> }[]);
 vi.mock('@/services/httpClients', async () => {
   const rxjs = await import('rxjs');
-  const sendCommand = ({ parameters }: { parameters: object }) => {
+  const sendCommand = ({ parameters, ancillaryParameters }: { parameters: object; ancillaryParameters?: object }) => {
     const answer = new rxjs.Subject<unknown>();
-    posts.push({ parameters, answer });
+    posts.push({ parameters, ancillaryParameters, answer });
     return answer;
   };
   const sendGroupCommand = ({ commands }: { commands: { parameters: object }[] }) => sendCommand(commands[0]!);
@@ -559,6 +559,18 @@ describe('a setting', () => {
     expect(stage()).toBe('sent');
     report({ tempSel: '23.00' });
     expect(stage()).toBeUndefined();
+  });
+
+  test('travels with the ancillary values of all settings', () => {
+    const ancillaryParameters = { programFamily: { typology: 'fixed', fixedValue: '[standard]' } };
+    const commands = { settings: { setParameters: { parameters: {}, ancillaryParameters } } } as never;
+    store.dispatch(actions.storeApplianceCommands({ applianceId: 'a', commands }));
+    choose('21');
+    wait(600);
+    expect(posts[0]).toMatchObject({
+      parameters: { tempSel: '21' },
+      ancillaryParameters: { programFamily: '[standard]' },
+    });
   });
 
   describe('that is chosen anew while the first choice is still on its way', () => {

@@ -21,9 +21,9 @@ const FAILURE_MS = 60_000;
 const { actions, selectors } = appliancesSlice;
 
 function requestTo(macAddress: string, { name, value, details }: Wish, state: AppState) {
-  const definition = selectors.getCommandsOf(state, macAddress)?.settings?.setParameters?.parameters?.[name];
+  const { parameters, ancillaryParameters } = selectors.getCommandsOf(state, macAddress)?.settings?.setParameters ?? {};
   return commandRequest(state, macAddress, 'setParameters', {
-    definition: { parameters: { [name]: definition } },
+    definition: { parameters: { [name]: parameters?.[name] }, ancillaryParameters },
     ...details,
     choices: { ...details?.choices, [name]: value },
   });
