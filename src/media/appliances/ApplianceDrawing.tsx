@@ -19,8 +19,9 @@ interface ApplianceDrawingProps extends Portrait {
 const Paths = ({ paths, size }: Pick<Layer, 'paths'> & { size: number }) => (
   <Svg width={size} height={size} viewBox={`0 0 ${CANVAS} ${CANVAS}`} style={StyleSheet.absoluteFill}>
     <G fill="none" strokeLinecap="round" strokeLinejoin="round">
+      {/* On iPhones, a path never loses its transform: one without needs a new element. */}
       {paths.map((path, index) => (
-        <Path key={index} {...path} />
+        <Path key={`${index} ${path.transform}`} {...path} />
       ))}
     </G>
   </Svg>

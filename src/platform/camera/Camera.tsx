@@ -11,5 +11,15 @@ export function Camera({ flashMode = 'auto', ref, onFailure }: CameraProps) {
       return taken && { uri: taken.uri, width: taken.width, height: taken.height };
     },
   }));
-  return <CameraView ref={camera} style={{ flex: 1 }} facing="back" flash={flashMode} onMountError={onFailure} />;
+  return (
+    <CameraView
+      ref={camera}
+      style={{ flex: 1 }}
+      facing="back"
+      flash={flashMode}
+      // The app stays upright when the phone is turned, but its pictures have to follow. Android's always do.
+      responsiveOrientationWhenOrientationLocked
+      onMountError={onFailure}
+    />
+  );
 }

@@ -75,7 +75,7 @@ describe.each(Object.entries(forms))('on a %s', (_, open) => {
     const progress: number[] = [];
     const download = (name: string) =>
       transfers.download({
-        address: line.url + picture,
+        address: `${line.url}${picture}?name=my photo%201`,
         target: folder + name,
         headers: {},
         onProgress: (bytes) => progress.push(bytes),

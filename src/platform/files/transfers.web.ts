@@ -26,7 +26,7 @@ export const transfers: Transfers = {
     await put(target, content);
   },
 
-  async upload({ address, source, method, headers, fieldName, mimeType: type, fields, onProgress }) {
+  async upload({ address, source, method, headers, fieldName, mimeType: type, fields, onProgress, signal }) {
     const form = new FormData();
     for (const [name, value] of Object.entries(fields)) form.append(name, value);
     form.append(fieldName, new File([await contentOf(source)], nameOf(source), { type }));
@@ -39,6 +39,7 @@ export const transfers: Transfers = {
       request.onload = () => resolve({ status: request.status, body: request.responseText });
       request.onerror = () => reject(new Error('The upload has failed'));
       request.onabort = request.onerror;
+      signal?.addEventListener('abort', () => request.abort());
       request.send(form);
     });
   },

@@ -46,6 +46,8 @@ export interface Upload {
   /** The form's other fields. */
   fields: Record<string, string>;
   onProgress?: OnProgress;
+  /** Cancels the upload. */
+  signal?: AbortSignal;
 }
 
 export interface UploadAnswer {

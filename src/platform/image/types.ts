@@ -1,16 +1,19 @@
 import type { ReactNode, Ref } from 'react';
 
-export interface Picture {
-  uri: string;
+export interface Size {
   width: number;
   height: number;
+}
+
+export interface Picture extends Size {
+  uri: string;
 }
 
 /** An opened picture. The steps are queued and applied in order when it's rendered. */
 export interface EditingContext {
   /** A missing side is computed from the aspect ratio. */
-  resize(size: { width?: number; height?: number }): EditingContext;
-  crop(area: { originX: number; originY: number; width: number; height: number }): EditingContext;
+  resize(size: Partial<Size>): EditingContext;
+  crop(area: Size & { originX: number; originY: number }): EditingContext;
   /** Clockwise. */
   rotate(degrees: number): EditingContext;
   /** Discards all steps. */
@@ -44,6 +47,10 @@ export interface Tone {
 export interface TonedPictureProps {
   uri: string;
   tone: Tone;
+  /** In pixels. Phones capture the picture in this size; if it's unknown, as large as it's shown. */
+  size?: Size;
+  /** In points. */
+  shown: Size;
   ref?: Ref<CapturedViewHandle>;
 }
 

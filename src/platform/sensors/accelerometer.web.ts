@@ -22,11 +22,13 @@ export const accelerometer: Accelerometer = {
       const timer = setTimeout(end, FIRST_READING_MS, false);
     }),
   subscribe(listener, intervalMs) {
+    // At rest the browser's vector points up, except on Apple's devices.
+    const unit = navigator.vendor.startsWith('Apple') ? GRAVITY : -GRAVITY;
     let last = 0;
     return follow(({ accelerationIncludingGravity: reading, timeStamp }) => {
       if (!reading || timeStamp - last < intervalMs) return;
       last = timeStamp;
-      listener({ x: (reading.x ?? 0) / GRAVITY, y: (reading.y ?? 0) / GRAVITY, z: (reading.z ?? 0) / GRAVITY });
+      listener({ x: (reading.x ?? 0) / unit, y: (reading.y ?? 0) / unit, z: (reading.z ?? 0) / unit });
     });
   },
 };

@@ -1,4 +1,4 @@
-/** In units of gravity, along the axes of the screen. At rest the vector's length is 1. */
+/** In units of gravity, along the axes of the screen. At rest the vector points down, and its length is 1. */
 export interface Acceleration {
   x: number;
   y: number;

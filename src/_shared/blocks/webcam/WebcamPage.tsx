@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -23,10 +24,39 @@ interface WebcamPageProps {
   children?: ReactNode;
 }
 
+interface LatestPictureProps {
+  uri: string;
+  source: ImageSourcePropType;
+  title: string;
+}
+
+/**
+ * Android empties a view that gets another picture, before that has been loaded. So each has its own view, and the
+ * former one stays until then.
+ */
+function LatestPicture({ uri, source, title }: LatestPictureProps) {
+  const latest = { uri, source };
+  const [loaded, setLoaded] = useState(latest);
+  const shown = loaded.uri === uri ? [latest] : [loaded, latest];
+  return shown.map((each) => (
+    <Image
+      key={each.uri}
+      source={each.source}
+      resizeMode="contain"
+      fadeDuration={0}
+      onLoad={() => setLoaded(each)}
+      style={webcamScreenStyles.picture}
+      {...(each === latest && { accessibilityLabel: title, testID: 'webcam-picture' })}
+    />
+  ));
+}
+
 /** A black page for one picture from inside an appliance. */
 export function WebcamPage(props: WebcamPageProps) {
   const { title, uri, caption, action, footer, children } = props;
   const { top, bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ statusBarStyle: 'light' }), [navigation]);
   const name = uri && packagedName(uri);
   const packaged = usePackagedPictures(!!name);
   const picture = name ? packaged?.[name] : uri && { uri };
@@ -50,15 +80,7 @@ export function WebcamPage(props: WebcamPageProps) {
         </View>
       </View>
       <View style={webcamScreenStyles.stage}>
-        {!!picture && (
-          <Image
-            source={picture}
-            resizeMode="contain"
-            accessibilityLabel={title}
-            style={webcamScreenStyles.picture}
-            testID="webcam-picture"
-          />
-        )}
+        {!!uri && !!picture && <LatestPicture uri={uri} source={picture} title={title} />}
         {children}
       </View>
       {!!caption && <WebcamTextBlock lastShotTitle={caption} />}

@@ -25,7 +25,10 @@ export function gradientVector({
     : { x1: start, y1: '0%', x2: end, y2: '0%' };
 }
 
-/** Evenly spaced colour stops for SVG, which doesn't support "transparent". */
+/**
+ * Evenly spaced colour stops for SVG, which doesn't support "transparent". Phones draw all other colours opaque, also
+ * half-transparent ones.
+ */
 export function gradientStops(colors: readonly string[] = []) {
   const step = 1 / Math.max(1, colors.length - 1);
   return colors.map((color, index) => ({

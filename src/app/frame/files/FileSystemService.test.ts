@@ -6,6 +6,8 @@ import { Service } from '@/app/core/Service';
 import { files } from '@/platform/files/files';
 import { outside } from '@/platform/files/outside';
 import { transfers } from '@/platform/files/transfers';
+import { exchange } from '@/services/exchange';
+import { FileUpload } from '@/services/model/FileUpload';
 import { startCloud } from '../../../../cloud/startCloud';
 import { controlOf } from '../../../../cloud/test/controlOf';
 import { FileSystemService } from './FileSystemService';
@@ -100,16 +102,22 @@ test('an exported file keeps its name and type, and the dialog starts in a folde
   expect(save).toHaveBeenCalledOnce();
 });
 
-test('a download for which a phone would wait until there is a network is given up, and never arrives', async () => {
+test.each(['download', 'upload'] as const)('a silent %s is given up, and never arrives', async (kind) => {
+  const path = cached('manual.pdf');
+  await service().writeFile(path, 'manual');
   vi.useFakeTimers();
   let signal: AbortSignal | undefined;
-  const start = vi.spyOn(transfers, 'download').mockImplementation((download) => {
-    ({ signal } = download);
-    return new Promise(() => {});
+  const start = vi.spyOn(transfers, kind).mockImplementation((transfer: { signal?: AbortSignal }) => {
+    ({ signal } = transfer);
+    return new Promise<never>(() => {});
   });
-  const failure = service()
-    .fetch('https://files.example/manual.pdf', cached('manual.pdf'))
-    .catch((error: Error) => error.message);
+  const data = new FileUpload({ path, fieldName: 'file', mimeType: 'application/pdf' });
+  const under = { baseURL: 'https://files.example', url: 'manual.pdf' };
+  const begun =
+    kind === 'download'
+      ? service().fetch('https://files.example/manual.pdf', path)
+      : exchange({ ...under, method: 'POST', data, timeout: 1000 });
+  const failure = begun.catch((error: Error) => error.message);
   await vi.advanceTimersByTimeAsync(60_000);
   vi.useRealTimers();
   start.mockRestore();

@@ -31,6 +31,8 @@ export interface UploadOptions {
   parameters?: Record<string, string>;
   fieldName: string;
   mimeType?: string;
+  /** Cancels the upload. */
+  signal?: AbortSignal;
 }
 
 let uploads = 0;
@@ -153,7 +155,7 @@ export class FileSystemService extends Service {
   async uploadMultipartAsync(
     url: string,
     path: string,
-    { headers, httpMethod = 'POST', parameters = {}, fieldName, mimeType }: UploadOptions,
+    { headers, httpMethod = 'POST', parameters = {}, fieldName, mimeType, signal }: UploadOptions,
     onProgress?: OnProgress,
   ): Promise<UploadAnswer> {
     const { DocumentDir } = this.appDirs;
@@ -171,6 +173,7 @@ export class FileSystemService extends Service {
         mimeType,
         fields: parameters,
         onProgress,
+        signal,
       });
       if (answer.status !== 200) logger.warn(`Upload returned status ${answer.status}`, JSON.parse(answer.body));
       return answer;

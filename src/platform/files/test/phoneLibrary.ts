@@ -71,9 +71,10 @@ export class File extends Entry {
     };
   }
 
-  /** As on Android, a failed download leaves a partial file. */
+  /** As on Android, an address has to be escaped, and a failed download leaves a partial file. */
   static createDownloadTask = (url: string, target: File, { headers, onProgress }: DownloadTaskOptions) => ({
     async downloadAsync() {
+      if (!/^[\w\-.~:/?#@!$&'()*+,;=%]+$/.test(url)) throw new Error(`Illegal character in ${url}`);
       const answer = await fetch(url, { headers });
       if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
       let bytesWritten = 0;
@@ -86,12 +87,15 @@ export class File extends Entry {
     },
   });
 
-  async upload(url: string, { httpMethod, headers, fieldName, mimeType, parameters, onProgress }: UploadOptions) {
+  async upload(
+    url: string,
+    { httpMethod, headers, fieldName, mimeType, parameters, onProgress, signal }: UploadOptions,
+  ) {
     const form = new FormData();
     for (const [name, value] of Object.entries(parameters ?? {})) form.append(name, value);
     const content = new Blob([readFileSync(this.path)], { type: mimeType });
     form.append(fieldName!, content, this.path.slice(this.path.lastIndexOf('/') + 1));
-    const answer = await fetch(url, { method: httpMethod, headers, body: form });
+    const answer = await fetch(url, { method: httpMethod, headers, body: form, signal });
     onProgress?.({ bytesSent: content.size, totalBytes: content.size });
     return { status: answer.status, body: await answer.text(), headers: {} };
   }

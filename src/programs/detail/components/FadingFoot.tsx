@@ -17,7 +17,7 @@ export function FadingFoot({ children }: { children: ReactNode }) {
     <View onLayout={onLayout} style={[styles.bar, { paddingBottom: 16 + bottom }]}>
       <View style={styles.fade}>
         <LinearGradientBox
-          colors={['rgba(244, 243, 239, 0.1)', colors.kuv_sem_color_surface_low]}
+          colors={['transparent', colors.kuv_sem_color_surface_low]}
           orientation="vertical"
           height={FADE}
         />

@@ -47,7 +47,9 @@ export function CircleSVG(props: CircleSVGProps) {
           </ClipPath>
         </Defs>
         <Circle cx={cx} cy={cy} r={r} fill={colors.veniceBlu} fillOpacity={0.4} clipPath={`url(#${id})`} />
+        {/* On iPhones, a circle never loses its dashes: one without needs a new element. */}
         <Circle
+          key={String(isActive)}
           cx={cx}
           cy={cy}
           r={r}

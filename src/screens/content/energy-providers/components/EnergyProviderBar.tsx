@@ -21,7 +21,7 @@ export function EnergyProviderBar({ liferayCategory }: { liferayCategory?: strin
     NavigationService.navigate(Screen.EnergyProvider, { liferayCategory, noProvider });
   return (
     <Box width="100%" maxWidth={640} alignSelf="center" gap={8} padding={16} paddingTop={8} paddingBottom={16 + bottom}>
-      <LinearGradientBox colors={[`${ground}00`, ground]} orientation="vertical" height={24} style={fade} />
+      <LinearGradientBox colors={['transparent', ground]} orientation="vertical" height={24} style={fade} />
       {!selected && (
         <Box alignItems="center">
           <ButtonTextTransparentUnderlined onPress={() => open(true)}>

@@ -13,6 +13,7 @@ import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { BrightnessSvg, ContrastSvg, CropSvg, DeleteSvg } from '@/generated/icons/receipts';
 import { TonedPicture } from '@/platform/image/TonedPicture';
+import { LONGEST_SIDE } from '../model/photoSize';
 import { CropFrame } from './CropFrame';
 import { usePictureEditing } from './usePictureEditing';
 
@@ -36,6 +37,8 @@ export function CameraPictureEditingScreen() {
   const { width = 3, height = 4 } = size ?? {};
   const scale = Math.min((window.width - 32) / width, (window.height - OTHERS) / height);
   const shown = { width: width * scale, height: height * scale };
+  const share = Math.min(1, LONGEST_SIDE / Math.max(width, height));
+  const kept = size && { width: width * share, height: height * share };
 
   // Goes back, so that the previous page keeps its parameters. After a reload there is no previous page.
   const leave = () =>
@@ -91,7 +94,7 @@ export function CameraPictureEditingScreen() {
       }
     >
       <View style={shown}>
-        <TonedPicture ref={view} uri={uri} tone={tone} />
+        <TonedPicture ref={view} uri={uri} tone={tone} size={kept} shown={shown} />
         {tool === 'crop' && <CropFrame {...shown} area={area} onChange={setArea} />}
       </View>
       <View style={styles.settings}>

@@ -1,19 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image } from 'react-native';
 import { ImageManuipulatorService } from '@/_shared/kuv-ui/ImageManuipulatorService';
-import { keepPicture } from '@/_shared/kuv-ui/keepPicture';
-import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
-import type { CapturedViewHandle, EditingContext, Tone } from '@/platform/image/types';
-import { LONGEST_SIDE } from '../model/photoSize';
+import { keepFile } from '@/_shared/kuv-ui/keepPicture';
+import type { CapturedViewHandle, EditingContext, Size, Tone } from '@/platform/image/types';
 import { pointsOf, WHOLE } from './cropArea';
 
 const PLAIN: Tone = { brightness: 1, contrast: 1 };
 const QUALITY = 0.9;
-
-interface Size {
-  width: number;
-  height: number;
-}
 
 // Wrapped, as `getSize` doesn't return a promise in browsers.
 const sizeOf = (uri: string) =>
@@ -51,9 +44,7 @@ export function usePictureEditing(original: string) {
     /** Resolves with the URI of the edited picture. */
     async finish() {
       if (tone.brightness === 1 && tone.contrast === 1) return uri;
-      const toned = await keepPicture({ uri: await view.current!.capture(), width: 0, height: 0 });
-      const options = { longest: LONGEST_SIDE, compress: QUALITY };
-      return (await shrinkPicture({ ...toned, ...(await sizeOf(toned.uri)) }, options)).uri;
+      return keepFile(await view.current!.capture(), 'jpg');
     },
   };
 }

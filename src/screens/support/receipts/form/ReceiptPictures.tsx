@@ -19,6 +19,7 @@ export const ReceiptPictures = ({ photos, isAdding }: ReceiptPicturesProps) => (
   <ScrollView
     horizontal
     bounces={false}
+    keyboardShouldPersistTaps="handled"
     showsHorizontalScrollIndicator={false}
     style={styles.list}
     contentContainerStyle={styles.strip}

@@ -54,7 +54,9 @@ export function CoilRing({ size, radius, phase, progress = 1, isSelected }: Coil
       ) : (
         glow &&
         progress > 0 && (
+          // On iPhones, a path never loses its dashes: one without needs a new element.
           <Path
+            key={phase === 'END' ? 'dots' : 'line'}
             {...line}
             d={progress < 1 ? arc(middle, middle, radius - 2, 0, 360 * progress) : whole}
             stroke={glow}
