@@ -2,6 +2,7 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
+import { Raised } from '@/_shared/design-system/components/overlay/windows';
 import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
@@ -70,6 +71,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
             />
           ),
       )}
+      <Raised />
     </NotificationContext>
   );
 }

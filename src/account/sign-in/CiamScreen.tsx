@@ -74,6 +74,7 @@ export function CiamScreen() {
             autoCorrect={false}
             keyboardType="email-address"
             returnKeyType="next"
+            blurOnSubmit={!!password}
             onSubmitEditing={() => (password ? void submitAndPoint() : passwordField.current?.focus())}
           />
           <PasswordField

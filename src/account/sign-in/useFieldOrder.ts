@@ -11,6 +11,8 @@ export function useFieldOrder<Name extends string>(names: readonly Name[], send:
         inputs.current[name] = input;
       },
       returnKeyType: next ? 'next' : 'go',
+      // Else Android takes the keyboard away before the next field brings it back.
+      blurOnSubmit: !next,
       onSubmitEditing: () => (next ? inputs.current[next]?.focus() : send()),
     } satisfies Partial<TextFieldProps>;
   };

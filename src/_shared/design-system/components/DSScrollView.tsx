@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
 import { Platform, ScrollView, TextInput, type ScrollViewProps } from 'react-native';
+import { useIsOnTop } from './overlay/windows';
 
 type Scroller = ComponentRef<typeof ScrollView>;
 
@@ -26,6 +27,7 @@ export function DSScrollView({
   useImperativeHandle(ref, () => scroller.current!, []);
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
+  const isOnTop = useIsOnTop();
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
@@ -35,8 +37,9 @@ export function DSScrollView({
       onLayout={(event) => {
         const { width, height } = event.nativeEvent.layout;
         setRoom(props.horizontal ? width : height);
-        // Android and browsers do that by themselves.
-        if (Platform.OS === 'ios' && !props.horizontal && height < room) showFocusedField(scroller.current, height);
+        // Android and browsers do that by themselves. The field may also be in a drawer, with this page below it.
+        if (Platform.OS === 'ios' && !props.horizontal && height < room && isOnTop())
+          showFocusedField(scroller.current, height);
         onLayout?.(event);
       }}
       onContentSizeChange={(width, height) => {

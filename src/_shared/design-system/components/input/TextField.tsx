@@ -1,6 +1,7 @@
-import { useId, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { use, useId, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
+import { Platform, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { useDesignSystem } from '../DesignSystemProvider';
+import { HasKeyboardContext } from '../overlay/windows';
 import { Typography } from '../Typography';
 import { useFont } from '../useFont';
 import { FieldMessage } from './FieldMessage';
@@ -15,6 +16,7 @@ type KeyboardProps = Pick<
   | 'autoComplete'
   | 'autoCorrect'
   | 'autoFocus'
+  | 'blurOnSubmit'
   | 'keyboardType'
   | 'maxLength'
   | 'multiline'
@@ -57,6 +59,7 @@ export function TextField({
   onBlurAction,
   trailing,
   ref,
+  autoFocus = false,
   ...keyboard
 }: TextFieldProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
@@ -65,6 +68,7 @@ export function TextField({
   const font = useFont({ variant: 'body_md_regular' });
   const labelFont = useFont({ variant: 'body_xs_regular' });
   const [hasFocus, setHasFocus] = useState(false);
+  const takesFocus = use(HasKeyboardContext) && autoFocus;
   const messageId = useId();
 
   const hasError = initialState === 'error' || !!errorMessage;
@@ -90,6 +94,11 @@ export function TextField({
       >
         {/* The input fills the whole field, below the label: a tap anywhere focuses it. */}
         <TextInput
+          // Phones heed `autoFocus` only as a field appears.
+          key={String(takesFocus)}
+          autoFocus={takesFocus}
+          // An iPhone corrects the last word only after `onSubmitEditing`, and so brings back what that has cleared.
+          autoCorrect={Platform.OS === 'ios' && keyboard.onSubmitEditing ? false : undefined}
           {...keyboard}
           ref={ref}
           value={value}

@@ -81,7 +81,12 @@ export function TabBar<Id extends string | number>(props: TabBarProps<Id>) {
   return (
     <View style={[styles.bar, { borderColor: semanticTkn.colors.kuv_sem_color_stroke_divider_primary }, style]}>
       {isScrollable ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+        >
           {row}
         </ScrollView>
       ) : (

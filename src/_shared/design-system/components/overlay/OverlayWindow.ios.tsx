@@ -3,6 +3,7 @@ import { FullWindowOverlay } from 'react-native-screens';
 import { TapShield } from '../taps/TapShield';
 import { InSight } from './InSight';
 import type { OverlayWindowProps } from './OverlayWindow';
+import { InWindow } from './windows';
 
 /**
  * iOS shows one modal window at a time: a message on top of an open sheet would never appear. This layer has no such
@@ -17,7 +18,7 @@ export const OverlayWindow = ({ onClose, accessibilityLabel, children }: Overlay
         onAccessibilityEscape={onClose}
         style={StyleSheet.absoluteFill}
       >
-        {children}
+        <InWindow>{children}</InWindow>
       </View>
       <TapShield />
     </FullWindowOverlay>

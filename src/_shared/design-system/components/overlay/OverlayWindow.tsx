@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { backButton } from '@/platform/back-button/backButton';
 import { TapShield } from '../taps/TapShield';
 import { useIsRightToLeft } from '../useIsRightToLeft';
 import { InSight } from './InSight';
+import { HasKeyboardContext, InWindow, Raised } from './windows';
 
 export interface OverlayWindowProps {
   /** Called by the back button and by Escape. */
@@ -12,9 +13,13 @@ export interface OverlayWindowProps {
   children: ReactNode;
 }
 
+/** Android opens the keyboard only for a window that has the focus, which it gets some frames after it's shown. */
+const FOCUSED_AFTER_MS = 200;
+
 function ModalWindow({ onClose, accessibilityLabel, children }: OverlayWindowProps) {
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => backButton.cover(() => close()), []);
+  const [hasKeyboard, setHasKeyboard] = useState(Platform.OS !== 'android');
 
   return (
     <Modal
@@ -25,9 +30,15 @@ function ModalWindow({ onClose, accessibilityLabel, children }: OverlayWindowPro
       navigationBarTranslucent
       accessibilityLabel={accessibilityLabel}
       onRequestClose={() => onClose?.()}
+      onShow={() => void setTimeout(setHasKeyboard, FOCUSED_AFTER_MS, true)}
     >
-      {/* In a browser this layer is outside the page's root element, so it doesn't inherit the direction. */}
-      <View style={[styles.window, { direction: useIsRightToLeft() ? 'rtl' : 'ltr' }]}>{children}</View>
+      <InWindow>
+        {/* In a browser this layer is outside the page's root element, so it doesn't inherit the direction. */}
+        <View style={[styles.window, { direction: useIsRightToLeft() ? 'rtl' : 'ltr' }]}>
+          <HasKeyboardContext value={hasKeyboard}>{children}</HasKeyboardContext>
+        </View>
+        <Raised />
+      </InWindow>
       <TapShield />
     </Modal>
   );

@@ -100,6 +100,7 @@ export function Wheel<Value>(props: WheelProps<Value>) {
         snapToInterval={rowHeight}
         decelerationRate="fast"
         nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
         style={styles.scroller}

@@ -63,6 +63,7 @@ export function RecipeGrid({ pages, request, loadPage, onPress, header, emptySta
         <PageStatus status={status ?? 'empty'} skeleton={skeleton} emptyState={emptyState} onRetry={loadMore} />
       }
       ListFooterComponent={status && data.length > 0 ? below : undefined}
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
       testID="recipe-grid"

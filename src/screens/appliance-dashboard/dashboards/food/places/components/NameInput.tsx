@@ -1,4 +1,3 @@
-import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useFont } from '@/_shared/design-system/components/useFont';
@@ -9,7 +8,6 @@ interface NameInputProps extends TextInputProps {
   value: string;
   isBold: boolean;
   isCounted: boolean;
-  ref?: Ref<ComponentRef<typeof TextInput>>;
 }
 
 /** The text field for a position's name. It keeps focus on submit, so that a rejected name can be corrected. */

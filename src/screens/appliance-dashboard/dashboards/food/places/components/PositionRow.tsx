@@ -1,5 +1,4 @@
-import { useEffect, useRef, type ComponentRef } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
@@ -24,19 +23,17 @@ interface PositionRowProps {
 }
 
 export function PositionRow({ position, editText, hasButtons, onEdit, onDelete, ...typing }: PositionRowProps) {
-  const input = useRef<ComponentRef<typeof TextInput>>(null);
   const isEdited = editText !== undefined;
   const name = nameOfPosition(position);
-  useEffect(() => {
-    if (isEdited) input.current?.focus();
-  }, [isEdited]);
 
   return (
     <Box flexDirection="row" alignItems="center" gap={12} testID="position">
       {getPositionIcon(position.type, position.customName, colors.blackGrey)}
       <NameInput
+        // Another field, as Android doesn't focus one that could only just be read.
+        key={String(isEdited)}
+        autoFocus={isEdited}
         {...(isEdited && typing)}
-        ref={input}
         value={editText ?? name}
         placeholder={name}
         placeholderTextColor={colors.fordGray}

@@ -1,0 +1,82 @@
+import {
+  createContext,
+  Fragment,
+  use,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
+
+/** The window of the pages. */
+const pages = {};
+
+let state: {
+  /** That of the pages, and those that are open over it, the topmost last. */
+  windows: readonly object[];
+  /** What lies above all windows. */
+  raised: readonly ReactElement[];
+} = { windows: [pages], raised: [] };
+
+const listeners = new Set<() => void>();
+
+function change(part: Partial<typeof state>) {
+  state = { ...state, ...part };
+  listeners.forEach((listener) => listener());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+const OwnWindow = createContext<object>(pages);
+
+/** False while the window around a component can't have the keyboard yet. */
+export const HasKeyboardContext = createContext(true);
+
+/** Returns a function that tells whether the window around the component is the topmost. */
+export function useIsOnTop() {
+  const own = use(OwnWindow);
+  return () => state.windows.at(-1) === own;
+}
+
+function Opening({ window }: { window: object }) {
+  useLayoutEffect(() => {
+    change({ windows: [...state.windows, window] });
+    return () => change({ windows: state.windows.filter((other) => other !== window) });
+  }, [window]);
+  return null;
+}
+
+/** Encloses what is in a window over the pages. */
+export function InWindow({ children }: { children: ReactNode }) {
+  const [window] = useState({});
+  return (
+    <OwnWindow value={window}>
+      {/* The first child, as its effects run first: another window among the children opens later. */}
+      <Opening window={window} />
+      {children}
+    </OwnWindow>
+  );
+}
+
+/** Has the `Raised` of the topmost window draw something. */
+export function useRaised(content: ReactNode) {
+  const key = useId();
+  useLayoutEffect(() => {
+    const entry = <Fragment key={key}>{content}</Fragment>;
+    change({ raised: [...state.raised, entry] });
+    return () => change({ raised: state.raised.filter((other) => other !== entry) });
+  });
+}
+
+const nothing: typeof state.raised = [];
+
+/** The place in each window for what lies above all of them. */
+export function Raised() {
+  const isOnTop = useIsOnTop();
+  return useSyncExternalStore(subscribe, () => (isOnTop() ? state.raised : nothing));
+}
