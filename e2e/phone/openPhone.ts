@@ -68,6 +68,7 @@ export function openPhone(
 
   const expo = expoGlobal({ cloud, secrets: memory.secrets });
   const owner = { platform, granted: new Set<string>(), isVague, offered: [] as string[][] };
+  const spoken: string[] = [];
   const run = bareRealm({
     KUV_CLOUD_URL: cloud,
     ...flags,
@@ -81,9 +82,11 @@ export function openPhone(
       WebSocketModule,
       cloud,
       owner,
+      spoken,
     }),
     expo,
   });
+  engine.answerError = run('(error) => ErrorUtils.reportFatalError(error)') as (error: unknown) => void;
   run(readFileSync(bundleOf(platform), 'utf8'), bundleOf(platform));
   let window = 0;
   const openWindow = () =>
@@ -94,7 +97,11 @@ export function openPhone(
   return {
     ...personAt(views, problems),
     views: views.all,
+    /** Sends a view one of the system's events. */
+    tell: views.tell.bind(views),
     problems,
+    /** What a screen reader was told to say. */
+    spoken,
     memory,
     /** The files in each share sheet that the app has opened. */
     offered: owner.offered,
@@ -111,7 +118,7 @@ export function openPhone(
     leave: () => engine.setInBackground(true),
     comeBack: () => engine.setInBackground(false),
     isKeptAwake: () => engine.isKeptAwake,
-    /** What Android does when the person changes the size of texts: the script goes on. */
+    /** What Android does when the person changes the size of all that's shown: the script goes on. */
     async renewWindow() {
       engine.enter(() => void run(`RN$stopSurface(${window + 1})`));
       while (views.all().length > 0) await pause(10);

@@ -44,6 +44,8 @@ interface Parts {
   WebSocketModule: object;
   cloud?: string;
   owner: Owner;
+  /** What a screen reader is told to say. */
+  spoken: string[];
 }
 
 /** A fake of Android's service for work in the background. The real one ends the app for what is a problem here. */
@@ -91,8 +93,12 @@ function shareSheet({ platform, offered }: Owner) {
  * Fakes of React Native's modules and those of its libraries. A module only needs a row for return values that the app
  * uses.
  */
-export function reactNativeModules({ engine, views, stored, WebSocketModule, cloud, owner }: Parts) {
+export function reactNativeModules({ engine, views, stored, WebSocketModule, cloud, owner, spoken }: Parts) {
+  const say = (text: string) => void spoken.push(text);
   const table = {
+    // The names on Android and on iPhones.
+    AccessibilityInfo: { announceForAccessibility: say },
+    AccessibilityManager: { announceForAccessibilityWithOptions: say },
     AppState: constants({ initialAppState: 'active' }),
     DeviceInfo: constants({ Dimensions: { window: WINDOW, screen: WINDOW } }),
     ExceptionsManager: {

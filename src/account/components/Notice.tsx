@@ -1,6 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useSpoken } from '@/_shared/design-system/components/useSpoken';
 
 interface NoticeProps {
   text: string;
@@ -22,6 +23,7 @@ const inks = {
 /** A message that belongs to no single field. Screen readers announce it when it appears. */
 export function Notice({ text, kind = 'error' }: NoticeProps) {
   const { colors } = useDesignSystem().semanticTkn;
+  useSpoken(text);
   return (
     <Box
       accessibilityRole="alert"

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { useSwipeDown } from '@/_shared/design-system/components/sheet/useSwipeDown';
 import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useSpoken } from '@/_shared/design-system/components/useSpoken';
 import { translate } from '@/app/core/translate';
 import { useOnce } from './useOnce';
 
@@ -51,10 +52,7 @@ export function NoticeBar(props: NoticeBarProps) {
   const { offset, panHandlers } = useSwipeDown(() => leave(onClose));
 
   useEffect(() => Animated.timing(shown, { toValue: 1, ...MOVE }).start(), [shown]);
-  // iOS needs an explicit announcement; on other platforms screen readers announce new content themselves.
-  useEffect(() => {
-    if (Platform.OS === 'ios' && typeof text === 'string') AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
+  useSpoken(typeof text === 'string' && text);
 
   const goByItself = useEffectEvent(() => leave(onTimeout));
   useEffect(() => {
@@ -68,7 +66,6 @@ export function NoticeBar(props: NoticeBarProps) {
     <Animated.View
       {...panHandlers}
       role="alert"
-      aria-live="assertive"
       style={[
         styles.bar,
         {

@@ -73,6 +73,8 @@ export function CustomPressable({
         if (!takesRepeatedTaps) noteTap(event);
         answer();
       }}
+      // Without it VoiceOver touches the middle of the element, where another one may lie above it.
+      onAccessibilityTap={() => !isDeaf && answer()}
       onLongPress={isDisabled ? undefined : onLongPress}
       onPressIn={() => setPressed(true)}
       onPressOut={() => setPressed(false)}

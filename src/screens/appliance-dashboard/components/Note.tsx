@@ -5,6 +5,7 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { usePushesPage } from '@/_shared/design-system/components/taps/usePushesPage';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useSpoken } from '@/_shared/design-system/components/useSpoken';
 import { translate, type TextVariables } from '@/app/core/translate';
 
 interface Props {
@@ -20,7 +21,9 @@ interface Props {
 /** A message on the dashboard about a problem, and what to do. */
 export function Note({ title, description, values, isProblem = false, children }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
+  const texts = { title: translate(title), description: translate(description, values) };
   usePushesPage(title + description);
+  useSpoken(`${texts.title}\n${texts.description}`);
   const color = isProblem ? colors.kuv_sem_color_state_onErrorContainer : colors.kuv_sem_color_state_onWarningContainer;
   const fill = isProblem ? colors.kuv_sem_color_state_errorContainer : colors.kuv_sem_color_state_warningContainer;
   return (
@@ -35,10 +38,10 @@ export function Note({ title, description, values, isProblem = false, children }
         <Icon.Monochrome name="icon.cross.danger" size="sm" color={color} />
         <View style={styles.texts}>
           <Typography variant="body_md_bold" color={color}>
-            {translate(title)}
+            {texts.title}
           </Typography>
           <Typography variant="body_sm_regular" color={color}>
-            {translate(description, values)}
+            {texts.description}
           </Typography>
         </View>
       </View>

@@ -1,5 +1,5 @@
 import { useId, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
 import { FieldMessage } from './FieldMessage';
@@ -118,5 +118,6 @@ CodeInputField.displayName = 'Inputs.CodeInputField';
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   box: { flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center' },
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // An iPhone gives a fully transparent field neither touches nor a screen reader's focus.
+  input: { ...StyleSheet.absoluteFill, opacity: Platform.OS === 'web' ? 0 : 0.02 },
 });

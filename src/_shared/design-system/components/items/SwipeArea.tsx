@@ -24,9 +24,9 @@ interface SwipeAreaProps {
 /** A row that can be moved sideways, with the content behind it. */
 export function SwipeArea({ gesture, x, toRight, toLeft, onPeek, onLayout, children }: SwipeAreaProps) {
   const row = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
-  // Not 0, since screen readers skip fully transparent elements.
-  const right = useAnimatedStyle(() => ({ opacity: x.get() > 0.5 ? 1 : 0.01 }));
-  const left = useAnimatedStyle(() => ({ opacity: x.get() < -0.5 ? 1 : 0.01 }));
+  // Screen readers skip what is fully transparent, and an iPhone everything below 0.01.
+  const right = useAnimatedStyle(() => ({ opacity: x.get() > 0.5 ? 1 : 0.02 }));
+  const left = useAnimatedStyle(() => ({ opacity: x.get() < -0.5 ? 1 : 0.02 }));
   const rest = () => onPeek(0);
 
   return (

@@ -4,6 +4,7 @@ import type { SettingState } from '../../model/SettingState';
 import { LinkButton } from '../button/LinkButton';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
+import { FailedChange } from './FailedChange';
 
 interface ItemCoreProps {
   title?: string;
@@ -45,13 +46,7 @@ export function ItemCore(props: ItemCoreProps) {
         </Typography>
       )}
       {!!feedback?.label && <Typography variant="body_sm_regular">{feedback.label}</Typography>}
-      {props.state === 'failed' && (
-        <View role="alert">
-          <Typography variant="body_sm_regular" color={semanticTkn.colors.kuv_sem_color_state_error}>
-            {translate('DS.SETTING.FAILED')}
-          </Typography>
-        </View>
-      )}
+      {props.state === 'failed' && <FailedChange />}
       {onPressMoreInfo && (
         <View style={styles.link}>
           <LinkButton label={translate('DS.GENERAL.MORE_INFO')} onPress={onPressMoreInfo} />

@@ -1,5 +1,12 @@
-import { use, type ReactNode } from 'react';
-import { View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { use, useRef, type ReactNode } from 'react';
+import {
+  Platform,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { endWaiting } from '@/app/core/awaitOpening';
 import { ariaProps } from '../../model/ariaProps';
 import { TellReasonContext } from '../TellReasonContext';
@@ -23,6 +30,9 @@ type KeyEvent = Parameters<NonNullable<ViewProps['onKeyDown']>>[0];
 const STEP_MS = 600;
 const presses = ({ nativeEvent }: KeyEvent) => nativeEvent.key === 'Enter' || nativeEvent.key === ' ';
 
+const fingersOf = ({ nativeEvent }: GestureResponderEvent) =>
+  nativeEvent.changedTouches.map(({ identifier }) => identifier);
+
 // Otherwise a browser would scroll the page, or select text on a long touch.
 const untouched = { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as object;
 
@@ -41,6 +51,19 @@ export function HeldKey(props: HeldKeyProps) {
     endWaiting();
     if (disabledReason) tellReason(disabledReason);
   };
+  const step = () => {
+    if (isOff) return tell();
+    hold();
+    setTimeout(onRelease, STEP_MS);
+  };
+
+  /** Several if they came down together. The first one to be lifted then lets go. */
+  const fingers = useRef<readonly number[]>([]);
+  const letGo = () => {
+    if (!fingers.current.length) return;
+    fingers.current = [];
+    onRelease();
+  };
   return (
     <View
       {...ariaProps({
@@ -53,19 +76,21 @@ export function HeldKey(props: HeldKeyProps) {
       tabIndex={isDeaf ? -1 : 0}
       onStartShouldSetResponder={() => !isDeaf}
       onResponderTerminationRequest={() => isOff}
-      onResponderGrant={() => {
-        if (!isOff) hold();
-        // Keeps the touch: otherwise a scrollable page would take it over at the slightest movement.
-        return !isOff;
-      }}
-      onResponderRelease={() => (isOff ? tell() : onRelease())}
-      onResponderTerminate={() => !isOff && onRelease()}
-      accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={() => {
-        if (isOff) return tell();
+      onResponderGrant={(event) => {
+        if (isOff) return false;
+        fingers.current = fingersOf(event);
         hold();
-        setTimeout(onRelease, STEP_MS);
+        // Keeps the touch: otherwise a scrollable page would take it over at the slightest movement.
+        return true;
       }}
+      // Phones tell of a release only when no finger at all is left on the screen, and of the end of every touch there.
+      onResponderEnd={(event) => fingersOf(event).some((finger) => fingers.current.includes(finger)) && letGo()}
+      onResponderRelease={() => isOff && tell()}
+      onResponderTerminate={letGo}
+      // An iPhone would offer it as one more action, by its English name.
+      accessibilityActions={Platform.OS === 'ios' ? undefined : [{ name: 'activate' }]}
+      onAccessibilityAction={step}
+      onAccessibilityTap={step}
       onKeyDown={(event: KeyEvent) => {
         if (!presses(event) || isDeaf) return;
         event.preventDefault();

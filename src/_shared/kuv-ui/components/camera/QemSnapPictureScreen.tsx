@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSpoken } from '@/_shared/design-system/components/useSpoken';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
@@ -35,6 +36,8 @@ export function QemSnapPicture(props: QemSnapPictureProps) {
   const [isAsking, setIsAsking] = useState(false);
   const answer = showError ? 'FAILED' : showSuccess ? 'FOUND' : undefined;
   const [lastAnswer, setLastAnswer] = useState(answer);
+  const answerText = answer && translate(`KUV_UI.SNAP_AND_COOK.${answer}`);
+  useSpoken(answerText);
 
   const ask = async () => {
     setIsAsking(true);
@@ -72,7 +75,7 @@ export function QemSnapPicture(props: QemSnapPictureProps) {
     >
       {answer && (
         <View accessibilityRole="alert">
-          <TypedText style={styles.answer}>{translate(`KUV_UI.SNAP_AND_COOK.${answer}`)}</TypedText>
+          <TypedText style={styles.answer}>{answerText}</TypedText>
         </View>
       )}
       <View style={styles.ingredients}>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useSpoken } from '@/_shared/design-system/components/useSpoken';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { WeightIcon } from '@/generated/icons/widgetPages';
@@ -15,6 +16,7 @@ const notices = {
 
 export function LoadMonitor({ currentLoad, maxLoadCapacity, unitSymbol, percentage, status }: Load) {
   const notice = notices[status];
+  useSpoken(notice && translate(notice.text));
   return (
     <Box gap={8}>
       {notice && (

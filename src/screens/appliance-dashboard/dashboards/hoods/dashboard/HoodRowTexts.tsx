@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { FailedChange } from '@/_shared/design-system/components/lists/FailedChange';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { SettingState } from '@/_shared/design-system/model/SettingState';
-import { FailedChange } from './FailedChange';
 
 export interface HoodRowTextsProps {
   icon: AnyIcon;
@@ -30,7 +30,7 @@ export function HoodRowTexts({ icon, title, description, disabled, state }: Hood
             {description}
           </Typography>
         )}
-        {state === 'failed' && <FailedChange />}
+        {state === 'failed' && <FailedChange color={colors.salmonRed} />}
       </View>
       {state === 'waiting' && <Spinner size={18} color={color} />}
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { FailedChange } from '@/_shared/design-system/components/lists/FailedChange';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -8,7 +9,6 @@ import type { SettingState } from '@/_shared/design-system/model/SettingState';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE } from '@/app/core/units';
-import { FailedChange } from '../dashboard/FailedChange';
 
 interface HoodTimerButtonProps {
   isRunning: boolean;
@@ -47,7 +47,7 @@ export function HoodTimerButton({ isRunning, minutesLeft, state, disabled, onPre
           </Typography>
         </View>
       </View>
-      {state === 'failed' && <FailedChange />}
+      {state === 'failed' && <FailedChange color={colors.salmonRed} />}
     </View>
   );
 }

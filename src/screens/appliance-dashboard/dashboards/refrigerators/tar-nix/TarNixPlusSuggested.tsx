@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useSpoken } from '@/_shared/design-system/components/useSpoken';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
@@ -23,6 +24,7 @@ function noticeOf({ inside, toMove, isRecommended }: Advice) {
 export function TarNixPlusSuggested({ advice }: { advice: Advice }) {
   const { mode, modeName, celsius, inside } = advice;
   const notice = noticeOf(advice);
+  useSpoken(notice);
   return (
     <Box gap={12}>
       <Typography variant="body_md_bold" headingLevel={3}>

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
-import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { FailedChange } from '@/_shared/design-system/components/lists/FailedChange';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
@@ -22,7 +20,6 @@ const modes: readonly RunningMode[] = ['auto', 'max', 'sleep'];
 /** The three modes, with the questions before a mode is started. */
 export function RunningModes() {
   const dispatch = useAppDispatch();
-  const { colors } = useDesignSystem().semanticTkn;
   const disabledReason = useOutOfReachReason();
   const machMode = useParameter('machMode');
   const onOffStatus = useParameter('onOffStatus');
@@ -60,13 +57,7 @@ export function RunningModes() {
           />
         ))}
       </View>
-      {chosen.state === 'failed' && (
-        <Box accessibilityRole="alert">
-          <Typography variant="body_sm_bold" color={colors.kuv_sem_color_state_error}>
-            {translate('DS.SETTING.FAILED')}
-          </Typography>
-        </Box>
-      )}
+      {chosen.state === 'failed' && <FailedChange />}
       <QuestionDialog
         isVisible={asked.visible}
         title={translate('AP.AROMA_MODAL.CHANGE_MODE')}

@@ -3,6 +3,7 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useSpoken } from '@/_shared/design-system/components/useSpoken';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CheckMark } from './CheckMark';
 
@@ -21,21 +22,24 @@ export interface ScanBannerProps {
 }
 
 /** The message about the last scanned code, shown over the camera's picture. */
-export const ScanBanner = ({ kind, text, action }: ScanBannerProps) => (
-  <View style={[styles.banner, kind === 'problem' && styles.problem]} accessibilityRole="alert" testID="scan-banner">
-    {signs[kind]}
-    <Typography variant="body_sm_bold" color={WHITE} numberOfLines={2} style={styles.text}>
-      {text}
-    </Typography>
-    {action && (
-      <CustomPressable accessibilityRole="button" onPress={action.onPress} style={styles.action}>
-        <Typography variant="body_sm_bold" color={WHITE}>
-          {action.label}
-        </Typography>
-      </CustomPressable>
-    )}
-  </View>
-);
+export function ScanBanner({ kind, text, action }: ScanBannerProps) {
+  useSpoken(text);
+  return (
+    <View style={[styles.banner, kind === 'problem' && styles.problem]} accessibilityRole="alert" testID="scan-banner">
+      {signs[kind]}
+      <Typography variant="body_sm_bold" color={WHITE} numberOfLines={2} style={styles.text}>
+        {text}
+      </Typography>
+      {action && (
+        <CustomPressable accessibilityRole="button" onPress={action.onPress} style={styles.action}>
+          <Typography variant="body_sm_bold" color={WHITE}>
+            {action.label}
+          </Typography>
+        </CustomPressable>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   banner: {

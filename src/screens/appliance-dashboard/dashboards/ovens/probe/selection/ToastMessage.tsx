@@ -2,6 +2,7 @@ import { memo, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { useSpoken } from '@/_shared/design-system/components/useSpoken';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { KitTypography } from '@/_shared/kuv-ui/components/kit/KitTypography';
 import { translate } from '@/app/core/translate';
@@ -18,6 +19,7 @@ interface ToastMessageProps {
 const SHOWN_MS = 5000;
 
 export const ToastMessage = memo(function ToastMessage({ message, onClose, bottom = 24 }: ToastMessageProps) {
+  useSpoken(message);
   const close = useEffectEvent(onClose);
   useEffect(() => {
     if (!message) return undefined;
