@@ -5,11 +5,9 @@ import { globSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { writeChanged } from './writeChanged.mjs';
 
-/** Bundled with the app. For a key without a translation the English text is used. */
-const packagedLanguages = ['en', 'it', 'fr', 'pl', 'es'];
-/** Downloaded from the cloud, one file per language. */
-const servedLanguages = ['de'];
-export const translatedLanguages = [...packagedLanguages.slice(1), ...servedLanguages];
+/** For a key without a translation the English text is used. */
+export const translatedLanguages = ['de', 'it', 'fr', 'pl', 'es'];
+const languages = ['en', ...translatedLanguages];
 const parts = ['start', 'app', 'recipes', 'contents'];
 
 /** All texts with their source file. The file's name contains its language, and when it's loaded. */
@@ -34,7 +32,6 @@ export function doubledTexts(texts) {
 }
 
 export function mergeTexts(texts) {
-  const languages = [...packagedLanguages, ...servedLanguages];
   const names = parts.flatMap((part) => languages.map((language) => `${part}.${language}`));
   const merged = new Map(names.map((name) => [name, {}]));
   for (const { file, language, part, key, text } of texts) {
@@ -46,12 +43,6 @@ export function mergeTexts(texts) {
 }
 
 export function generateTexts(root, target) {
-  const merged = mergeTexts(readTexts(root));
-  for (const language of packagedLanguages)
-    for (const part of parts)
-      writeChanged(join(target, `texts/${part}.${language}.json`), JSON.stringify(merged.get(`${part}.${language}`)));
-  for (const language of servedLanguages) {
-    const whole = Object.assign({}, ...parts.map((part) => merged.get(`${part}.${language}`)));
-    writeChanged(join(target, `assets/translations/${language}.json`), JSON.stringify(whole));
-  }
+  for (const [name, texts] of mergeTexts(readTexts(root)))
+    writeChanged(join(target, `texts/${name}.json`), JSON.stringify(texts));
 }

@@ -3,6 +3,7 @@ import { inWords } from './inWords';
 import { lateTexts } from './lateTexts';
 
 const loadContentTexts = lateTexts({
+  de: () => import('@/generated/texts/contents.de.json'),
   it: () => import('@/generated/texts/contents.it.json'),
   fr: () => import('@/generated/texts/contents.fr.json'),
   pl: () => import('@/generated/texts/contents.pl.json'),

@@ -123,11 +123,14 @@ export class TranslationsService extends Service {
 
   /**
    * Downloads newer texts. They are used from the next start on, so that the wording doesn't change while the app is
-   * open.
+   * open. Only the first ones are used at once: nothing else names the cloud's recipes and programs.
    */
   private async renew() {
     const language = this.getCurrentLanguageTag();
-    const askedAt = languageRecord.get().files?.[language]?.askedAt ?? 0;
-    if (Date.now() - askedAt > DAY_MS) await this.download(language);
+    const { askedAt = 0, isStored = false } = languageRecord.get().files?.[language] ?? {};
+    if (Date.now() - askedAt <= DAY_MS || !(await this.download(language)) || isStored) return;
+    this.found = undefined;
+    const texts = await this.textsOf(language);
+    if (texts && language === this.getCurrentLanguageTag()) speak(language, texts);
   }
 }

@@ -6,6 +6,7 @@ type Load = () => Promise<{ default: Texts }>;
  * loaded separately, since it's the fallback of all others.
  */
 export const packagedTexts: Readonly<Record<string, { start: Load; app: Load } | undefined>> = {
+  de: { start: () => import('@/generated/texts/start.de.json'), app: () => import('@/generated/texts/app.de.json') },
   it: { start: () => import('@/generated/texts/start.it.json'), app: () => import('@/generated/texts/app.it.json') },
   fr: { start: () => import('@/generated/texts/start.fr.json'), app: () => import('@/generated/texts/app.fr.json') },
   pl: { start: () => import('@/generated/texts/start.pl.json'), app: () => import('@/generated/texts/app.pl.json') },

@@ -2,6 +2,7 @@ import { logger } from '@/app/core/logger';
 import { files } from '@/platform/files/files';
 import { languageRecord } from './languageRecord';
 import { flatTexts, type Texts } from './model/flatTexts';
+import { keptTexts } from './model/keptTexts';
 import { packagedTexts } from './packagedTexts';
 
 /** The suffix of a code that asks for the bundled file instead of a downloaded one. */
@@ -42,10 +43,10 @@ export async function loadLang(code: string, supported: SupportedLanguages): Pro
  * The codes whose files make up a language, besides the English fallback. A newer file overwrites the bundled texts.
  */
 function codesOf(language: string): string[] {
-  const isPackaged = language in packagedTexts;
   const isStored = languageRecord.get().files?.[language]?.isStored;
-  const needsFile = !isPackaged && language !== 'en';
-  return [...(isPackaged ? [language + BUNDLED] : []), ...(isStored || needsFile ? [language] : [])];
+  if (language === 'en' && !isStored) return [];
+  const isPackaged = language === 'en' || language in packagedTexts;
+  return [...(isPackaged ? [language + BUNDLED] : []), ...(isStored || !isPackaged ? [language] : [])];
 }
 
 export const supportedLanguages = (): SupportedLanguages => {
@@ -56,6 +57,9 @@ export const supportedLanguages = (): SupportedLanguages => {
 const isObject = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && Object.keys(value).length > 0;
 
+const withoutKept = (texts: Texts): Texts =>
+  Object.fromEntries(Object.entries(texts).filter(([key]) => !keptTexts.has(key)));
+
 /** The texts of a language, from all its files that could be loaded. Never rejects. */
 export async function loadAll(language: string, supported = supportedLanguages()): Promise<Texts> {
   const codes = codesOf(language);
@@ -63,7 +67,7 @@ export async function loadAll(language: string, supported = supportedLanguages()
   const loads = codes.map(async (code) => {
     try {
       const file = await loadLang(code, supported);
-      if (isObject(file)) return flatTexts(file);
+      if (isObject(file)) return code.endsWith(BUNDLED) ? flatTexts(file) : withoutKept(flatTexts(file));
       logger.warn(`Loaded invalid translations for lang=${code} with value:`, file);
     } catch (error) {
       logger.warn(`loadAll(lang = ${code}) err:`, error);

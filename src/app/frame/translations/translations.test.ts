@@ -8,10 +8,10 @@ import appTexts from '@/generated/texts/app.en.json';
 import { files } from '@/platform/files/files';
 import { storage } from '@/platform/storage/storage';
 import { HttpService } from '@/services/HttpService';
-import { startCloud } from '../../../../cloud/startCloud';
 import { shrunkLanguage } from './deviceLanguage';
 import { languageRecord } from './languageRecord';
 import { startLanguage } from './startLanguage';
+import { keptTexts } from './model/keptTexts';
 import { loadLang, translationFile } from './translationFiles';
 import { TranslationsService } from './TranslationsService';
 import { UpdaterService } from './UpdaterService';
@@ -19,9 +19,18 @@ import { UpdaterService } from './UpdaterService';
 const TITLE = 'MY_APPLIANCES.DASHBOARD.TITLE';
 const device = vi.spyOn(navigator, 'language', 'get');
 
-let cloud: Awaited<ReturnType<typeof startCloud>>;
-let hotel: Server;
-const hotelAddress = () => `http://127.0.0.1:${(hotel.address() as AddressInfo).port}/de.json`;
+/** The maker's files, by their names: here without a form for each number, and without our variables. */
+const makersFiles: Record<string, object> = {
+  nl: { MY_APPLIANCES: { DASHBOARD: { TITLE: 'Mijn apparaten' } } },
+  en: Object.fromEntries(
+    Object.keys(appTexts).map((key) => [key.replace(/\.(zero|one|other)$/, ''), 'From the maker']),
+  ),
+};
+let offered: string[];
+/** Anything else is answered as a hotel's network does. */
+let server: Server;
+const asked = vi.fn<(url: string) => void>();
+const addressOf = (name: string) => `http://127.0.0.1:${(server.address() as AddressInfo).port}/${name}`;
 
 /** Simulates a restart: only stored data are left. */
 async function restart() {
@@ -32,37 +41,41 @@ async function restart() {
 }
 
 beforeAll(async () => {
-  cloud = await startCloud();
-  env.API_URL = `${cloud.url}/api/`;
+  server = createServer(({ url = '' }, response) => {
+    asked(url);
+    const list = offered.map((code) => ({ code, id: code, name: code, file: addressOf(code) }));
+    const answer = url.endsWith('/languages') ? list : makersFiles[url.slice(1)];
+    response.end(answer ? JSON.stringify(answer) : '<html>Welcome to our Wi-Fi</html>');
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  env.API_URL = addressOf('api/');
   env.API_URL_CACHED = env.API_URL;
-  hotel = createServer((_, response) => response.end('<html>Welcome to our Wi-Fi</html>'));
-  await new Promise<void>((resolve) => hotel.listen(0, '127.0.0.1', resolve));
 });
-afterAll(async () => {
-  hotel.close();
-  await cloud.close();
-});
+afterAll(() => void server.close());
 
 beforeEach(async () => {
+  offered = [];
+  asked.mockClear();
   device.mockReturnValue('en-GB');
   await storage.removeItem('@kuv/language');
-  await files.remove(translationFile('de')).catch(() => undefined);
+  for (const code of Object.keys(makersFiles)) await files.remove(translationFile(code)).catch(() => undefined);
   addTexts(appTexts);
   await restart();
 });
 
 test('a chosen language shows at once, and is there again after a restart', async () => {
+  offered = ['nl'];
   const drawn = vi.fn<() => void>();
   const forget = onSpeak(drawn);
-  expect(await TranslationsService.getInstance().changeLanguage('de')).toBe(true);
-  expect([translate(TITLE), drawn.mock.calls.length]).toEqual(['Meine Geräte', 1]);
-  expect(HttpService.getInstance().getLocalLanguage()).toBe('de');
+  expect(await TranslationsService.getInstance().changeLanguage('nl')).toBe(true);
+  expect([translate(TITLE), drawn.mock.calls.length]).toEqual(['Mijn apparaten', 1]);
+  expect(HttpService.getInstance().getLocalLanguage()).toBe('nl');
   forget();
 
   env.API_URL = 'http://127.0.0.1:9/';
   await restart();
-  env.API_URL = `${cloud.url}/api/`;
-  expect([translate(TITLE), spokenLanguage()]).toEqual(['Meine Geräte', 'de']);
+  env.API_URL = addressOf('api/');
+  expect([translate(TITLE), spokenLanguage()]).toEqual(['Mijn apparaten', 'nl']);
 });
 
 test('a language without texts is refused, and the present one stays', async () => {
@@ -71,14 +84,15 @@ test('a language without texts is refused, and the present one stays', async () 
   expect([translations.getCurrentLanguageTag(), translate(TITLE)]).toEqual(['en', 'My appliances']);
 });
 
-test("on a German phone the home starts in German; the open sign-in doesn't change its language", async () => {
-  device.mockReturnValue('de-DE');
+test("on a Dutch phone the home starts in Dutch; the open sign-in doesn't change its language", async () => {
+  offered = ['nl'];
+  device.mockReturnValue('nl-NL');
   await restart();
   expect(spokenLanguage()).toBe('en');
   TranslationsService.getInstance().init();
-  await vi.waitFor(() => expect(translate(TITLE)).toBe('Meine Geräte'));
+  await vi.waitFor(() => expect(translate(TITLE)).toBe('Mijn apparaten'));
   await startLanguage();
-  expect(spokenLanguage()).toBe('de');
+  expect(spokenLanguage()).toBe('nl');
 });
 
 test('with the phone’s language setting an unsupported language shows English', async () => {
@@ -89,18 +103,28 @@ test('with the phone’s language setting an unsupported language shows English'
 
 test('a language that the cloud lacks is requested only once', async () => {
   device.mockReturnValue('sv-SE');
-  const request = vi.spyOn(globalThis, 'fetch');
   await restart();
   await restart();
-  expect(request).toHaveBeenCalledOnce();
-  request.mockRestore();
+  expect(asked).toHaveBeenCalledOnce();
 });
 
 test('an HTML page instead of a translation file is ignored, and the former file stays', async () => {
-  await TranslationsService.getInstance().changeLanguage('de');
-  const before = await files.read(translationFile('de'), 'utf8');
-  const isStored = await firstValueFrom(UpdaterService.getInstance().updateTranslations(hotelAddress(), 'de'));
-  expect([isStored, await files.read(translationFile('de'), 'utf8')]).toEqual([false, before]);
+  offered = ['nl'];
+  await TranslationsService.getInstance().changeLanguage('nl');
+  const before = await files.read(translationFile('nl'), 'utf8');
+  const isStored = await firstValueFrom(UpdaterService.getInstance().updateTranslations(addressOf('hotel'), 'nl'));
+  expect([isStored, await files.read(translationFile('nl'), 'utf8')]).toEqual([false, before]);
+});
+
+test('the maker’s first file is used at once; its sentences take no number and no warning away', async () => {
+  offered = ['en'];
+  TranslationsService.getInstance().init();
+  await vi.waitFor(() => expect(translate(TITLE)).toBe('From the maker'));
+  const texts = Object.entries(appTexts);
+  const counted = texts.filter(([key, text]) => key.endsWith('.other') && text.includes('{{count}}'));
+  const lost = counted.filter(([key]) => !translate(key.replace('.other', ''), { count: 37 }).includes('37'));
+  expect([counted.length > 50, lost]).toEqual([true, []]);
+  expect(texts.filter(([key]) => keptTexts.has(key) && translate(key) === 'From the maker')).toEqual([]);
 });
 
 test('a newer file overrides the bundled texts, and missing texts come from those', async () => {
@@ -116,7 +140,8 @@ test('a newer file overrides the bundled texts, and missing texts come from thos
 
 test.each([
   ['it-bund', 'Elettrodomestici'],
-  ['de-bund', 'My appliances'],
+  ['de-bund', 'Meine Geräte'],
+  ['nl-bund', 'My appliances'],
   ['en', 'My appliances'],
 ])('the code %s needs no download', async (code, title) => {
   expect(await loadLang(code, { code })).toMatchObject({ [TITLE]: title });

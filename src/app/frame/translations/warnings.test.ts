@@ -2,9 +2,16 @@ import { expect, test } from 'vitest';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import { programPhases } from '@/appliances/model/phases/programPhases';
 import { laundryKinds } from '@/screens/appliance-dashboard/dashboards/laundry/model/laundryKinds';
+import { keptTexts } from './model/keptTexts';
 import { readTexts, translatedLanguages } from '../../../../scripts/generate/texts.mjs';
 
-const texts = readTexts(process.cwd()) as readonly { key: string; language: string; text: string }[];
+interface Text {
+  key: string;
+  language: string;
+  part: string;
+  text: string;
+}
+const texts = readTexts(process.cwd()) as readonly Text[];
 
 /** What no translation and no shorter wording may lose: people could get hurt, or wait for something in vain. */
 test.each([
@@ -247,6 +254,8 @@ test.each([
   const told = texts.filter((text) => key.test(text.key));
   expect(told).toHaveLength(count * (1 + translatedLanguages.length));
   expect(told.filter(({ text }) => !fact.test(text))).toEqual([]);
+  // The maker's file has no texts for our own recipes and contents.
+  expect(told.filter((text) => text.part === 'app' && !keptTexts.has(text.key))).toEqual([]);
 });
 
 test('a dishwasher does no laundry, in languages with a word of its own for it', () => {

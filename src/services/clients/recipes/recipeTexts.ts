@@ -6,6 +6,7 @@ import english from './texts/en.recipes.json';
 // texts: RECIPE.*, RECIPES.*
 
 export const loadRecipeTexts = lateTexts({
+  de: () => import('@/generated/texts/recipes.de.json'),
   it: () => import('@/generated/texts/recipes.it.json'),
   fr: () => import('@/generated/texts/recipes.fr.json'),
   pl: () => import('@/generated/texts/recipes.pl.json'),
