@@ -72,6 +72,18 @@ beforeEach(() => {
   return () => vi.useRealTimers();
 });
 
+test('a stored response is shown also if the request fails before the app is idle', () => {
+  vi.stubGlobal('requestIdleCallback', (run: () => void) => setTimeout(run, 16));
+  vi.stubGlobal('cancelIdleCallback', clearTimeout);
+  store.dispatch(sessionSlice.actions.homeShown());
+  const shown = new Set<string>();
+  store.subscribe(() => shown.add(note()));
+  store.dispatch(retrieveNote('lost'));
+  vi.advanceTimersByTime(50);
+  vi.unstubAllGlobals();
+  expect([...shown]).toEqual(['', 'half', 'failed']);
+});
+
 test.each([
   ['twice', 'new'],
   ['lost', 'failed'],

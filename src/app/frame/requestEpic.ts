@@ -4,14 +4,17 @@ import {
   concat,
   concatMap,
   defer,
+  dematerialize,
   EMPTY,
   finalize,
   ignoreElements,
+  materialize,
   mergeMap,
   of,
   tap,
   timer,
   type Observable,
+  type ObservableNotification,
 } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, type AppEpic, type EpicOrder } from '@/app/core/defineEpic';
@@ -103,11 +106,14 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
       return isLoading ? switchLoader(false) : EMPTY;
     }
     // The home doesn't wait for idle time: it's rendered from its first responses.
-    const inTime = (received: Answer<Data>) =>
-      sessionSlice.selectors.isHomeShown(getState()) ? whenIdle(received) : of(received);
+    const inTime = (event: ObservableNotification<Answer<Data>>) =>
+      event.kind === 'N' && sessionSlice.selectors.isHomeShown(getState()) ? whenIdle(event) : of(event);
     const results = request.pipe(
       tap(answer && noteChange),
+      // A failure would cancel a stored response that still waits. As an event, it queues behind it.
+      materialize(),
       concatMap(inTime),
+      dematerialize(),
       mergeMap(({ data }) => toList(store?.(data, payload, getState()))),
       tap({ complete: () => (isAccepted = true) }),
       catchError((error: unknown) => {

@@ -44,6 +44,5 @@ export const dishPlacerEpics = [
     call: (asked) => client.retrieveDishPlacerPositions(asked),
     store: ({ payload }, asked, state) => shown(actions.storeDishPlacerPositions(payload), asked, state),
     loader,
-    onFailure: () => [actions.storeDishPlacerPositions(undefined)],
   }),
 ];
