@@ -12,6 +12,8 @@ beforeEach(() => {
   });
   speak('pl', {
     'HOME.HELLO': 'Cześć {{name}}',
+    'HOME.DAYS_AT': '{{days}} at {{time}}',
+    'HOME.DAYSAT': '{{days}}at noon',
     'HOME.DAYS.one': '{{count}} dzień',
     'HOME.DAYS.other': '{{count}} dni',
     'HOME.MINUTES.few': '{{count}} minuty',
@@ -21,6 +23,8 @@ beforeEach(() => {
 
 test.each<[what: string, key: string, variables: TextVariables | undefined, text: string]>([
   ['the text of the language', 'HOME.HELLO', { name: 'Ada' }, 'Cześć Ada'],
+  ['a value that brings its own blank', 'HOME.DAYS_AT', { days: 'Mo, We ', time: '7:05 ' }, 'Mo, We at 7:05'],
+  ['the same where the text leaves the blank to it', 'HOME.DAYSAT', { days: 'Mo, We ' }, 'Mo, We at noon'],
   ['a missing variable', 'HOME.HELLO', {}, 'Cześć '],
   ['the English text where there is no other', 'HOME.ONLY_ENGLISH', undefined, 'Only English'],
   ['a plural form', 'HOME.DAYS', { count: 1 }, '1 dzień'],

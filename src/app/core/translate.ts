@@ -72,10 +72,17 @@ function inWords(key: string): string {
 const valueText = (value: string | number | undefined) =>
   typeof value === 'number' ? String(value).replace('.', () => decimalMark(spoken.language)) : (value ?? '');
 
+/**
+ * A value may bring the blank that follows it, as some texts of the maker leave that to it. It's only kept in front of a
+ * word.
+ */
 const filled = (text: string, variables: TextVariables, write = (value: string) => value) =>
   // Most texts have no variables, and finding that out this way is much faster.
   text.includes('{{')
-    ? text.replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) => write(valueText(variables[name])))
+    ? text.replace(/\{\{\s*(\w+)\s*\}\}(?=([^\s.,;:!?)])?)/g, (_, name: string, next?: string) => {
+        const value = valueText(variables[name]);
+        return write(next ? value : value.trimEnd());
+      })
     : text;
 
 /**

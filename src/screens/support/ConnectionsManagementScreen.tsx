@@ -44,8 +44,8 @@ export function ConnectionsManagementScreen() {
           {getArrayOfObjWithoutDuplicates(categories, 'id').map(({ id, title, description }) => (
             <LeadingRow
               key={id}
-              title={title}
-              description={description}
+              title={translate(title)}
+              description={translate(description)}
               onPress={() => open(id)}
               testID={`guide-${id}`}
             />

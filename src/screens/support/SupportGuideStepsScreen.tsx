@@ -21,17 +21,21 @@ const Guide = ({ title, description, image, steps, tip }: SupportSteps) => (
     <Picture source={contentPicture('hint', image)} height={180} borderRadius={16} />
     <Box gap={4}>
       <Typography variant="title_sm" headingLevel={2}>
-        {title}
+        {translate(title)}
       </Typography>
-      <Typography variant="body_md_regular">{description}</Typography>
+      <Typography variant="body_md_regular">{translate(description)}</Typography>
     </Box>
     {steps.map((step, index) => (
       <Box key={step.title} gap={12}>
-        <Item.Step step={{ label: String(index + 1) }} title={step.title} description={step.description} />
+        <Item.Step
+          step={{ label: String(index + 1) }}
+          title={translate(step.title)}
+          description={translate(step.description)}
+        />
         {!!step.image && <Picture source={contentPicture('hint', step.image)} height={180} borderRadius={16} />}
       </Box>
     ))}
-    {!!tip && <TipsCard text={tip} />}
+    {!!tip && <TipsCard text={translate(tip)} />}
   </>
 );
 

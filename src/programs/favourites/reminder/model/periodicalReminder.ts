@@ -100,13 +100,15 @@ export function reminderOf(
   };
 }
 
+const listed = (names: readonly string[] | undefined) => names && `${names.join(', ')} `;
+
 export function getReminderDataRecap(reminder: Reminder | null | undefined): string {
   const recap = reminder && frequencyOf(reminder)?.recap;
   if (!reminder || !recap) return '';
   return translate(recap, {
-    days: reminder.days?.map((day) => weekdayName(day).toLocaleUpperCase()).join(', '),
-    week: reminder.weekN?.map((week) => translate(monthsWeek[week] ?? '')).join(', '),
-    months: reminder.months?.map(monthName).join(', '),
+    days: listed(reminder.days?.map((day) => weekdayName(day).toLocaleUpperCase())),
+    week: listed(reminder.weekN?.map((week) => translate(monthsWeek[week] ?? ''))),
+    months: listed(reminder.months?.map(monthName)),
     time: timeText(localTimeOf(reminder)),
   });
 }

@@ -58,5 +58,8 @@ export function activityTime(
     return wait > 0 ? `${hoursAndMinutes(wait)} ${translate('MY_APPLIANCES.DASHBOARD.TO_START')}` : undefined;
   }
   if (!running.has(phase) && !(phase === 'READY' && timedAtRest.has(appliance.series))) return undefined;
-  return translate('WASHING_CMD&CTRL.DURATION.TIME_LEFT', { count: minutesLeft, time: hoursAndMinutes(minutesLeft) });
+  return translate('WASHING_CMD&CTRL.DURATION.TIME_LEFT', {
+    count: minutesLeft,
+    time: `${hoursAndMinutes(minutesLeft)} `,
+  });
 }

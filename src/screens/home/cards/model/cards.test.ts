@@ -7,7 +7,7 @@ import { ALL_AIR_CONDITIONERS, groupAirConditioner } from './groupAirConditioner
 
 vi.mock('@/app/core/translate', () => ({
   spokenLanguage: () => 'en',
-  translate: (key: string, values?: { time: string }) => (values ? `${values.time} left` : key.split('.').at(-1)),
+  translate: (key: string, values?: { time: string }) => (values ? `${values.time}left` : key.split('.').at(-1)),
 }));
 
 const a = (applianceTypeName: Appliance['applianceTypeName'], macAddress: string, more?: Partial<Appliance>) => ({

@@ -31,7 +31,7 @@ export function ReadDatesQuestion({ days, present, onConfirm, onClose }: ReadDat
       contents={[
         {
           title: translate('CVC.RECEIPTS.CHANGE_PURCHASE_DATE_ALERT_TITLE'),
-          description: translate('CVC.RECEIPTS.CHANGE_PURCHASE_DATE_ALERT_DESCRIPTION', {
+          description: translate('RECEIPTS.OTHER_DATE', {
             read: getDateString(day),
             known: getDateString(present),
           }),

@@ -37,7 +37,7 @@ export function RecipeGeneralInfo({ recipe, portions, applianceType, series }: R
       {isPrepared && (
         <IconLine
           icon={GlyphMap.clock}
-          text={translate('ADD_RECIPE_IH_OV.RECIPE_DETAIL.COOKING_TIME', { cooking_time: recipeTimeText(cookingTime) })}
+          text={translate('COOKBOOK.COOKING', { cooking_time: recipeTimeText(cookingTime) })}
         />
       )}
     </CardFrame>

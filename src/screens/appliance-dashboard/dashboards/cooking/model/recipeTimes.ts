@@ -37,8 +37,8 @@ export const getPreparationTime = (
   infusionTime?: number | null,
 ) =>
   applianceType === 'KT'
-    ? translate('OV.RECIPE_DETAIL.INFUSION_TIME', { preparation_time: recipeTimeText(infusionTime) })
-    : translate('OV.RECIPE_DETAIL.PREPARATION_TIME', { preparation_time: preparationText(recipe, portions) });
+    ? translate('COOKBOOK.INFUSION', { preparation_time: recipeTimeText(infusionTime) })
+    : translate('COOKBOOK.PREPARATION', { preparation_time: preparationText(recipe, portions) });
 
 export function getInfusioneTime(recipe: Given, portions: number, series: string | undefined) {
   const field = series === kSDASeries.KIVRA_7 ? 'infusion_time_kivra7' : 'infusion_time_kivra5';

@@ -68,7 +68,7 @@ export function useCycleTimes(facts: DashboardFacts): CycleTimes {
   return {
     figure: translate('WASHING_CMD&CTRL.DURATION.TIME_LEFT', {
       count: minutesLeft,
-      time: hoursAndMinutes(minutesLeft),
+      time: `${hoursAndMinutes(minutesLeft)} `,
     }),
     caption: isPaused ? undefined : ending,
     progress: total ? percentageOfCompletion(minutesLeft, total) : null,

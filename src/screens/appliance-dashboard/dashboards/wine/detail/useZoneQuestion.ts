@@ -22,10 +22,10 @@ export function useZoneQuestion() {
       props: {
         contents: [
           {
-            title: translate('WC.ADD_BOTTLE.ADJUST_TEMPERATURE_ACCORDINGLY_TYPE', {
+            title: translate('WC.ZONE_QUESTION.TITLE', {
               temperature: getFormattedTemperature(celsius, unit),
             }),
-            description: translate('WC.ADD_BOTTLE.ADJUST_TEMPERATURE_ACCORDINGLY_TYPE_SUBTITLE', {
+            description: translate('WC.ZONE_QUESTION.DESCRIPTION', {
               wines: translate(programTitle(program)),
             }),
           },
