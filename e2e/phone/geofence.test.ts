@@ -8,6 +8,8 @@ import { pressInTurn } from './pressInTurn';
 const email = 'home@kuv.example';
 const ENTER = 1;
 const EXIT = 2;
+/** An iPhone drops the others without a word. */
+const MOST_ON_IPHONE = 20;
 
 /** A phone whose user grants access to the location. It records the regions that the app monitors. */
 function openLocatedPhone(platform: Platform, options: Parameters<typeof openPhone>[1]) {
@@ -23,7 +25,8 @@ function openLocatedPhone(platform: Platform, options: Parameters<typeof openPho
     requestForegroundPermissionsAsync: allow('Foreground'),
     requestBackgroundPermissionsAsync: allow('Background'),
     getCurrentPositionAsync: async () => ({ coords: here }),
-    startGeofencingAsync: async (_: string, { regions }: typeof watched) => void (watched.regions = regions),
+    startGeofencingAsync: async (_: string, { regions }: typeof watched) =>
+      void (watched.regions = platform === 'ios' ? regions.slice(0, MOST_ON_IPHONE) : regions),
     stopGeofencingAsync: async () => void (watched.regions = []),
     hasStartedGeofencingAsync: async () => watched.regions.length > 0,
   });

@@ -12,6 +12,7 @@ async function beginCooking(platform: Platform) {
   onTestFinished(close);
   const setProbe = (condition: object) =>
     fetch(`${cloud}/control/probes/02-4b-55-56-7c-01`, { method: 'POST', body: JSON.stringify(condition) });
+  const bluetooth = async () => (await (await fetch(`${cloud}/control/nearby`)).json()).phones[0];
   await setProbe({ temperature: 12, warming: 0 });
 
   const phone = openPhone(platform, { cloud });
@@ -20,12 +21,12 @@ async function beginCooking(platform: Platform) {
   await pressInTurn(phone, 'Sign in', 'Add an appliance', 'type-SP', 'SP-7C01', 'Connect', 'Skip');
   await phone.see('12\u00A0°C');
   await pressInTurn(phone, 'Start cooking', 'Start cooking', 'Next', 'Keep the screen on', 'Start cooking', 'Got it');
-  return { phone, setProbe };
+  return { phone, setProbe, bluetooth };
 }
 
 describe.each(platforms)('on %s', (platform) => {
   test('a probe is paired, and calls with the app in the background: when its link drops, and at its goal', async () => {
-    const { phone, setProbe } = await beginCooking(platform);
+    const { phone, setProbe, bluetooth } = await beginCooking(platform);
     const calls: object[] = [];
     Object.assign(phone.modules.ExpoNotificationScheduler ?? {}, {
       scheduleNotificationAsync: async (id: string, content: object, trigger: { type?: string } | null) =>
@@ -33,11 +34,21 @@ describe.each(platforms)('on %s', (platform) => {
     });
 
     await expect.poll(phone.isKeptAwake, PATIENCE).toBe(platform === 'android');
-    phone.leave();
+    await pressInTurn(phone, 'Features', 'choice-SP.FOOD_CATEGORY.POULTRY', 'next', 'choice-TURKEY', 'next', 'next');
+    await pressInTurn(phone, 'End the current dish and start', 'Got it');
+    await expect.poll(phone.isKeptAwake, PATIENCE).toBe(platform === 'android');
+
+    // Lost with the app open. Android soon searches for it, an iPhone still waits; once it's locked, neither finds it.
     await setProbe({ isSilent: true });
-    await expect.poll(() => calls, PATIENCE).toMatchObject([{ title: 'No word from the probe', sound: true }]);
+    await expect.poll(bluetooth, PATIENCE).toMatchObject({ links: [], isScanning: platform === 'android' });
+    phone.leave();
+    await setProbe({ isSilent: false, temperature: 71 });
+    await expect.poll(() => calls.at(-1), PATIENCE).toMatchObject({ title: 'Nearly there', sound: true });
+
+    await setProbe({ isSilent: true });
+    await expect.poll(() => calls.at(-1), PATIENCE).toMatchObject({ title: 'No word from the probe', sound: true });
     await setProbe({ isSilent: false, temperature: 75 });
-    await expect.poll(() => calls[1], PATIENCE).toMatchObject({ title: 'Your food is ready', sound: true });
+    await expect.poll(() => calls.at(-1), PATIENCE).toMatchObject({ title: 'Your food is ready', sound: true });
 
     phone.comeBack();
     await pressInTurn(phone, 'Finish cooking');

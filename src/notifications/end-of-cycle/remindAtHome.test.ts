@@ -17,6 +17,8 @@ const world = withCloud();
 const { applianceOf } = world;
 const position = vi.spyOn(location, 'read');
 const check = vi.spyOn(permissions, 'check');
+const accuracy = vi.spyOn(permissions, 'locationAccuracy');
+const isEnabled = vi.spyOn(location, 'isEnabled');
 const listeners = new Set<(isActive: boolean) => void>();
 vi.spyOn(appState, 'subscribe').mockImplementation((listener) => {
   listeners.add(listener);
@@ -31,6 +33,8 @@ function takeReminders() {
 
 beforeEach(async () => {
   check.mockResolvedValue('granted');
+  accuracy.mockResolvedValue('full');
+  isEnabled.mockResolvedValue(true);
   position.mockResolvedValue({ latitude: 0, longitude: 0 });
   await world.store.dispatch(remindAtHome({ type: 'END_CYCLE', macAddress: applianceOf('WD').macAddress }));
   await world.store.dispatch(remindAtHome({ type: 'END_CYCLE_DW', macAddress: applianceOf('DW').macAddress }));
@@ -67,25 +71,38 @@ test.each([
   expect(takeReminders()).toEqual(shown);
 });
 
-test('a reminder outlives a missing position, and the person is told which permission it needs', async () => {
+test('a reminder outlives a missing position', async () => {
   await postponedNotices.clear();
   takeReminders();
   const notice = { type: 'END_CYCLE', macAddress: applianceOf('WD').macAddress };
   position.mockRejectedValue(new Error('No position'));
   await world.store.dispatch(remindAtHome(notice));
   expect([takeReminders(), await postponedNotices.all()]).toEqual([[], [notice]]);
-
-  check.mockResolvedValue('blocked');
-  vi.spyOn(permissions, 'request').mockResolvedValue('blocked');
-  await world.store.dispatch(remindAtHome(notice));
-  expect(takeReminders()).toEqual(['LOCATION_NEEDED']);
-
-  // Back from the phone's settings, where they have allowed it.
-  const watch = vi.spyOn(geofencing, 'watch');
-  check.mockResolvedValue('granted');
-  for (const isActive of [false, true]) for (const listener of listeners) listener(isActive);
-  await vi.waitFor(() => expect(watch).toHaveBeenCalledWith([expect.objectContaining({ id: notice.macAddress })]));
 });
+
+test.each([
+  ['the permission', () => check.mockResolvedValue('blocked')],
+  ['the precise location', () => accuracy.mockResolvedValue('reduced')],
+  ['the location service', () => isEnabled.mockResolvedValue(false)],
+])(
+  'without %s no phone watches a place: the person is told, and home is watched after their return',
+  async (_, lack) => {
+    takeReminders();
+    const notice = { type: 'END_CYCLE', macAddress: applianceOf('WD').macAddress };
+    vi.spyOn(permissions, 'request').mockResolvedValue('blocked');
+    lack();
+    await world.store.dispatch(remindAtHome(notice));
+    expect(takeReminders()).toEqual(['LOCATION_NEEDED']);
+
+    // Back from the phone's settings, where they have allowed it.
+    const watch = vi.spyOn(geofencing, 'watch').mockClear();
+    check.mockResolvedValue('granted');
+    accuracy.mockResolvedValue('full');
+    isEnabled.mockResolvedValue(true);
+    for (const isActive of [false, true]) for (const listener of listeners) listener(isActive);
+    await vi.waitFor(() => expect(watch).toHaveBeenCalledWith([expect.objectContaining({ id: notice.macAddress })]));
+  },
+);
 
 test('nobody is reminded of a machine that is no longer shared with them', async () => {
   const all = Object.values(appliancesSlice.selectors.getAppliances(world.store.getState()));

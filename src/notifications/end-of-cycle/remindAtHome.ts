@@ -12,6 +12,8 @@ import { returned$ } from '@/appliances/live/returned';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { applianceTypeRunningMachMode } from '@/appliances/model/phases/applianceTypeRunningMachMode';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { location } from '@/platform/location/location';
+import { permissions } from '@/platform/permissions/permissions';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { UiType, type Notice } from '../model/Notice';
 import { isGeolocalizedEndOfCycle, isTambloVireTumbling, NoticeType } from '../model/NoticeType';
@@ -116,25 +118,23 @@ const locate =
   };
 
 /** Asks for the location at all times. The person may take long to answer. */
-async function mayFollow(): Promise<boolean> {
+async function askToFollow() {
   const permission = 'backgroundLocation';
   const service = PermissionsService.getInstance();
   const answered = service.answered$.pipe(filter((answer) => answer.permission === permission));
   const answer = firstValueFrom(answered, { defaultValue: undefined });
-  if ((await firstValueFrom(service.checkOrRequestOnce(permission))) === 'granted') return true;
-  const isStillAsked = await firstValueFrom(service.mayBeAsked(permission));
-  return isStillAsked && (await answer)?.status === 'granted';
+  if ((await firstValueFrom(service.checkOrRequestOnce(permission))) === 'granted') return;
+  if (await firstValueFrom(service.mayBeAsked(permission))) await answer;
 }
 
-/** Emits once the person has come back from the phone's settings with the permission. */
-const allowedLater = () =>
-  untilSessionEnds(
-    returned$.pipe(
-      switchMap(() => BackgroundGeoFenceService.checkBackgroundLocationPermission()),
-      filter((status) => status === 'granted'),
-      take(1),
-    ),
-  );
+/** Phones watch places only by their precise location, and Android not while its location service is off. */
+const canWatch = async () =>
+  (await BackgroundGeoFenceService.checkBackgroundLocationPermission()) === 'granted' &&
+  (await permissions.locationAccuracy()) !== 'reduced' &&
+  (await location.isEnabled());
+
+/** Emits once the person has come back from the phone's settings, and home can be watched. */
+const allowedLater = () => untilSessionEnds(returned$.pipe(switchMap(canWatch), filter(Boolean), take(1)));
 
 /**
  * Postpones the reminder until the person comes home. If they are already there, nothing is shown: they have just seen
@@ -143,9 +143,9 @@ const allowedLater = () =>
 export const remindAtHome =
   (notice: Notice): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isAllowed = await mayFollow();
+    await askToFollow();
     await dispatch(locate(notice));
-    if (isAllowed) return;
+    if (await canWatch()) return;
     allowedLater().subscribe(() => dispatch(locate(notice)));
     dispatch(
       notificationsSlice.actions.storeActiveNotification({ type: 'LOCATION_NEEDED', uiType: UiType.IMMERSIVE_POPUP }),

@@ -4,7 +4,12 @@ import { appState } from '../app-state/appState';
 import { IS_IOS } from '../platformFlags';
 import type { BackgroundWork } from './types';
 
+/** Also in `app.json`, for the other notifications. */
+const BRAND_COLOUR = '#0A648B';
+
 const works = new Set<object>();
+/** All works share one service. */
+let endService: (() => void) | undefined;
 
 /** Android's service. Elsewhere a Bluetooth connection wakes the app by itself. */
 function startService({ title, text }: { title: string; text: string }) {
@@ -17,6 +22,7 @@ function startService({ title, text }: { title: string; text: string }) {
     taskTitle: title,
     taskDesc: text,
     taskIcon: { name: 'notification_icon', type: 'drawable' },
+    color: BRAND_COLOUR,
     foregroundServiceType: ['connectedDevice'],
   }).catch((error: unknown) => logger.warn('[background work] refused', error));
   return finish;
@@ -36,10 +42,15 @@ function inForeground(start: () => () => void) {
 export const backgroundWork: BackgroundWork = {
   begin(notice) {
     works.add(notice);
-    const end = IS_IOS ? () => {} : inForeground(() => startService(notice));
+    if (!IS_IOS) endService ??= inForeground(() => startService(notice));
     return () => {
       works.delete(notice);
-      end();
+      // Another work may begin at once. It keeps the service: Android ends an app that stops one while starting the next.
+      queueMicrotask(() => {
+        if (works.size > 0) return;
+        endService?.();
+        endService = undefined;
+      });
     };
   },
   isUnderWay: () => works.size > 0,

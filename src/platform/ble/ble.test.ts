@@ -1,7 +1,11 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { ble } from './ble.ts';
 
-const phone = vi.hoisted(() => ({ isAllowed: false, comeBack: (_isActive: boolean) => {} }));
+const phone = vi.hoisted(() => ({
+  isAllowed: false,
+  comeBack: (_isActive: boolean) => {},
+  explore: async (_id: string): Promise<object> => ({}),
+}));
 
 vi.mock('react-native', () => ({
   Platform: { Version: 34 },
@@ -13,7 +17,12 @@ vi.mock('react-native', () => ({
 }));
 vi.mock('react-native-ble-manager', () => ({
   BleScanMode: {},
-  default: { start: async () => {}, checkState: async () => 'on', onDidUpdateState: () => ({ remove() {} }) },
+  default: {
+    start: async () => {},
+    checkState: async () => 'on',
+    onDidUpdateState: () => ({ remove() {} }),
+    retrieveServices: (id: string) => phone.explore(id),
+  },
 }));
 vi.mock('../platformFlags', () => ({ IS_IOS: false }));
 vi.mock('../settings/systemSettings', () => ({ systemSettings: {} }));
@@ -30,4 +39,21 @@ test('a refused permission that’s given in the phone’s settings counts at th
   phone.isAllowed = true;
   phone.comeBack(true);
   await vi.waitFor(() => expect(told.mock.calls).toEqual([['PoweredOn']]));
+});
+
+test('two devices are explored one after the other, and one that stays silent fails and holds up nobody', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const explored: string[] = [];
+  phone.explore = (id) => {
+    explored.push(id);
+    return id === 'silent' ? new Promise(() => {}) : Promise.resolve({ services: [{ uuid: 'AB' }] });
+  };
+  const silent = expect(ble.discover('silent')).rejects.toThrow('services');
+  const other = ble.discover('other');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(explored).toEqual(['silent']);
+  await vi.advanceTimersByTimeAsync(9000);
+  await silent;
+  expect(await other).toMatchObject([{ uuid: 'ab' }]);
 });

@@ -94,6 +94,20 @@ const mtuOf = (deviceId: string) =>
     ? BleManager.getMaximumWriteValueLengthForWithoutResponse(deviceId).then((bytes) => bytes + HEADER_BYTES)
     : BleManager.requestMTU(deviceId, MAX_VALUE_BYTES);
 
+const EXPLORE_WITHIN_MS = 10_000;
+const tooLate = () =>
+  new Promise<never>((_, reject) =>
+    setTimeout(() => reject(new Error('The device does not tell its services')), EXPLORE_WITHIN_MS),
+  );
+
+let lastExplored: Promise<unknown> = Promise.resolve();
+/** An iPhone's library mixes up devices that are explored at the same time: one of them would never get its answer. */
+function exploreInTurn(deviceId: string) {
+  const answer = lastExplored.then(() => Promise.race([BleManager.retrieveServices(deviceId), tooLate()]));
+  lastExplored = answer.catch(() => {});
+  return answer;
+}
+
 export const ble: Ble = {
   state: () => started(() => BleManager.checkState()).then(stateOf),
   async requestAccess() {
@@ -113,7 +127,7 @@ export const ble: Ble = {
   },
   disconnect: (deviceId) => started(() => BleManager.disconnect(deviceId)),
   async discover(deviceId) {
-    const { services = [], characteristics = [] } = await BleManager.retrieveServices(deviceId);
+    const { services = [], characteristics = [] } = await exploreInTurn(deviceId);
     return services.map(({ uuid }) => ({
       uuid: uuid.toLowerCase(),
       characteristicUuids: characteristics

@@ -32,6 +32,7 @@ const notification = { channel: { channelId: 'kuv', channelName: 'Kuv' }, messag
 const mayWatch = vi.spyOn(permissions, 'check');
 const shown = vi.spyOn(localNotifications, 'show').mockResolvedValue('id');
 const isActive = vi.spyOn(appState, 'isActive');
+const watch = vi.spyOn(geofencing, 'watch');
 let asked: GeoFenceAction[];
 
 const signIn = (sfPersonAccountId: string) =>
@@ -100,6 +101,8 @@ test('the region for the end of a cycle is monitored together with the others, u
   service.setServiceOptions({ enabledPushNotification: true, appliance: 'washer' }, BackgroundConfig.END_OF_CYCLE);
   const atHome = { title: 'Laundry is done', message: 'Take it out' };
   await service.addGeoFenceMonitoring('home', { coords: bakery.coordinate }, { ...notification, message: atHome });
+  // An iPhone drops the last ones of a long list.
+  expect(watch.mock.lastCall?.[0].map(({ id }) => id)).toEqual(['home', 'market']);
   isActive.mockReturnValue(false);
   for (const place of [market, bakery, market]) testPosition.set(place.coordinate);
   expect(asked.map(({ macAddress }) => macAddress)).toEqual(['m', 'washer', 'm']);
@@ -198,7 +201,7 @@ test('the watch of an appliance that the person no longer has ends with the refu
   await expect(arrive()).rejects.toThrow('broken');
   expect((await BackgroundGeoFenceService.getLocalStorageData()).placesToMonitor).toHaveLength(2);
   send.mockReturnValue(throwError(() => new HttpFailure('refused', { response: { status: 403, data: null } })));
-  const watch = vi.spyOn(geofencing, 'watch');
+  watch.mockClear();
   await arrive();
   expect(watch).toHaveBeenCalledExactlyOnceWith([expect.objectContaining({ id: 'home' })]);
   expect(await BackgroundGeoFenceService.getLocalStorageData()).toEqual({});

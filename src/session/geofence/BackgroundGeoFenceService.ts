@@ -203,9 +203,12 @@ export class BackgroundGeoFenceService extends Service {
       : arrivalWhileClosed(event);
   }
 
-  /** The system only knows the last list, so that has to contain the places of both kinds. */
+  /**
+   * The system only knows the last list, so that has to contain the places of both kinds. An iPhone watches the first
+   * twenty of it, so the home comes before the supermarkets.
+   */
   private async watchPlaces() {
-    const kept = await Promise.all(Object.values(keptWatches).map(({ places }) => places.get()));
+    const kept = await Promise.all([END_OF_CYCLE, PROACTIVE_TEMPERATURE].map((kind) => keptWatches[kind].places.get()));
     const places = kept.flatMap((list) => list ?? []);
     logger.log('addGeofence', places.length);
     await geofencing.watch(places.map(fenceOf));

@@ -117,7 +117,10 @@ export class BleManagerService extends Service {
     return this.enableBle$;
   }
 
-  /** A single scan, shared by all subscribers. It emits each device once. */
+  /**
+   * A single scan, shared by all subscribers. It emits each device once, and again if its name or its mark only comes
+   * later: an iPhone tells them as it hears them.
+   */
   searchDevices(): Observable<ScannedDevice> {
     logCall('searchDevices');
     return (this.foundDevice$ ??= this.bleStatus$.pipe(
@@ -126,7 +129,7 @@ export class BleManagerService extends Service {
         state === BleState.PoweredOn ? this.scan() : fail(`BLE must be ${BleState.PoweredOn} to start scanning!`),
       ),
       filter(deviceIsConnectable),
-      distinct(({ id }) => id),
+      distinct(({ id, name, localName, manufacturerData }) => `${id} ${!!(localName ?? name)} ${!!manufacturerData}`),
       map(({ id, name, localName, rssi, manufacturerData }) => ({
         id,
         name,

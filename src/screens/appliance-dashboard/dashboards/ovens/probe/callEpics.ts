@@ -1,7 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concat, defer, finalize, NEVER, Observable, switchMap, takeUntil, timer } from 'rxjs';
+import { concat, defer, filter, finalize, merge, NEVER, Observable, switchMap, takeUntil, timer } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
+import { getStore } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
@@ -79,15 +80,22 @@ const PUT_OFF_EVERY_MS = 60_000;
 /** Whether the phone has still to tell that some food is ready. */
 const isAnyAwaited = (state: AppState) => selectors.getAwaitedIds(state).some((id) => isToNotify(state, id));
 
+/** Emits with each reading, and whatever else the app stores. */
+const changes$ = new Observable<void>((subscriber) => getStore().subscribe(() => subscriber.next()));
+
 /** A phone may end the app at any time, and its person too. This notification is put off for as long as the app runs. */
 function tellIfEnded() {
   const service = PushLocalNotificationService.getInstance();
   const notice = { title: translate('PROBE.CALL.UNWATCHED_TITLE'), message: translate('PROBE.CALL.ENDED') };
+  let last = Date.now();
   const putOff = () => {
-    const date = new Date(Date.now() + ENDED_AFTER_MS);
+    last = Date.now();
+    const date = new Date(last + ENDED_AFTER_MS);
     return service.sendPushLocalNotificationScheduled({ ...notice, id: ENDED_ID, date, playSound: true });
   };
-  return timer(0, PUT_OFF_EVERY_MS).pipe(
+  // Some locked phones hold timers back, but not what the probe says.
+  const overdue$ = changes$.pipe(filter(() => Date.now() - last > PUT_OFF_EVERY_MS));
+  return merge(timer(0, PUT_OFF_EVERY_MS), overdue$).pipe(
     switchMap(() => silently(putOff())),
     finalize(() => void service.cancelNotification(ENDED_ID)),
   );

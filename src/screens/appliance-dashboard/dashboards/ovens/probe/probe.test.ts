@@ -1,4 +1,4 @@
-import { BehaviorSubject, firstValueFrom, NEVER, Subject, of } from 'rxjs';
+import { BehaviorSubject, firstValueFrom, NEVER, Subject, of, throwError } from 'rxjs';
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { signOutWarnings } from '@/account/profile/signOutWarnings';
@@ -19,7 +19,7 @@ import { getDashboardSubject } from '../../../frame/state/dashboardSubject';
 import { keepMeasuring } from './cooking/finishCooking';
 import { manualPlan } from './model/plans';
 import { ALL_ARMED } from './model/ProbeProgram';
-import type { ProbeReading } from './model/Probe';
+import type { Accessory, ProbeReading } from './model/Probe';
 import { BleAccessoryService } from './radio/BleAccessoryService';
 import { enrolledProbes } from './startEpics';
 import { probeActions as actions, probeSelectors as selectors } from './state/accessoriesSlice';
@@ -353,6 +353,35 @@ test('in the background, where no timers run, a lost connection notifies at once
   expect(calls()).toEqual(['PROBE_unheard', 'PROBE_finalTarget']);
 });
 
+test('a probe that is lost with the app open is waited for once the phone is put away, as that finds nothing', () => {
+  vi.useFakeTimers();
+  const radio = BleAccessoryService.getInstance();
+  const isActive = vi.spyOn(appState, 'isActive').mockReturnValue(true);
+  const leave: (() => void)[] = [];
+  vi.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    leave.push(() => listener(false));
+    return () => {};
+  });
+  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(of(true));
+  const sightings = new Subject<Accessory>();
+  vi.spyOn(radio, 'search').mockReturnValue(sightings);
+  const [first, second] = [new Subject<ProbeReading>(), new Subject<ProbeReading>()];
+  const refused = throwError(() => new Error('The device does not answer'));
+  vi.spyOn(radio, 'listen').mockReturnValueOnce(first).mockReturnValueOnce(refused).mockReturnValue(second);
+
+  world.store.dispatch(startCooking(ONE, manualPlan(60)));
+  sightings.next({ id: ONE, deviceId: '', name: '', temperature: 41, batteryLevel: 80 });
+  first.next({ temperature: 50, batteryLevel: 80 });
+  first.error(new Error('disconnected'));
+  vi.advanceTimersByTime(12_000);
+  expect([second.observed, calls()]).toEqual([false, ['PROBE_unheard']]);
+
+  isActive.mockReturnValue(false);
+  for (const tell of leave) tell();
+  second.next({ temperature: 60, batteryLevel: 80 });
+  expect(calls()).toContain('PROBE_finalTarget');
+});
+
 test.each([
   ['the cooking ends', () => world.store.dispatch(stopCooking(ONE))],
   ['the food is ready', () => world.store.dispatch(actions.setProbeNotifications({ id: ONE, ...READY }))],
@@ -362,6 +391,9 @@ test.each([
   const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
   world.store.dispatch(startCooking(ONE, manualPlan(60)));
   vi.advanceTimersByTime(180_000);
+  // A locked phone may hold timers back, but the probe is still heard.
+  vi.setSystemTime(Date.now() + 90_000);
+  world.store.dispatch(actions.storeLastScan({ id: ONE, scan: { temperature: 40 } }));
   const planned = plan.mock.calls.flatMap(([{ id, date }]) => (date ? { id, date } : []));
   expect(new Set(planned.map(({ id }) => id)).size).toBe(1);
   expect(planned.at(-1)?.date.getTime()).toBe(Date.now() + 300_000);

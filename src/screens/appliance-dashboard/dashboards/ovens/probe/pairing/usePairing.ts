@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { first, timeout } from 'rxjs';
+import { first, retry, timeout } from 'rxjs';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
@@ -32,7 +32,8 @@ export function usePairing() {
     if (!accessory) return undefined;
     const attempt = BleAccessoryService.getInstance()
       .listen(accessory)
-      .pipe(first(), timeout(ANSWER_WITHIN_MS))
+      // Android often refuses the first connection.
+      .pipe(first(), retry({ count: 2, delay: 1000 }), timeout(ANSWER_WITHIN_MS))
       .subscribe({
         next: () => keep(accessory),
         error(error: unknown) {

@@ -9,10 +9,13 @@ import {
   map,
   merge,
   mergeMap,
+  NEVER,
   Observable,
   of,
+  race,
   repeat,
   startWith,
+  switchAll,
   switchMap,
   take,
   takeUntil,
@@ -43,6 +46,7 @@ const SILENT_AFTER_MS = 12_000;
 const DISCONNECTED_AFTER_MS = 300_000;
 /** The signal strength isn't known during a connection. After this many readings the connection counts as good. */
 const READINGS_OF_A_GOOD_LINK = 30;
+const RETRY_AFTER_MS = 1000;
 const ROOM = 21;
 
 /**
@@ -87,14 +91,26 @@ const isNeeded = (id: string) =>
     look();
   }).pipe(distinctUntilChanged());
 
+/** Emits when the app leaves the foreground, or at once if it has. */
+const putAway$ = new Observable<void>((subscriber) => {
+  if (!appState.isActive()) subscriber.next();
+  return appState.subscribe((isActive) => isActive || subscriber.next());
+}).pipe(take(1));
+
 /** Searches for the probe, receives readings while a connection is possible, and then searches again. */
 function fromProbe(id: string): Observable<Heard> {
   const radio = BleAccessoryService.getInstance();
-  const readings$ = radio.search({ uuids: [PROBE_SERVICE], options: { only: id } }).pipe(
+  let known: Accessory | undefined;
+  const found$ = radio.search({ uuids: [PROBE_SERVICE], options: { only: id } }).pipe(
     take(1),
-    switchMap((found) => overLink(found).pipe(startWith(found))),
-    repeat(),
+    map((found) => {
+      known = { ...found, rssi: undefined };
+      return overLink(found).pipe(startWith<Heard>(found));
+    }),
   );
+  // A locked phone finds nothing, but it can wait for a probe that it knows.
+  const awaited$ = putAway$.pipe(switchMap(() => (known ? of(overLink(known)) : NEVER)));
+  const readings$ = race(found$, awaited$).pipe(switchAll(), repeat({ delay: RETRY_AFTER_MS }));
   const whileNeeded$ = isNeeded(id).pipe(
     switchMap((needed) => (needed ? concat(of<Heard>('searching'), readings$) : of<Heard>('unneeded'))),
   );
