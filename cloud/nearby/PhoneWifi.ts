@@ -4,6 +4,8 @@ import { answerLocally } from './localInterface';
 import type { Nearby } from './Nearby';
 import type { Router } from './routers';
 
+/** The router of the home has the same address as an appliance, and a page for everything that it's asked. */
+const ROUTER_PAGE = { status: 200, data: '<!doctype html><title>Home</title>' };
 const ACCESS_POINT = { password: '', frequency: 2412, level: -40 };
 
 /** The Wi-Fi of one phone, and the requests that it sends to an appliance's access point. */
@@ -72,7 +74,8 @@ export class PhoneWifi implements Wifi, ApplianceLink {
   async request(request: LinkRequest) {
     const { ssid } = this.mustBeOnOne();
     const appliance = this.nearby.appliances.find(({ accessPoints }) => accessPoints.includes(ssid));
-    if (!appliance || appliance.fault === 'mute') throw new Error('The appliance does not answer');
+    if (!appliance) return ROUTER_PAGE;
+    if (appliance.fault === 'mute') throw new Error('The appliance does not answer');
     const answer = answerLocally(appliance, ssid, request);
     if (!appliance.accessPoints.includes(ssid)) throw new Error('The appliance has closed the connection');
     return answer;

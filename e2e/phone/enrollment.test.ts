@@ -19,9 +19,10 @@ async function beginAdding(platform: Platform, options: { isVague?: boolean } = 
   const nearby = async () => (await fetch(`${cloud}/control/nearby`)).json();
   const { serialNumber } = (await nearby()).appliances[0];
   const radios = async () => (await nearby()).phones;
+  const wifiState = async () => (await nearby()).appliances[0].wifiState;
   const flip = (switches: object) =>
     fetch(`${cloud}/control/nearby/switches`, { method: 'POST', body: JSON.stringify(switches) });
-  return { phone, serialNumber, radios, flip };
+  return { phone, serialNumber, radios, wifiState, flip };
 }
 
 /** Without Bluetooth: goes on until the phone joins the appliance's access point. */
@@ -76,9 +77,9 @@ describe.each(platforms)('on %s', (platform) => {
 
   test('a phone that loses its Wi-Fi while the appliance joins goes on', async () => {
     const adding = await beginAdding(platform);
-    const { phone, radios, flip } = adding;
+    const { phone, wifiState, flip } = adding;
     await joinAccessPoint(adding);
-    await expect.poll(radios).toMatchObject([{ ssid: expect.stringContaining('4F2B') }]);
+    await expect.poll(wifiState, { timeout: 15_000 }).toMatch(/^join/);
     // By then the phone asks the appliance every second.
     await pause(500);
     await flip({ wifi: false });

@@ -8,6 +8,7 @@ type Radios = ReturnType<typeof remoteRadios>;
 type Done = (error: string | null, value?: unknown) => void;
 
 const LOW_LATENCY = 2;
+const EXPLORING_MS = 200;
 
 const stateNames: Partial<Record<AdapterState, string>> = { PoweredOn: 'on', PoweredOff: 'off' };
 const nameOf = (state: AdapterState) => stateNames[state] ?? state.toLowerCase();
@@ -44,10 +45,17 @@ function bleManager({ ble }: Radios, engine: Engine, { platform }: Owner) {
   const emitter =
     <Event extends keyof BleEvents>(event: Event, toNative: (detail: BleEvents[Event]) => object) =>
     (listener: (event: object) => void) => ({
-      remove: ble.on(event, (detail) => engine.enter(() => listener(toNative(detail)))),
+      remove: ble.on(event, (detail) => {
+        // A locked phone finds nothing, also by a search that has begun before.
+        if (event !== 'sighting' || !engine.isInBackground) engine.enter(() => listener(toNative(detail)));
+      }),
     });
+  /** The device whose services were asked for last. Of two at once, an iPhone's library forgets the first. */
+  let explored = '';
   const servicesOf = async (id: string) => {
-    const services = await ble.discover(id);
+    explored = id;
+    const [services] = await Promise.all([ble.discover(id), pause(EXPLORING_MS)]);
+    if (platform === 'ios' && explored !== id) return new Promise(() => {});
     return {
       services: services.map(({ uuid }) => ({ uuid: uuid.toUpperCase() })),
       characteristics: services.flatMap(({ uuid, characteristicUuids }) =>
@@ -60,11 +68,9 @@ function bleManager({ ble }: Radios, engine: Engine, { platform }: Owner) {
     start: (_: object, done: Done) => done(null),
     checkState: async (done: (state: string) => void) => done(nameOf(await ble.state())),
     enableBluetooth: (done: Done) => settle(ble.enable(), done),
-    // In the background a phone finds nothing. By default, Android listens so rarely that it finds little elsewhere.
+    // By default, Android listens so rarely that it finds little.
     scan: ({ scanMode }: { scanMode?: number }, done: Done) =>
-      engine.isInBackground || (platform === 'android' && scanMode !== LOW_LATENCY)
-        ? done(null)
-        : settle(ble.startScan(), done),
+      platform === 'android' && scanMode !== LOW_LATENCY ? done(null) : settle(ble.startScan(), done),
     stopScan: (done: Done) => settle(ble.stopScan(), done),
     connect: (id: string, { autoconnect }: { autoconnect?: boolean }, done: Done) =>
       settle(connect(id, autoconnect), done),
@@ -101,9 +107,10 @@ function bleManager({ ble }: Radios, engine: Engine, { platform }: Owner) {
   };
 }
 
+const JOINING_MS = 1000;
 const FINE_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
 
-function wifiManager({ wifi }: Radios, { platform, granted }: Owner) {
+function wifiManager({ wifi }: Radios, engine: Engine, { platform, granted }: Owner) {
   /** Whatever tells of networks nearby also tells where the phone is. */
   const located =
     <Args extends unknown[], Result>(call: (...args: Args) => Promise<Result>) =>
@@ -119,7 +126,12 @@ function wifiManager({ wifi }: Radios, { platform, granted }: Owner) {
     connectToProtectedWifiSSID: located(({ ssid, password }: { ssid: string; password: string }) =>
       wifi.join(ssid, password),
     ),
-    connectToSSIDPrefix: wifi.joinByPrefix,
+    /** An iPhone answers at once, joins a moment later, and doesn't tell if it can't. */
+    async connectToSSIDPrefix(prefix: string) {
+      void pause(JOINING_MS)
+        .then(() => (engine.isOn ? wifi.joinByPrefix(prefix) : undefined))
+        .catch(() => undefined);
+    },
     forceWifiUsageWithOptions: async () => {},
     disconnect: () => wifi.leave(''),
     disconnectFromSSID: wifi.leave,
@@ -134,6 +146,8 @@ function tcpSockets({ link, wifi }: Radios, engine: Engine, { platform }: Owner)
   const received = new Map<number, string>();
   const trusting = new Set<number>();
   const registered = new Set<number>();
+  /** An iPhone refuses the first connection, and asks the person whether the app may use the local network. */
+  let mayUseLocalNetwork = platform === 'android';
   const tell = (name: string, id: number, more: object = {}) => engine.later(() => engine.emit(name, { id, ...more }));
 
   async function answer(id: number, head: string, content: string) {
@@ -155,6 +169,10 @@ function tcpSockets({ link, wifi }: Radios, engine: Engine, { platform }: Owner)
         if (!hasWifi) return tell('error', id, { error: `Interface ${options.interface} unreachable` });
       }
       registered.add(id);
+      if (!mayUseLocalNetwork) {
+        mayUseLocalNetwork = true;
+        return tell('error', id, { error: 'No route to host' });
+      }
       if (host === '192.168.0.1' && trusting.has(id)) tell('connect', id, { connection: {} });
       else tell('error', id, { error: 'No connection' });
     },
@@ -188,7 +206,7 @@ export function radioModules(engine: Engine, cloud: string | undefined, owner: O
   const radios = remoteRadios(() => (cloud ? `${cloud.replace('http', 'ws')}/nearby` : ''));
   return {
     BleManager: bleManager(radios, engine, owner),
-    WifiManager: wifiManager(radios, owner),
+    WifiManager: wifiManager(radios, engine, owner),
     TcpSockets: tcpSockets(radios, engine, owner),
     PermissionsAndroid: {
       checkPermission: async (name: string) => owner.granted.has(name),

@@ -19,14 +19,14 @@ export interface Wifi {
   promptForLocation(options: { interval: number }): Promise<'enabled' | 'already-enabled'>;
   /** On iOS only the name of the current network. */
   networks(rescan: boolean): Promise<WifiNetwork[]>;
-  /** The password of an open network is empty. */
+  /** The password of an open network is empty. Rejects with the `code` "DECLINED" when the person declines. */
   join(ssid: string, password: string): Promise<void>;
-  /** Joins an open network by the prefix of its name. Only on iOS. */
-  joinByPrefix(prefix: string): Promise<void>;
   /**
-   * Sends the app's requests through the network that the phone has joined, although it gives no internet. `join` does
-   * so by itself.
+   * The same for an open network, by the prefix of its name. Only on iOS. Without the location permission nobody knows
+   * whether the phone has joined: it then resolves as soon as the person has agreed.
    */
+  joinByPrefix(prefix: string): Promise<void>;
+  /** Sends the app's requests through the network that the phone has joined, although it gives no internet. */
   preferCurrent(): Promise<void>;
   /** The phone then reconnects to its former network. */
   leave(ssid: string): Promise<void>;

@@ -6,6 +6,30 @@ import type { Wifi } from './types';
 
 /** Android first searches for the network, and then asks the person. */
 const JOIN_SECONDS = 60;
+/** How long an iPhone may take to join once the person has agreed. */
+const IPHONE_JOIN_SECONDS = 15;
+
+/** The libraries' codes for a declined question. Android's also means that a network in range can't be joined. */
+const declined = ['userDenied', 'didNotFindNetwork'];
+
+function tellDeclined(error: { code?: string }): never {
+  throw declined.includes(error.code ?? '') ? Object.assign(new Error('Declined'), { code: 'DECLINED' }) : error;
+}
+
+/** By these an iPhone has joined networks. It would do so again by itself, unless it's told to forget them. */
+const prefixes = new Set<string>();
+
+/** An iPhone answers as soon as it has noted the network, and tells only the person if it can't join. */
+async function hasJoined(prefix: string) {
+  for (let second = 0; second < IPHONE_JOIN_SECONDS; second += 1) {
+    const name = await WifiManager.getCurrentWifiSSID().catch(({ code }: { code?: string }) =>
+      code?.startsWith('locationPermission') ? prefix : '',
+    );
+    if (name.startsWith(prefix)) return true;
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+  }
+  return false;
+}
 
 export const wifi: Wifi = {
   isEnabled: async () => IS_IOS || WifiManager.isEnabled(),
@@ -32,13 +56,22 @@ export const wifi: Wifi = {
     // Android allows four scans in two minutes. Beyond that the library returns an error text instead of an array.
     return Array.isArray(found) ? found : WifiManager.loadWifiList();
   },
-  join: (ssid, password) => WifiManager.connectToProtectedWifiSSID({ ssid, password, timeout: JOIN_SECONDS }),
-  joinByPrefix: (prefix) => WifiManager.connectToSSIDPrefix(prefix),
+  join: (ssid, password) =>
+    WifiManager.connectToProtectedWifiSSID({ ssid, password, timeout: JOIN_SECONDS }).catch(tellDeclined),
+  async joinByPrefix(prefix) {
+    await WifiManager.connectToSSIDPrefix(prefix).catch(tellDeclined);
+    if (await hasJoined(prefix)) return void prefixes.add(prefix);
+    await WifiManager.disconnectFromSSID(prefix);
+    throw new Error(`No network like ${prefix} was joined`);
+  },
   async preferCurrent() {
     if (!IS_IOS) await WifiManager.forceWifiUsageWithOptions(true, { noInternet: true });
   },
   async leave(ssid) {
-    if (IS_IOS) return WifiManager.disconnectFromSSID(ssid);
+    if (IS_IOS) {
+      await Promise.all([ssid, ...prefixes].map((name) => WifiManager.disconnectFromSSID(name)));
+      return prefixes.clear();
+    }
     await WifiManager.forceWifiUsageWithOptions(false, { noInternet: false });
     await WifiManager.disconnect();
   },

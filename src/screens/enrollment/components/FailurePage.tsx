@@ -1,9 +1,10 @@
 import { useAppDispatch } from '@/app/core/hooks';
 import { goHome } from '@/app/frame/navigation/goHome';
 import type { EnrollmentError } from '../model/EnrollmentError';
-import { failures, failureTexts } from '../model/failures';
+import { failures } from '../model/failures';
 import { enrollmentActions } from '../state/enrollmentSlice';
 import { EnrollmentPage } from './EnrollmentPage';
+import { failureTexts } from './failureTexts';
 import { button } from './pageTexts';
 
 interface FailurePageProps {

@@ -141,9 +141,9 @@ export const networkEpics = [
     'startStandardEnrollmentPatch3',
     wifi.startStandardEnrollmentPatch3,
     ({ payload: wanted }, state) =>
-      defer(() => WifiEnrollService.getInstance().logging()).pipe(
+      defer(() => WifiEnrollService.getInstance().greet()).pipe(
         mergeMap((answer) => {
-          const log = readLog(answer.data);
+          const log = readLog(answer);
           if (!isExpectedAppliance(selectors.getApplianceData(state), log))
             return [actions.failEnrollment({ errorCode: 'OTHER_APPLIANCE' })];
           const { serialNumber, macAddress = wanted.macAddress } = log;

@@ -1,8 +1,7 @@
 import type { RouteName } from '@/app/core/Routes';
-import { translate } from '@/app/core/translate';
 import { GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
 import type { IllustrationName } from '@/media/icons/model/illustrations';
-import type { EnrollmentError, EnrollmentErrorCode } from './EnrollmentError';
+import type { EnrollmentErrorCode } from './EnrollmentError';
 
 interface Failure {
   /** The error page. Without one, the page on which the error occurred shows it. */
@@ -48,14 +47,3 @@ export const failures: Record<EnrollmentErrorCode, Failure> = {
   CLOUD_ERROR: { illustrationName: 'ERROR', retryAt: 'connection' },
   TIMEOUT: { route: 'ApplianceTimerError', illustrationName: 'WIFI_UNAVAILABLE', retryAt: 'credentials' },
 };
-
-/** The translated title and description of an error. */
-export const failureTexts = ({ errorCode, ownerEmail }: EnrollmentError) => ({
-  title: translate(`ENROLLMENT_COMMON.FAILURE.${errorCode}.TITLE`),
-  description: [
-    translate(`ENROLLMENT_COMMON.FAILURE.${errorCode}.DESCRIPTION`),
-    ownerEmail && translate('ENROLLMENT_COMMON.FAILURE.OWNER', { ownerEmail }),
-  ]
-    .filter(Boolean)
-    .join(' '),
-});

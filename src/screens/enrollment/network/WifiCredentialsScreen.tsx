@@ -19,7 +19,7 @@ import { useOnFocus } from '../components/useOnFocus';
 import { useWayBack } from '../components/useWayBack';
 import { ConnectionType } from '../model/enrollmentEnums';
 import type { WifiCredentials } from '../model/enrollmentRecords';
-import { failureTexts } from '../model/failures';
+import { failureTexts } from '../components/failureTexts';
 import { credentialsProblem } from '../model/networks';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 import { handOverStep, open } from '../steps';

@@ -7,6 +7,7 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useKeepAwake } from '@/app/core/useKeepAwake';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { FailurePage } from '../components/FailurePage';
 import { button, pageTexts } from '../components/pageTexts';
@@ -60,6 +61,8 @@ export function BleRadarStatusScreen() {
   const [pressedId, setPressedId] = useState<string>();
   const { checkGpsServ, stopGpsCheck } = useNoGpsOnEnrollment();
   const accessPointInstead = useAccessPointInstead();
+  // A locked phone finds nothing.
+  useKeepAwake(isConnecting || (devices.length === 0 && !hasGivenUp && !error));
 
   useOnFocus(() => {
     searchAgain();

@@ -1,12 +1,15 @@
+import { defer, map, race, retry } from 'rxjs';
 import { logger } from '@/app/core/logger';
+import { patience } from '@/app/core/patience';
 import { Service } from '@/app/core/Service';
 import { mixpanelEnrollBackground } from '@/appliances/analytics/events';
 import { MixpanelEnrollBackgroundSteps } from '@/app/frame/analytics/model/vocabulary';
 import { applianceLink } from '@/platform/appliance-link/applianceLink';
-import { LocalPath } from './model/accessPoints';
+import { GREETING_MS, LocalPath } from './model/accessPoints';
 import { credentialText } from './model/packets';
 
 const TIMEOUT_MS = 10_000;
+const GREETING_PAUSE_MS = 2000;
 
 /** Sends a request to the appliance whose access point the phone has joined. Errors don't contain the request. */
 export async function askAppliance(path: string, body?: string) {
@@ -26,5 +29,28 @@ export class WifiEnrollService extends Service {
   logging() {
     logger.log('logging fw from wifi std');
     return askAppliance(LocalPath.debugInfo);
+  }
+
+  /** Asks for the log. Fails if it's a page: the router of a home may have the same address as the appliance. */
+  askForLog() {
+    return defer(() => this.logging()).pipe(
+      map(({ data }) => {
+        if (!/^\s*\{/.test(data)) throw new Error('No appliance has answered');
+        return data;
+      }),
+    );
+  }
+
+  /**
+   * The first question after joining the access point. It's repeated, as the phone may have no address yet, and an
+   * iPhone refuses it while it asks the person for the local network.
+   */
+  greet() {
+    const overdue$ = patience(GREETING_MS).pipe(
+      map((): string => {
+        throw new Error('The appliance does not answer');
+      }),
+    );
+    return race(this.askForLog().pipe(retry({ delay: GREETING_PAUSE_MS })), overdue$);
   }
 }

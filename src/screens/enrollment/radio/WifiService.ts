@@ -29,6 +29,8 @@ export interface ApplianceConnection {
   status: ConnectionStatusEnum;
   /** The access point that the phone tried to join. */
   applianceSsid?: string;
+  /** The person has declined the system's question about the network. It isn't put again unasked. */
+  isDeclined?: boolean;
 }
 
 /** Catches errors and returns a neutral value. Rejected calls and thrown errors are logged with different messages. */
@@ -47,7 +49,18 @@ async function orElse<T, Neutral>(neutral: Neutral, call: () => Promise<T>, refu
 const works = (call: () => Promise<unknown>, refused: string, thrown?: string) =>
   orElse(false, () => call().then(() => true), refused, thrown);
 
-const statusOf = (isJoined: boolean) => (isJoined ? CONNECTED : CONNECTION_FAILED);
+async function connectionBy(join: () => Promise<void>, refused: string): Promise<ApplianceConnection> {
+  try {
+    await join();
+    return { status: CONNECTED };
+  } catch (error) {
+    logger.log(refused, error);
+    return { status: CONNECTION_FAILED, isDeclined: (error as { code?: string }).code === 'DECLINED' };
+  }
+}
+
+/** Without this, Android may send the app's requests by mobile data. If the network is lost, it may never answer. */
+const bindToWifi = () => works(() => promiseWithTimeout(wifi.preferCurrent(), BINDING_MS), 'network not bound');
 
 function notFound(reason: string): ApplianceConnection {
   logger.log(reason);
@@ -62,6 +75,8 @@ const networkChanges$ = new Observable<ConnectivityState>((subscriber) =>
 export class WifiService extends Service {
   /** The appliance's access point that the app has joined. */
   private applianceSsid?: string;
+  /** How often the access point is still to be left. */
+  private leavesAhead = 0;
   private lastMove: Promise<unknown> = Promise.resolve();
 
   private readonly currentWifiSsid$ = defer(() => this.enableWifi()).pipe(
@@ -108,7 +123,9 @@ export class WifiService extends Service {
 
   /** Joins the access point through which the appliance is set up. */
   async autoConnectToAppliance(wanted: WantedAppliance, password = ''): Promise<ConnectionStatusEnum> {
-    return (await this.joinLike(expectedAccessPoint(wanted), password)).status;
+    const expected = expectedAccessPoint(wanted);
+    // An iPhone can't list networks, and would look in vain for one whose digits are others than expected.
+    return (await this.joinLike(IS_IOS ? kindOf(expected) : expected, password)).status;
   }
 
   /** Joins the access point that takes a firmware file. `suffix` is the end of the appliance's MAC address. */
@@ -128,7 +145,9 @@ export class WifiService extends Service {
 
   /** Leaves the appliance's access point, also if joining it is still in progress. */
   leaveAppliance() {
+    this.leavesAhead += 1;
     return this.inTurn(async () => {
+      this.leavesAhead -= 1;
       const ssid = this.applianceSsid;
       this.applianceSsid = undefined;
       if (ssid) await this.disconnectWifi(ssid);
@@ -167,14 +186,14 @@ export class WifiService extends Service {
       if (IS_IOS && !current && this.applianceSsid?.startsWith(kindOf(expected)))
         return { status: CONNECTED, applianceSsid: this.applianceSsid };
       if (isLikeAccessPoint(expected, current)) {
-        // If the phone has lost the network since, it may never answer.
-        await works(() => promiseWithTimeout(wifi.preferCurrent(), BINDING_MS), 'network not bound');
+        await bindToWifi();
         return { status: CONNECTED, applianceSsid: current };
       }
       if (IS_IOS) {
         const connection = await this.joinByPrefix(expected);
         const isDone = connection.status === CONNECTED || kindOf(expected) === expected;
-        return isDone ? connection : this.joinByPrefix(kindOf(expected));
+        // Each time the system asks the person, who may have declined, or left the page.
+        return isDone || connection.isDeclined || this.leavesAhead ? connection : this.joinByPrefix(kindOf(expected));
       }
       const networks = await this.getWifiList(true);
       if (!networks) return notFound('[Location is turned off!!!]');
@@ -198,17 +217,21 @@ export class WifiService extends Service {
 
   private async joinByName(applianceSsid: string, password: string): Promise<ApplianceConnection> {
     logger.log('[Connecting to]', applianceSsid);
-    const isJoined = await works(() => wifi.join(applianceSsid, password), 'Connection failed!');
-    if (isJoined) logger.log('Connected successfully!');
-    return { status: statusOf(isJoined), applianceSsid };
+    const connection = await connectionBy(() => wifi.join(applianceSsid, password), 'Connection failed!');
+    if (connection.status === CONNECTED) {
+      logger.log('Connected successfully!');
+      await bindToWifi();
+    }
+    return { ...connection, applianceSsid };
   }
 
   private async joinByPrefix(prefix: string): Promise<ApplianceConnection> {
-    const isJoined = await works(() => wifi.joinByPrefix(prefix), `Connection failed! ${prefix}`);
+    const connection = await connectionBy(() => wifi.joinByPrefix(prefix), `Connection failed! ${prefix}`);
+    const isJoined = connection.status === CONNECTED;
     if (isJoined) logger.log(`Connected successfully! to ${prefix}`);
     const applianceSsid = await this.getCurrentWifiSsid();
     // Without the location permission iOS doesn't tell the network's name. The prefix is enough for leaving it.
-    return { status: statusOf(isJoined), applianceSsid: applianceSsid || (isJoined ? prefix : '') };
+    return { ...connection, applianceSsid: applianceSsid || (isJoined ? prefix : '') };
   }
 
   /** Queues joining and leaving, as joining a network can't be cancelled. */

@@ -76,6 +76,8 @@ test('appliances are known by their names, and by their mark when that is asked 
   await pass(500);
   sight('WM-0001', { manufacturerData: btoa('\x01\xcd') });
   sight('OV-0002', { manufacturerData: btoa('\xcd\xce') });
+  // An iPhone may tell a name only the second time.
+  sight('DW-0003', { localName: null });
   sight('DW-0003', { localName: null, name: 'DW-0003' });
   sight('Headphones', { manufacturerData: btoa('\xcc') });
   expect([named, marked].map(({ items }) => items.map(({ id }) => id))).toEqual([

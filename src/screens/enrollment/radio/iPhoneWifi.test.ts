@@ -28,3 +28,14 @@ test('without the location, an iPhone that has joined the access point hands ove
     expect(joined).toBeUndefined();
   }
 });
+
+test('an iPhone asks no second time after a “no”, or once the page was left', async () => {
+  const service = WifiService.getInstance();
+  const join = vi.spyOn(wifi, 'joinByPrefix').mockRejectedValueOnce(Object.assign(new Error(), { code: 'DECLINED' }));
+  const { isDeclined } = await service.connectApplianceWifiOTA('HO', '0001');
+  expect([isDeclined, join.mock.calls.length]).toEqual([true, 1]);
+
+  const joining = service.connectApplianceWifiOTA('HO', '0001');
+  void service.leaveAppliance();
+  expect([(await joining).status, join.mock.calls.length]).toEqual(['CONNECTION_FAILED', 2]);
+});

@@ -5,7 +5,9 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { LoggerService } from '@/app/core/LoggerService';
 import { NavigationService } from '@/app/core/NavigationService';
+import { applianceLink } from '@/platform/appliance-link/applianceLink';
 import { toBase64 } from '@/platform/files/base64';
+import { wifi } from '@/platform/wifi/wifi';
 import { EnrollmentMicroservice } from '@/services/clients/EnrollmentMicroservice';
 import { enrollmentActions as road, enrollmentSelectors } from '../state/enrollmentSlice';
 import { BleEnrollService } from './BleEnrollService';
@@ -16,8 +18,10 @@ import { readAnswer } from './model/FirmwareLog';
 import { LOCAL_UPDATE_PACKET, makeWifiDataPacket } from './model/packets';
 import { easyEnrollSlice } from './state/easyEnrollSlice';
 import { stdEnrollSlice } from './state/stdEnrollSlice';
-import { askAppliance } from './WifiEnrollService';
+import { askAppliance, WifiEnrollService } from './WifiEnrollService';
 import { WifiService } from './WifiService';
+
+vi.mock('./model/accessPoints', async (load) => ({ ...(await load<object>()), GREETING_MS: 1000 }));
 
 const world = withCloud();
 const { actions: ble, selectors } = easyEnrollSlice;
@@ -169,6 +173,17 @@ test('an appliance that only shares the name of the wanted one’s access point 
   expect((await control('nearby')).appliances.at(-1).wifiState).toBe('idle');
 });
 
+test('a home’s router that answers in place of the appliance gets no password', async () => {
+  const appliance = await place();
+  // As without the location permission an iPhone doesn't tell that it's still at home.
+  vi.spyOn(wifi, 'join').mockResolvedValue();
+  const request = vi.spyOn(applianceLink, 'request');
+  world.store.dispatch(road.saveCredentialsWifi(HOME));
+  world.store.dispatch(roads['access point'](appliance));
+  await expect.poll(errorCode).toBe('WIFI_ERROR');
+  expect(new Set(request.mock.calls.map(([{ path }]) => path))).toEqual(new Set([LocalPath.debugInfo]));
+});
+
 test.each([
   ['PoweredOn', 'on', 'BleRadarStatus'],
   ['PoweredOn', 'off', 'NoGpsOnEnrollment'],
@@ -225,10 +240,10 @@ test('the phone lists the networks that an appliance can hear, and tells when it
 
 test('an appliance in update mode accepts a valid file through its access point', async () => {
   const { deviceId, macAddress } = await place();
-  const wifi = WifiService.getInstance();
-  const join = async (type: string) => (await wifi.connectApplianceWifiOTA(type, macSuffixOf(macAddress))).status;
+  const service = WifiService.getInstance();
+  const join = async (type: string) => (await service.connectApplianceWifiOTA(type, macSuffixOf(macAddress))).status;
   expect(await join('OV')).toBe('CONNECTION_FAILED');
-  await expect(askAppliance(LocalPath.debugInfo)).rejects.toThrow();
+  await expect(firstValueFrom(WifiEnrollService.getInstance().askForLog())).rejects.toThrow();
 
   await firstValueFrom(BleEnrollService.getInstance().connect(deviceId));
   const { request, answer } = Characteristic;

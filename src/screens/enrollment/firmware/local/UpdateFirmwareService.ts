@@ -1,12 +1,13 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
+import { firstValueFrom, takeUntil } from 'rxjs';
 import { Service } from '@/app/core/Service';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { fromBase64 } from '@/platform/files/base64';
 import { LocalPath } from '../../radio/model/accessPoints';
 import { isMeantAppliance } from '../../radio/isMeantAppliance';
 import { isAccepted, readLog } from '../../radio/model/FirmwareLog';
-import { askAppliance } from '../../radio/WifiEnrollService';
+import { askAppliance, WifiEnrollService } from '../../radio/WifiEnrollService';
 import type { FirmwareFile } from './model/firmwareRecords';
 
 /** Downloads a firmware file from the cloud and uploads it to the appliance. The file is deleted with the service. */
@@ -23,13 +24,16 @@ export class UpdateFirmwareService extends Service {
     this.held = { ...file, base64 };
   }
 
-  /** Checks the appliance's identity first, as the phone may have joined a neighbour's access point. */
-  async handOver() {
-    const { held } = this;
-    if (!held) throw new Error('No firmware file has been downloaded');
-    const log = readLog((await askAppliance(LocalPath.debugInfo)).data);
+  /** Checks the appliance's identity, as the phone may have joined a neighbour's access point. */
+  async meetAppliance() {
+    const held = this.heldFile();
+    const greeting$ = WifiEnrollService.getInstance().greet().pipe(takeUntil(this.destroyed$));
+    const log = readLog(await firstValueFrom(greeting$));
     if (!(await isMeantAppliance(held, log))) throw new Error('Another appliance has answered');
-    if (!this.held) throw new Error('The update has been left');
+  }
+
+  async handOver() {
+    const held = this.heldFile();
     const query = `version=${encodeURIComponent(held.version)}&md5=${encodeURIComponent(held.md5)}`;
     const { data } = await askAppliance(`${LocalPath.firmware}?${query}`, held.base64);
     if (!isAccepted(data)) throw new Error('The appliance has refused the firmware file');
@@ -41,5 +45,10 @@ export class UpdateFirmwareService extends Service {
 
   protected override onDestroy() {
     this.held = undefined;
+  }
+
+  private heldFile() {
+    if (!this.held) throw new Error('No firmware file has been downloaded, or the update has been left');
+    return this.held;
   }
 }

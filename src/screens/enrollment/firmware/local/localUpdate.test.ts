@@ -210,7 +210,7 @@ describe('an update', () => {
     await control(`nearby/appliances/${first}`, { fault: null });
     world.store.dispatch(road.cleanEnrollmentStore());
     await identify({ fault: 'noAccessPoint' });
-    expect(await update()).toBe(FWVersionStatus.UPDATE_ERROR);
+    expect([await update(), toldFailure()]).toEqual([FWVersionStatus.UPDATE_ERROR, 'LOCAL_UPDATE.NOT_REACHED.TITLE']);
     expect(await nearby(first)).toMatchObject({ fwVersion: '0.9.2', update: 'ERROR' });
   });
 });

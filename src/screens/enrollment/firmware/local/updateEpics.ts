@@ -13,7 +13,9 @@ import {
   of,
   race,
   retry,
+  throwError,
   timeout,
+  timer,
   type Observable,
 } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
@@ -28,7 +30,7 @@ import { BleManagerService } from '../../radio/BleManagerService';
 import { macSuffixOf } from '../../radio/model/bleProtocol';
 import { BleState } from '../../radio/model/BleState';
 import { ConnectionStatusEnum } from '../../radio/model/ConnectionStatusEnum';
-import { WifiService } from '../../radio/WifiService';
+import { WifiService, type ApplianceConnection } from '../../radio/WifiService';
 import { enrollmentActions, enrollmentSelectors as enrollment } from '../../state/enrollmentSlice';
 import { FirmwareUpdateStatus, otaSlice } from '../../state/otaSlice';
 import { BleUpdateFirmwareService } from './BleUpdateFirmwareService';
@@ -43,8 +45,11 @@ import { UpdateFirmwareService } from './UpdateFirmwareService';
 const SEARCH_PATIENCE_MS = 20_000;
 const DOWNLOAD_PATIENCE_MS = 180_000;
 const AFTER_DOWNLOAD_MS = 5000;
-/** Joining is retried, as the access point takes a while to open. */
-const JOIN_RETRIES = { count: 3, delay: 3000 };
+/** Joining is retried, as the access point takes a while to open, but not against the person's will. */
+const JOIN_RETRIES = {
+  count: 3,
+  delay: (error: ApplianceConnection) => (error.isDeclined ? throwError(() => error) : timer(3000)),
+};
 const INSTALL_PATIENCE_MS = 300_000;
 const RESTART_PATIENCE_MS = 30_000;
 
@@ -103,12 +108,12 @@ function askForFirmware(_: Action, state: AppState) {
 
 async function joinForUpdate(state: AppState) {
   const { applianceTypeName = '', macAddress = '' } = enrollment.getApplianceData(state);
-  const { status } = await WifiService.getInstance().connectApplianceWifiOTA(
+  const connection = await WifiService.getInstance().connectApplianceWifiOTA(
     applianceTypeName,
     macSuffixOf(macAddress),
   );
-  if (status !== ConnectionStatusEnum.CONNECTED) throw new Error('The access point for updates was not found');
-  return done('END_JOIN');
+  if (connection.status !== ConnectionStatusEnum.CONNECTED)
+    throw Object.assign(new Error('The access point for updates was not joined'), connection);
 }
 
 /** The steps of an attempt, in order. Each dispatches the action of the next one, or `end`. */
@@ -172,7 +177,8 @@ export const updateEpics = [
         silently(ble().switchToLocalUpdate(enrollment.getDeviceId(state) ?? '')),
         // Triggers the permission dialog for scanning networks, if the phone needs it.
         silently(defer(() => WifiService.getInstance().getWifiStatus())),
-        defer(() => joinForUpdate(state)).pipe(retry(JOIN_RETRIES)),
+        silently(defer(() => joinForUpdate(state)).pipe(retry(JOIN_RETRIES))),
+        defer(() => UpdateFirmwareService.getInstance().meetAppliance()).pipe(map(() => done('END_JOIN'))),
         of(actions.setMayBeInstalling(enrollment.getSerialNumber(state))),
         defer(() => UpdateFirmwareService.getInstance().handOver()).pipe(map(() => done('END_TRANSFER'))),
         // A phone that sleeps meanwhile can't ask the appliance.

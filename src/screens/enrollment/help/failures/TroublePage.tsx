@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { EnrollmentPage, type EnrollmentPageProps } from '../../components/EnrollmentPage';
+import { failureTexts } from '../../components/failureTexts';
 import type { EnrollmentErrorCode } from '../../model/EnrollmentError';
-import { failures, failureTexts } from '../../model/failures';
+import { failures } from '../../model/failures';
 
 interface TroublePageProps extends Pick<EnrollmentPageProps, 'primary' | 'secondary' | 'ghost' | 'children'> {
   errorCode: EnrollmentErrorCode;

@@ -12,10 +12,10 @@ import {
   switchMap,
   takeUntil,
   tap,
-  timer,
   type Observable,
 } from 'rxjs';
 import { logger } from '@/app/core/logger';
+import { patience } from '@/app/core/patience';
 import { whileEnrolling } from '../../epics/whileEnrolling';
 import type { Identity } from '../../model/enrollmentCheck';
 import type { EnrollmentErrorCode } from '../../model/EnrollmentError';
@@ -37,7 +37,7 @@ const { actions } = stdEnrollSlice;
 const failureText = 'Uncaught error in wifi-status epic:';
 
 const fail = (errorCode: EnrollmentErrorCode) => enrollmentActions.failEnrollment({ errorCode });
-const askForLog = () => defer(() => WifiEnrollService.getInstance().logging()).pipe(map(({ data }) => data));
+const askForLog = () => WifiEnrollService.getInstance().askForLog();
 
 export const wifiStatus = whileEnrolling(
   'wifiStatus',
@@ -58,7 +58,7 @@ export const autoConnectWifi = whileEnrolling(
 );
 
 const verdict = () =>
-  askForLog().pipe(repeat({ delay: LOG_PAUSE_MS }), untilVerdict, takeUntil(timer(VERDICT_MS)), last(null, ''));
+  askForLog().pipe(repeat({ delay: LOG_PAUSE_MS }), untilVerdict, takeUntil(patience(VERDICT_MS)), last(null, ''));
 
 /** Some appliances close the access point to join the network before they have answered. */
 const unlessItHasLeft = (error: unknown) =>
@@ -78,7 +78,7 @@ const send = ({ wifiName, pwd }: WifiCredentials) =>
   );
 
 function handOver(known: Identity, credentials: WifiCredentials): Observable<Action> {
-  return askForLog().pipe(
+  return defer(() => WifiEnrollService.getInstance().greet()).pipe(
     concatMap(async (greeting) => ({ greeting, isMeant: await isMeantAppliance(known, readLog(greeting)) })),
     switchMap(({ greeting, isMeant }) => {
       if (!isMeant) return [fail('OTHER_APPLIANCE')];

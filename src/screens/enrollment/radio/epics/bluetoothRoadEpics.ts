@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concatMap, distinct, EMPTY, last, map, merge, retry, share, take, timer } from 'rxjs';
+import { concatMap, distinct, EMPTY, last, map, merge, retry, share, take } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
+import { patience } from '@/app/core/patience';
 import { whileEnrolling } from '../../epics/whileEnrolling';
 import { enrollmentActions, enrollmentSelectors } from '../../state/enrollmentSlice';
 import { BleEnrollService, OTHER_APPLIANCE } from '../BleEnrollService';
@@ -76,7 +77,10 @@ export const startBleFwLogging = whileEnrolling(
         share(),
       );
     const isChange = enrollmentSelectors.isChangeWifiOnly(state);
-    const outcome$ = merge(logs$.pipe(last(null, '')), isChange ? timer(VERDICT_MS).pipe(map(() => '')) : EMPTY).pipe(
+    const outcome$ = merge(
+      logs$.pipe(last(null, '')),
+      isChange ? patience(VERDICT_MS).pipe(map(() => '')) : EMPTY,
+    ).pipe(
       concatMap((log): Action[] => {
         const errorCode = wifiErrorIn(log);
         if (!errorCode) return isChange ? [registerAppliance({ macAddress })] : [];

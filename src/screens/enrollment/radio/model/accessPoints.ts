@@ -83,6 +83,9 @@ export const isLikeAccessPoint = (expected: string, ssid: string) =>
   [ENROLLMENT_ACCESS_POINT, UPDATE_ACCESS_POINT].some((pattern) => pattern.test(ssid)) &&
   ssid.toUpperCase().startsWith(kindOf(expected));
 
+/** How long to wait for an appliance's first answer, with the time to answer the phone's question. */
+export const GREETING_MS = 30_000;
+
 /** The paths on the appliance's local web server. The last two are for the access point for updates. */
 export const LocalPath = {
   configuration: '/http-config.json',
