@@ -22,6 +22,14 @@ const withBackgroundWork = (config: ExpoConfig) =>
     return manifest;
   });
 
+/** For a new size of texts Android would make the window anew: at the home, without what was typed. */
+const withTextSizes = (config: ExpoConfig) =>
+  withAndroidManifest(config, (manifest) => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
+    activity.$['android:configChanges'] += '|fontScale';
+    return manifest;
+  });
+
 /** Some libraries are compiled for an older system than React Native accepts, which a release build refuses. */
 const SAME_SDK = `
 subprojects { library ->
@@ -69,10 +77,10 @@ const withSharedFolders = (config: ExpoConfig) =>
 const ON_CREATE = 'override fun onCreate(savedInstanceState: Bundle?) {';
 
 /**
- * Android makes a window anew with the request that made it first, whose link would then be opened again. A link that
- * comes with such a window is lost, as React Native doesn't run yet.
+ * Android makes a window anew with the request that made it first, whose link or push message would then be opened again.
+ * A link that comes with such a window is lost, as React Native doesn't run yet.
  */
-const LINKS = `override fun onNewIntent(intent: android.content.Intent) {
+const OPENED_ONCE = `override fun onNewIntent(intent: android.content.Intent) {
     val app = application as com.facebook.react.ReactApplication
     if (app.reactHost?.currentReactContext == null) setIntent(intent)
     super.onNewIntent(intent)
@@ -80,15 +88,28 @@ const LINKS = `override fun onNewIntent(intent: android.content.Intent) {
 
   ${ON_CREATE}
     val isFromHistory = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-    if (savedInstanceState != null || isFromHistory) intent.data = null`;
+    if (savedInstanceState != null || isFromHistory) {
+      intent.data = null
+      intent.removeExtra("google.message_id")
+    }`;
 
-const withLinksOnce = (config: ExpoConfig) =>
+const withOpenedOnce = (config: ExpoConfig) =>
   withMainActivity(config, (activity) => {
     const { contents } = activity.modResults;
     if (!contents.includes(ON_CREATE)) throw new Error('The main activity has another onCreate');
-    activity.modResults.contents = contents.replace(ON_CREATE, LINKS);
+    activity.modResults.contents = contents.replace(ON_CREATE, OPENED_ONCE);
     return activity;
   });
+
+/** They are built in: a release without them could only be put right by another one. */
+const neededByAll = ['EXPO_PUBLIC_CLOUD_URL'];
+const neededByPhones = [...neededByAll, 'EXPO_PUBLIC_LINK_URL', 'EXPO_PUBLIC_APPLE_STORE_ID'];
+
+function checkRelease() {
+  if (process.env.EXPO_PUBLIC_KUV_ENV !== 'prd') return;
+  const missing = (process.argv.includes('web') ? neededByAll : neededByPhones).filter((name) => !process.env[name]);
+  if (missing.length > 0) throw new Error(`A release needs ${missing.join(', ')}: see README.md, "On a phone"`);
+}
 
 const {
   EXPO_PUBLIC_ANDROID_MAPS_KEY: androidGoogleMapsApiKey,
@@ -99,11 +120,12 @@ const {
 
 /** Adds to app.json what is a setting, and what only code can change in the phones' projects. */
 export default ({ config }: ConfigContext) => {
+  checkRelease();
   const settings = {
     ...config,
     ios: { ...config.ios, buildNumber, ...(appleTeamId && { appleTeamId }) },
     android: { ...config.android, versionCode: Number(buildNumber), ...(googleServicesFile && { googleServicesFile }) },
     plugins: [...(config.plugins ?? []), ['react-native-maps', { androidGoogleMapsApiKey }]],
   } as ExpoConfig;
-  return withSharedFolders(withRoomForCache(withLinksOnce(withSameSdk(withBackgroundWork(settings)))));
+  return withSharedFolders(withRoomForCache(withOpenedOnce(withSameSdk(withTextSizes(withBackgroundWork(settings))))));
 };

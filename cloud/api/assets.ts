@@ -18,6 +18,8 @@ const DOCUMENTS = 'documents';
 /** Composed from the rows of picture tables. Contents name them by their address. */
 const PICTURES = 'pictures';
 const VIDEOS = 'videos';
+/** Contents name an animation by its file: here those of appliances at work. */
+const ANIMATIONS = 'DS/ICON_WORKING_APPLIANCE';
 
 const types: Record<string, string | undefined> = {
   '.json': 'application/json',
@@ -62,12 +64,12 @@ export const translationFiles = (cloudUrl: string): Record<string, string | unde
       .map(({ name }) => [parse(name).name, `${cloudUrl}/assets/${TRANSLATIONS}/${name}`]),
   );
 
-const uploads = new Map<string, { body: Buffer; contentType: string }>();
+const uploads = new Map<string, { body: Buffer; contentType: string; isGuarded: boolean }>();
 
-/** Stores a picture publicly, and returns its URL. */
-export async function publish(file: File, cloudUrl: string): Promise<string> {
+/** Stores a picture, and returns its URL. A guarded one is only given to who is signed in. */
+export async function publish(file: File, cloudUrl: string, { isGuarded = false } = {}): Promise<string> {
   const address = `assets/uploads/${crypto.randomUUID()}${extname(file.name)}`;
-  uploads.set(address, { body: Buffer.from(await file.arrayBuffer()), contentType: file.type });
+  uploads.set(address, { body: Buffer.from(await file.arrayBuffer()), contentType: file.type, isGuarded });
   return `${cloudUrl}/${address}`;
 }
 
@@ -76,8 +78,9 @@ export const pictureAddress = (cloudUrl: string, name: string) => `${cloudUrl}/a
 /** Serves the files themselves. */
 export const serveAssets: Area = ({ address, headers }) => {
   const upload = uploads.get(address);
+  if (upload?.isGuarded && !headers['id-token']) throw new Refusal(401, { error: 'Not signed in' });
   if (upload) return upload;
-  const path = address.replace(/^assets\/?/, '');
+  const path = address.replace(/^assets\/?/, '').replace(/^animations\//, `${ANIMATIONS}/`);
   const file = folders
     .map((root) => join(root, path))
     .find((place, index) => place.startsWith(folders[index] + sep) && existsSync(place));

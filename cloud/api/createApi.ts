@@ -36,6 +36,8 @@ export function createApi(clients: readonly Client[], sessions: Sessions): Area 
     if (!route) return { body: { payload: {} } };
     const { row, handle, first, path } = route;
     const person = row.authenticate === false ? undefined : callerOf(request);
+    if (row.apiKey && !person && !String(request.headers['x-api-key']).endsWith(row.apiKey))
+      throw new Refusal(403, { message: 'The API key is missing, or another client’s' });
     if (handle) return { body: await handle({ ...request, path, person: person! }) };
     const hasSaved = method === 'GET' && person?.records.read(address) !== undefined;
     if (first && !hasSaved) return { body: first({ ...request.query, ...body, ...path }) ?? { payload: {} } };

@@ -1,3 +1,4 @@
+import { cloudConfig } from '@/account/model/cloudConfig';
 import type { Cloud } from '../Cloud';
 import type { Area } from '../http/httpServer';
 import { Refusal } from '../http/Refusal';
@@ -9,7 +10,7 @@ export const serveIdentityPool =
   ({ sessions, storage }: Pick<Cloud, 'sessions' | 'storage'>): Area =>
   ({ headers, body }) => {
     const operation = String(headers['x-amz-target']).split('.').at(-1);
-    const person = sessions.ofToken('cognito_token', Object.values(body.Logins ?? {})[0])?.person;
+    const person = sessions.ofToken('cognito_token', body.Logins?.[cloudConfig.cognito.developerProvider])?.person;
     if (!person) throw refuse('NotAuthorizedException');
     if (operation === 'GetId') return { body: { IdentityId: person.identityId } };
     if (body.IdentityId !== person.identityId) throw refuse('ResourceNotFoundException');

@@ -1,6 +1,6 @@
 import type { pictures } from './onboardingPictures';
 
-type Step = readonly [picture: keyof typeof pictures, title: string, description: string];
+type Step = readonly [picture: keyof typeof pictures, title: string, description: string, animation?: string];
 
 /** Tours by event code. The one for the first opening of an appliance is its type with "_FIRST_STEPS". */
 export const onboardings = new Map<string, readonly Step[]>([
@@ -11,6 +11,7 @@ export const onboardings = new Map<string, readonly Step[]>([
         'onboarding-tour-home',
         'Everything at a glance',
         'Each card on the home tells what its appliance is doing. Tap it to see more.',
+        'WM.json',
       ],
       [
         'onboarding-tour-tips',

@@ -11,10 +11,11 @@ export const feature: Feature = () => ({
         const own = `${query.applianceType}_FIRST_STEPS`;
         // The general tour is only returned when it's requested from the help pages.
         const eventCode = query.eventCode ?? (onboardings.has(own) || query.firstAccess ? own : 'APPLIANCE_TOUR');
-        const steps = onboardings.get(eventCode)?.map(([picture, title, description]) => ({
+        const steps = onboardings.get(eventCode)?.map(([picture, title, description, animation]) => ({
           title,
           description,
           image: pictureAddress(`http://${headers.host}`, picture),
+          animation,
         }));
         return { payload: steps ? { eventCode, steps } : null };
       },

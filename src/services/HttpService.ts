@@ -28,8 +28,10 @@ type RefreshResult = { data: { tokens: SessionTokens } } | false;
 
 type RequestArguments = Parameters<HttpService['request$']>;
 
-/** The API key for requests without a session: the build's key followed by the client's name. */
-const apiKeyHeaders = (name: string): Headers => ({ 'x-api-key': `${env.API_KEY}${name}` });
+/** What completes the key of each client, as JSON: `{"labels": "…"}`. Without an entry it's the client's name. */
+const apiKeys = JSON.parse(process.env.EXPO_PUBLIC_API_KEYS ?? '{}') as Record<string, string | undefined>;
+/** The API key for requests without a session. */
+const apiKeyHeaders = (client: string): Headers => ({ 'x-api-key': `${env.API_KEY}${apiKeys[client] ?? client}` });
 
 /** Sends all REST requests to the maker's cloud. The clients of its services are in `httpClients`. */
 export class HttpService extends Service {

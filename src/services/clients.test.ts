@@ -313,7 +313,7 @@ describe('with a session', () => {
 
   test('demo data come from any address, without a token, or not at all', async () => {
     const { retrieveMock } = configMicroservice;
-    expect(await last(retrieveMock(`${cloud.url}/assets/translations/de.json`))).toHaveProperty(['CIAM.SIGN_IN.TITLE']);
+    expect(await last(retrieveMock(`${cloud.url}/assets/WM/PREMIUM_PROGRAMS.json`))).toHaveLength(3);
     expect(await last(retrieveMock(`${cloud.url}/nowhere`))).toBeUndefined();
   });
 

@@ -1,13 +1,18 @@
+import { identity } from '@/generated/identity';
+
+const withoutSlash = (address: string) => address.replace(/\/+$/, '');
+
 /**
  * The build-time configuration. Addresses come from the environment, so that a production build and the local
  * cloud differ in nothing else; no key stands in the source.
  */
-const cloud =
+const cloud = withoutSlash(
   // The page of a served build, or of a test, names the local cloud that was started with it.
   (globalThis as { KUV_CLOUD_URL?: string }).KUV_CLOUD_URL ??
-  process.env.EXPO_PUBLIC_CLOUD_URL ??
-  'http://127.0.0.1:4010';
-const cachedCloud = process.env.EXPO_PUBLIC_CLOUD_CACHED_URL ?? cloud;
+    process.env.EXPO_PUBLIC_CLOUD_URL ??
+    'http://127.0.0.1:4010',
+);
+const cachedCloud = withoutSlash(process.env.EXPO_PUBLIC_CLOUD_CACHED_URL ?? cloud);
 
 export const env = {
   KUV_ENV: process.env.EXPO_PUBLIC_KUV_ENV ?? 'dev',
@@ -16,7 +21,7 @@ export const env = {
   /** Any response from this address means that the phone is back on a network from which the cloud can be reached. */
   PING_URL: process.env.EXPO_PUBLIC_PING_URL ?? `${cloud}/api/enrollment/ping`,
   /** The CRM, where the person's account lies. */
-  CRM_URL: process.env.EXPO_PUBLIC_CRM_URL ?? `${cloud}/crm/`,
+  CRM_URL: `${withoutSlash(process.env.EXPO_PUBLIC_CRM_URL ?? `${cloud}/crm`)}/`,
   /** The prefix of the addresses of the content management system's pictures, without a trailing slash. */
   CMS_IMAGE_URL: process.env.EXPO_PUBLIC_CMS_IMAGE_URL ?? cloud,
   /** The sites of the two shops, without a slash at their end. */
@@ -45,12 +50,17 @@ export const env = {
 };
 
 export const rootConfig = {
-  appVersion: '0.1.0',
+  /** That of `app.json`. */
+  appVersion: identity.version,
   /** Names the app to the in-app feedback service. */
   usabillaId: process.env.EXPO_PUBLIC_USABILLA_ID ?? '',
   /** What the two stores know the app by. */
-  GOOGLE_PACKAGE_NAME: process.env.EXPO_PUBLIC_GOOGLE_PACKAGE_NAME ?? 'app.kuv.mobile',
+  GOOGLE_PACKAGE_NAME: identity.androidPackage,
   APPLE_STORE_ID: process.env.EXPO_PUBLIC_APPLE_STORE_ID ?? '',
+  /** The base address of the maker's downloadable contents. Animations lie in its folder `animations`. */
+  CLOUDFRONT: `${withoutSlash(process.env.EXPO_PUBLIC_CLOUDFRONT ?? `${cloud}/assets`)}/`,
+  /** Where a build has animations of its own. This one draws them. */
+  lottieAssetsFolder: '',
   /** Where the apps for older appliances are found: those of three brands, and that of the group. */
   SELDOR_ANDROID: process.env.EXPO_PUBLIC_SELDOR_ANDROID ?? 'https://apps.kuv.example/android/seldor',
   SELDOR_IOS: process.env.EXPO_PUBLIC_SELDOR_IOS ?? 'https://apps.kuv.example/ios/seldor',

@@ -43,10 +43,8 @@ type Pixels<Numbers extends readonly number[]> = { readonly [N in Numbers[number
 const pixels = <const Numbers extends readonly number[]>(...numbers: Numbers) =>
   Object.fromEntries(numbers.map((n) => [`${n}px`, n])) as Pixels<Numbers>;
 
-const contents: { appVersion: string; CLOUDFRONT?: string; lottieAssetsFolder?: string } = rootConfig;
-
-/** The base URL of the app's downloadable animations. The configured URL ends with "/". */
-export const CLOUDFRONT_ANIMATION_URL = `${contents.CLOUDFRONT ?? ''}animations/`;
+/** The base URL of the app's downloadable animations. */
+export const CLOUDFRONT_ANIMATION_URL = `${rootConfig.CLOUDFRONT}animations/`;
 
 export const theme = {
   colors,
@@ -58,7 +56,7 @@ export const theme = {
     families: { icon: families.icon, regular: families.regular, bold: families.bold, bolder: families.bolder },
   },
   borderRadius: { ...pixels(0, 4, 8, 10, 12, 26), circle: 50 },
-  lottieAssets: { folder: contents.lottieAssetsFolder, baseUri: CLOUDFRONT_ANIMATION_URL },
+  lottieAssets: { folder: rootConfig.lottieAssetsFolder, baseUri: CLOUDFRONT_ANIMATION_URL },
   spaces: pixels(-16, -4, 0, 2, 3, 4, 5, 7, 8, 10, 12, 14, 16, 18, 20, 22, 24, 28, 30, 32, 40, 42, 64, 80, 100),
 } as const;
 
