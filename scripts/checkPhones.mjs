@@ -73,14 +73,18 @@ const expected = {
   'iOS uses encryption that has to be declared': false,
   'Build numbers': ['7', '7'],
   'Android icon of notifications': '@drawable/notification_icon',
+  // `AVAILABLE_CHANNEL_ID.KUV`. Android's settings switch it off by this name.
+  'Android channel of push messages': 'kuv',
+  'Android keeps the window at a new size of texts': true,
   'One SDK for all Android libraries': true,
   'Android key-value storage in MB': '50',
   'Android folders whose files other apps may get': ['files-path', 'cache-path'],
-  // React Native reads the link from the window's intent, each time that it starts.
-  'What Android does with links, in turn': [
+  // The link and the push message are read from the window's intent, each time that it's made.
+  'What Android does with links and messages, in turn': [
     'setIntent(intent)',
     'super.onNewIntent',
     'intent.data = null',
+    'intent.removeExtra("google.message_id")',
     'super.onCreate',
   ],
 };
@@ -124,9 +128,11 @@ async function readProjects() {
       .sort();
   const project = (file) => readFileSync(join(folder, 'android', file), 'utf8');
   const sharedFolders = project('app/src/main/res/xml/share_download_paths.xml');
-  const icon = manifest.application
-    .flatMap((each) => each['meta-data'])
-    .find(({ $ }) => $['android:name'] === 'expo.modules.notifications.default_notification_icon');
+  const settings = manifest.application.flatMap((each) => each['meta-data']).map(({ $ }) => $);
+  const setting = (name) => {
+    const found = settings.find((each) => each['android:name'] === name);
+    return found?.['android:resource'] ?? found?.['android:value'];
+  };
   const services = manifest.application.flatMap(({ service = [] }) => service).map(({ $ }) => $);
   return {
     'Android permissions': named(false),
@@ -143,13 +149,17 @@ async function readProjects() {
     'iOS capabilities': Object.keys(ios.entitlements).sort(),
     'iOS uses encryption that has to be declared': ios.infoPlist.ITSAppUsesNonExemptEncryption,
     'Build numbers': [ios.infoPlist.CFBundleVersion, /versionCode (\d+)/.exec(project('app/build.gradle'))?.[1]],
-    'Android icon of notifications': icon?.$['android:resource'],
+    'Android icon of notifications': setting('expo.modules.notifications.default_notification_icon'),
+    'Android channel of push messages': setting('com.google.firebase.messaging.default_notification_channel_id'),
+    'Android keeps the window at a new size of texts': /configChanges="[^"]*\bfontScale\b/.test(
+      project('app/src/main/AndroidManifest.xml'),
+    ),
     'One SDK for all Android libraries': /compileSdk = rootProject/.test(project('build.gradle')),
     'Android key-value storage in MB': /^AsyncStorage_db_size_in_MB=(.*)$/m.exec(project('gradle.properties'))?.[1],
     'Android folders whose files other apps may get': sharedFolders.match(/[a-z]+-path/g),
-    'What Android does with links, in turn': project('app/src/main/java/app/kuv/mobile/MainActivity.kt').match(
-      /setIntent\(intent\)|intent\.data = null|super\.on(NewIntent|Create)/g,
-    ),
+    'What Android does with links and messages, in turn': project(
+      'app/src/main/java/app/kuv/mobile/MainActivity.kt',
+    ).match(/setIntent\(intent\)|intent\.data = null|intent\.removeExtra\(.*?\)|super\.on(NewIntent|Create)/g),
   };
 }
 

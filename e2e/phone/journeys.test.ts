@@ -39,6 +39,7 @@ describe.each(platforms)('on %s', (platform) => {
     if ((new Date().getHours() + 2) % 24 < 9) await phone.press('answer-goOn');
     await phone.press('answer-start');
     await phone.see('Weighing the load');
+    phone.goBack();
     await phone.press('user-profile-button');
     await phone.press('Sign out');
     await phone.see('EMAIL_FIELD');
@@ -65,18 +66,21 @@ describe.each(platforms)('on %s', (platform) => {
     expect(phone.problems).toEqual([]);
   });
 
-  test.runIf(platform === 'android')('a new window, as for larger texts, shows who is signed in', async () => {
-    const phone = openPhone(platform, { cloud });
-    await signIn(phone);
-    await phone.renewWindow();
-    await phone.see(washerCard);
-    await phone.press('user-profile-button');
-    await phone.press('Sign out');
-    await phone.see('EMAIL_FIELD');
-    await phone.renewWindow();
-    await signIn(phone);
-    expect(phone.problems).toEqual([]);
-  });
+  test.runIf(platform === 'android')(
+    'a new window, as for another size of all that’s shown, shows who is signed in',
+    async () => {
+      const phone = openPhone(platform, { cloud });
+      await signIn(phone);
+      await phone.renewWindow();
+      await phone.see(washerCard);
+      await phone.press('user-profile-button');
+      await phone.press('Sign out');
+      await phone.see('EMAIL_FIELD');
+      await phone.renewWindow();
+      await signIn(phone);
+      expect(phone.problems).toEqual([]);
+    },
+  );
 
   test('after a journey to another time zone the app starts anew', async () => {
     const phone = openPhone(platform, {});

@@ -24,6 +24,8 @@ export class Engine {
   private readonly held = new Map<number, () => void>();
   private readonly callable = new Map<string, () => unknown>();
   private lastTimer = 0;
+  /** What the bundle does with an error that nobody has caught. If it reports it as fatal, a phone closes the app. */
+  answerError: (error: unknown) => void = (error) => this.problems.push(`Uncaught: ${String(error)}`);
   isOn = true;
   isInBackground = false;
   /** Whether a service lets timers go on in the background. */
@@ -83,7 +85,7 @@ export class Engine {
     try {
       if (this.isOn) run();
     } catch (error) {
-      this.problems.push(`Uncaught: ${String(error)}`);
+      this.answerError(error);
     }
   }
 

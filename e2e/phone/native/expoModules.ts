@@ -48,6 +48,17 @@ const screenHolds = () => ({
   },
 });
 
+const wifi = { type: 'WIFI', isConnected: true, isInternetReachable: true };
+
+/** A phone soon tells a new listener the state that it's in already. */
+const network = {
+  getNetworkStateAsync: async () => wifi,
+  addListener(this: SharedObject, ...args: Parameters<SharedObject['addListener']>) {
+    queueMicrotask(() => args[1](wifi));
+    return SharedObject.prototype.addListener.apply(this, args);
+  },
+};
+
 /** Modules by which Expo detects its environment. They have to be missing. */
 const absent = /^(ExpoGo|ExpoUpdates|NativeModulesProxy|EXDevLauncher)$/;
 
@@ -79,7 +90,7 @@ export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<st
       hasServicesEnabledAsync: async () => true,
     },
     ExpoMediaLibraryNext: { Album: inert(), Asset: inert(), requestPermissionsAsync: notAsked },
-    ExpoNetwork: { getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }) },
+    ExpoNetwork: network,
     ExpoNotificationPermissionsModule: notificationPermissions(),
     ExpoPushTokenManager: {
       getDevicePushTokenAsync: async () => `token-${randomUUID()}`,

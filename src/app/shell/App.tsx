@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
 import { TapShield } from '@/_shared/design-system/components/taps/TapShield';
@@ -14,14 +13,17 @@ import { routeChanged } from '@/app/frame/navigation/routeTracking';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { TutorialsProvider } from '@/app/frame/tutorials/TutorialsProvider';
 import { backButton } from '@/platform/back-button/backButton';
+import { keepRunning } from '@/platform/errors/keepRunning';
 import { followPages } from '@/platform/page-focus/followPages';
 import { GestureRoot } from './GestureRoot';
 import { MainView } from './MainView';
+import { SafeArea } from './SafeArea';
 import { openApp, quickOpening, store } from './start';
 
 const navRef = (reference: Navigator | null) => {
   if (!reference) return;
   NavigationService.setTopLevelNavigator(reference);
+  keepRunning();
   reference.addListener('state', () =>
     backButton.follow(countBack(reference.getRootState()), NavigationService.goBack),
   );
@@ -43,11 +45,11 @@ export function App() {
                 <StatusBar barStyle="dark-content" />
                 <GeneralFullSpinnerView />
                 <GestureRoot>
-                  <SafeAreaProvider>
+                  <SafeArea>
                     <NotificationProvider>
                       <MainView />
                     </NotificationProvider>
-                  </SafeAreaProvider>
+                  </SafeArea>
                   <TapShield />
                 </GestureRoot>
               </NavigationContainer>

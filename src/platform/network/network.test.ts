@@ -5,30 +5,44 @@ import { network } from './network';
 
 afterEach(() => void vi.useRealTimers());
 
-test('the network is back once, also when only its line was lost, and a weaker signal is no news', () => {
-  vi.useFakeTimers();
+const wifi = { type: 'wifi', isConnected: true, isInternetReachable: true };
+const none = { type: 'none', isConnected: false, isInternetReachable: false };
+
+/** Listens on a phone in this state. The function returned tells a new one, and resolves with what is heard of it. */
+function listenWhile(first: ConnectivityState) {
   let tell = (_: ConnectivityState) => {};
+  vi.spyOn(connectivity, 'read').mockResolvedValue(first);
   vi.spyOn(connectivity, 'subscribe').mockImplementation((listener) => {
     tell = listener;
     return () => {};
   });
   const told = vi.fn<(isOnline: boolean) => void>();
   network.subscribe(told);
-  const newsOf = (type: string, isInternetReachable: boolean) => {
+  return async (state: Partial<ConnectivityState>) => {
     told.mockClear();
-    tell({ type, isConnected: type !== 'none', isInternetReachable });
+    tell({ ...wifi, ...state });
+    await Promise.resolve();
     return told.mock.calls.flat();
   };
-  expect(newsOf('wifi', true)).toEqual([true]);
-  expect(newsOf('wifi', true)).toEqual([]);
+}
+
+test('the network is back once, also when only its line was lost, and a weaker signal is no news', async () => {
+  vi.useFakeTimers();
+  const newsOf = listenWhile(wifi);
+  expect(await newsOf(wifi)).toEqual([]);
   // The router has lost its line, and gets it back.
-  vi.advanceTimersByTime(60_000);
-  expect(newsOf('wifi', false)).toEqual([]);
-  expect(newsOf('wifi', true)).toEqual([true]);
-  expect(newsOf('cellular', true)).toEqual([true]);
-  expect(newsOf('none', false)).toEqual([false]);
+  expect(await newsOf({ isInternetReachable: false })).toEqual([]);
+  expect(await newsOf(wifi)).toEqual([true]);
+  expect(await newsOf({ type: 'cellular' })).toEqual([true]);
+  expect(await newsOf(none)).toEqual([false]);
   // Android first joins the network, and then finds out where it leads.
-  expect(newsOf('wifi', false)).toEqual([true]);
+  expect(await newsOf({ isInternetReachable: false })).toEqual([true]);
   vi.advanceTimersByTime(1000);
-  expect(newsOf('wifi', true)).toEqual([]);
+  expect(await newsOf(wifi)).toEqual([]);
+});
+
+test('an app that was started without a network hears that it has come', async () => {
+  const newsOf = listenWhile(none);
+  expect(await newsOf(none)).toEqual([]);
+  expect(await newsOf(wifi)).toEqual([true]);
 });

@@ -5,7 +5,9 @@ export const localNotifications: LocalNotifications = {
   async prepareChannel(channelId, name) {
     await Notifications.setNotificationChannelAsync(channelId, {
       name,
-      importance: Notifications.AndroidImportance.DEFAULT,
+      // A banner and vibration, as on an iPhone. Android takes both only once; from then on they are the person's.
+      importance: Notifications.AndroidImportance.HIGH,
+      enableVibrate: true,
     });
   },
   show({ id, title, message, channelId, date, isTimer, userInfo, playSound }) {

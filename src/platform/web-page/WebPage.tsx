@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { openAddress } from '@/app/core/openAddress';
 import { isWebAddress, type WebPageProps } from './types';
@@ -8,10 +9,25 @@ function mayLoad({ url }: { url: string }) {
   return isWebAddress(url) || /^about:/i.test(url);
 }
 
-/** An external web page inside the app, as large as its container. */
-export const WebPage = ({ address, title, userAgent, onFailure }: WebPageProps) =>
-  isWebAddress(address) ? (
+/**
+ * An external web page inside the app, as large as its container. A page that comes with an error status is shown, too:
+ * it may only say that a password was wrong.
+ */
+export function WebPage({ address, title, userAgent, onFailure }: WebPageProps) {
+  const view = useRef<WebView<object>>(null);
+  const hasEnded = useRef(false);
+
+  /** An iPhone ends pages in the background. In the same view a new one still knows its person, unlike after a failure. */
+  function loadAgain() {
+    if (hasEnded.current) onFailure?.();
+    else view.current?.reload();
+    hasEnded.current = true;
+  }
+
+  if (!isWebAddress(address)) return null;
+  return (
     <WebView
+      ref={view}
       accessibilityLabel={title}
       source={{ uri: address }}
       userAgent={userAgent}
@@ -23,6 +39,8 @@ export const WebPage = ({ address, title, userAgent, onFailure }: WebPageProps) 
       // Otherwise the pages would still know the former person after a sign-out.
       incognito
       onError={onFailure}
-      onHttpError={onFailure}
+      onRenderProcessGone={onFailure}
+      onContentProcessDidTerminate={loadAgain}
     />
-  ) : null;
+  );
+}

@@ -5,6 +5,8 @@ import { CoreScreen } from '@/app/core/Screen';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { NetworkService } from '@/app/frame/utils/NetworkService';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
@@ -30,6 +32,15 @@ export const connectivityEpics = [
         );
       return untilSessionEnds(status$);
     },
+  ),
+
+  /** Android takes a network for one without the internet if it blocks Google. A live connection proves the contrary. */
+  defineEpic('liveIsOnline', liveSlice.actions.setLive, 'latest', (_, state) =>
+    selectors.internetStatus(state) === ConnectionStatus.DISCONNECTED &&
+    selectors.getDeviceIsConnected(state) &&
+    !demoSlice.selectors.getIsDemoMode(state)
+      ? [actions.setInternetConnectionStatus(ConnectionStatus.CONNECTED)]
+      : [],
   ),
 
   /**

@@ -9,6 +9,7 @@ import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { frame } from '@/app/frame/register';
 import { TranslationsService } from '@/app/frame/translations/TranslationsService';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { connectivity } from '@/platform/connectivity/connectivity';
@@ -30,7 +31,7 @@ beforeEach(async () => {
   vi.restoreAllMocks();
   await Promise.all((await storage.getAllKeys()).map(storage.removeItem));
   store = createKuvStore();
-  const slices = [utilsSlice, authSlice, appliancesSlice, demoSlice];
+  const slices = [utilsSlice, authSlice, appliancesSlice, demoSlice, liveSlice];
   store.register([frame, session, { name: 'test', slices }]);
 });
 afterEach(() => Service.destroyServices());
@@ -101,6 +102,16 @@ test('the app follows the network, and its way to the internet until that is sto
   store.dispatch(navigationSlice.actions.setCurrentScreen('MyAppliances'));
   tell({ type: 'none', isConnected: false, isInternetReachable: false });
   expect(state()).toEqual([false, false, 'DISCONNECTED']);
+});
+
+test('a network that seems to lead nowhere is online once a live connection stands, but never a missing one', () => {
+  const statusOnceLive = (deviceIsConnected: boolean) => {
+    store.dispatch(actions.setDeviceIsConnected(deviceIsConnected));
+    store.dispatch(actions.setInternetConnectionStatus('DISCONNECTED'));
+    store.dispatch(liveSlice.actions.setLive());
+    return read(selectors.internetStatus);
+  };
+  expect([statusOnceLive(true), statusOnceLive(false)]).toEqual(['CONNECTED', 'DISCONNECTED']);
 });
 
 test('the log goes out with the account of who is signed in, and ends without one', async () => {

@@ -1,0 +1,2 @@
+/** Browsers go on after an error by themselves. */
+export function keepRunning() {}
