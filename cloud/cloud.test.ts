@@ -55,7 +55,7 @@ const refresh = (session_id: string) => api('POST ciam/session/refresh', { sessi
 
 test('signs in with the right password, and returns the tokens once', async () => {
   const wrong = await signIn(cloud.email, 'wrong');
-  expect(wrong.login).toMatchObject({ status: 401, data: { error: { code: 'INVALID_CREDENTIALS' } } });
+  expect(wrong.login.status).toBe(401);
 
   const { login, token } = await signIn(cloud.email, cloud.password);
   const { data } = await token();

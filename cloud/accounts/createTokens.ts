@@ -17,6 +17,11 @@ export function createTokens(person: Person, expiresAt: number): SessionTokens {
   return {
     access_token: randomBytes(32).toString('base64url'),
     cognito_token: createJwt({ sub: person.identityId, exp }),
-    id_token: createJwt({ sub: person.userId, email: person.email, country: person.country, exp }),
+    id_token: createJwt({
+      sub: person.userId,
+      email: person.email,
+      country: person.lacksData ? undefined : person.country,
+      exp,
+    }),
   };
 }

@@ -1,5 +1,5 @@
 import type { SignedInUser } from '@/account/model/AuthData';
-import { CIAM_ERROR, type CiamRefusal } from '@/account/model/ciamErrors';
+import type { CiamRefusal } from '@/account/model/ciamErrors';
 import type { ciamEndpoints } from '@/services/model/ciamEndpoints';
 import type { Person } from '../accounts/Person';
 import type { Cloud } from '../Cloud';
@@ -7,8 +7,9 @@ import { Refusal } from '../http/Refusal';
 import type { Handlers } from './Handlers';
 import { socialSignInPage } from './socialSignIn';
 
-export const refusalOf = (code: CIAM_ERROR): CiamRefusal => ({ error: { code } });
-export const refuse = (status: number, code: CIAM_ERROR) => new Refusal(status, { ...refusalOf(code) });
+/** The maker has stated no codes for its refusals, so the app has to manage with none that it knows. */
+export const refusalOf = (message: string): CiamRefusal => ({ error: { message } });
+export const refuse = (status: number, message: string) => new Refusal(status, { ...refusalOf(message) });
 
 const userOf = ({ email, name, surname, userId, accountId }: Person): SignedInUser => ({
   email,
@@ -19,9 +20,9 @@ const userOf = ({ email, name, surname, userId, accountId }: Person): SignedInUs
 
 export const ciamHandlers = ({ people, sessions, mailbox }: Cloud): Handlers<typeof ciamEndpoints> => ({
   login({ body: { email, password, code_challenge } }) {
-    if (people.isBlocked(email)) throw refuse(429, CIAM_ERROR.TOO_MANY_ATTEMPTS);
+    if (people.isBlocked(email)) throw refuse(429, 'blocked');
     const person = people.authenticate(email, password);
-    if (!person) throw refuse(401, CIAM_ERROR.INVALID_CREDENTIALS);
+    if (!person) throw refuse(401, 'no such person');
     if (!code_challenge) throw new Refusal(400, { message: 'code_challenge is missing' });
     const awaitedCode = person.wantsCode ? mailbox.sendCode(person.email, 'Sign-in') : undefined;
     const session = sessions.open(person, { challenge: code_challenge, awaitedCode });
@@ -32,14 +33,14 @@ export const ciamHandlers = ({ people, sessions, mailbox }: Cloud): Handlers<typ
 
   setOTP({ body: { session_id, otp } }) {
     const session = sessions.find(session_id);
-    if (!session?.awaitedCode || session.awaitedCode !== otp) return refusalOf(CIAM_ERROR.GENERIC_INV_OTP);
+    if (!session?.awaitedCode || session.awaitedCode !== otp) return refusalOf('wrong code');
     session.awaitedCode = undefined;
     return {};
   },
 
   resendOTP({ body: { session_id } }) {
     const session = sessions.find(session_id);
-    if (!session?.awaitedCode) return refusalOf(CIAM_ERROR.GENERIC_INV_OTP);
+    if (!session?.awaitedCode) return refusalOf('wrong code');
     session.awaitedCode = mailbox.sendCode(session.person.email, 'Your new code');
     return {};
   },

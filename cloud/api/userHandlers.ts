@@ -1,4 +1,3 @@
-import { CIAM_ERROR } from '@/account/model/ciamErrors';
 import { newPasswordProblem } from '@/account/model/registrationRules';
 import type { userEndpoints } from '@/account/model/userEndpoints';
 import { completeActions } from '../accounts/pendingActions';
@@ -13,8 +12,8 @@ export function userHandlers({ people, sessions, mailbox }: Cloud): Handlers<typ
 
   return {
     registrationRequest({ body: { userdata, password } }) {
-      if (people.find(userdata.email)?.isConfirmed) throw refuse(409, CIAM_ERROR.EMAIL_IN_USE);
-      if (newPasswordProblem(password)) throw refuse(400, CIAM_ERROR.WEAK_PASSWORD);
+      if (people.find(userdata.email)?.isConfirmed) throw refuse(409, 'known address');
+      if (newPasswordProblem(password)) throw refuse(400, 'weak password');
       const { phonenumber: phoneNumber, ...data } = userdata;
       const person = createPerson({ ...data, phoneNumber, isConfirmed: false });
       people.add(person, password);
@@ -24,7 +23,7 @@ export function userHandlers({ people, sessions, mailbox }: Cloud): Handlers<typ
 
     validateRegistration({ body: { session_id, code, code_challenge } }) {
       const session = sessions.find(session_id);
-      if (!session?.awaitedCode || session.awaitedCode !== code) throw refuse(400, CIAM_ERROR.GENERIC_INV_OTP);
+      if (!session?.awaitedCode || session.awaitedCode !== code) throw refuse(400, 'wrong code');
       session.awaitedCode = undefined;
       session.challenge = code_challenge;
       session.person.isConfirmed = true;
@@ -32,13 +31,13 @@ export function userHandlers({ people, sessions, mailbox }: Cloud): Handlers<typ
     },
 
     resetPassword({ body: { email, password, otp } }) {
-      if (newPasswordProblem(password)) throw refuse(400, CIAM_ERROR.WEAK_PASSWORD);
+      if (newPasswordProblem(password)) throw refuse(400, 'weak password');
       const person = people.find(email);
       if (!otp) {
         if (person) resetCodes.set(person.email, mailbox.sendCode(person.email, 'New password'));
         return { otp: true };
       }
-      if (!person || resetCodes.get(person.email) !== otp) return refusalOf(CIAM_ERROR.GENERIC_INV_OTP);
+      if (!person || resetCodes.get(person.email) !== otp) return refusalOf('wrong code');
       resetCodes.delete(person.email);
       people.setPassword(person, password);
       person.isConfirmed = true;

@@ -65,7 +65,7 @@ export const feature: Feature = (cloud) => {
         const name = endOf(unit ?? applianceTypeName, activity);
         if (!name || how === 'stopped' || !appliance.isConnected) return;
         const proposal = applianceTypeName === 'WM' && dryerProposal(cloud, appliance, activity);
-        sendNotice(cloud, appliance, { ...sampleNotice(name, appliance.macAddress), unit, ...proposal }, 'endOfCycle');
+        sendNotice(cloud, appliance, { ...sampleNotice(name, appliance.macAddress), unit, ...proposal });
       },
       statusChanged(appliance, changes) {
         for (const { parName, parOldVal, parNewVal } of changes) {

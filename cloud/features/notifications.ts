@@ -1,5 +1,9 @@
 import type { Notice } from '@/notifications/model/Notice';
-import { MultipleModeSelection, type NotificationEntry } from '@/notifications/model/notificationRecords';
+import {
+  MultipleModeSelection,
+  type NotificationEntry,
+  type NotificationSettings,
+} from '@/notifications/model/notificationRecords';
 import { notificationsDemoAnswers as demo } from '@/services/clients/NotificationsDemoAnswers';
 import { sampleHistory } from '@/services/clients/sampleNotices';
 import { notificationsEndpoints } from '@/services/model/notificationsEndpoints';
@@ -42,7 +46,7 @@ const handlers: Handlers<typeof notificationsEndpoints> = {
     (actionType === MultipleModeSelection.DELETE ? takeOut : markAsRead)(person, ids),
   deleteNotification: ({ person, body }) => takeOut(person, body.ids),
   retrieveNotificationSettings: ({ person, query }) => ({
-    payload: settingsOf(person, query.macAddress, query.variant),
+    payload: person.records.read(settingsAddress(query.macAddress, query.variant)) as NotificationSettings,
   }),
   setNotificationSetting({ person, query: { macAddress, variant }, body }) {
     person.records.merge(settingsAddress(macAddress, variant), body);

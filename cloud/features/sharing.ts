@@ -1,5 +1,5 @@
 import { FamilyNotice } from '@/notifications/model/familyNotices';
-import type { GroupMember } from '@/account/model/SharingGroup';
+import type { GroupMember, SharingGroup } from '@/account/model/SharingGroup';
 import { DAY_MS } from '@/app/core/durations';
 import { sharingEndpoints } from '@/services/model/sharingEndpoints';
 import type { Person } from '../accounts/Person';
@@ -69,7 +69,8 @@ function handlers({ families, broker }: Cloud): Handlers<typeof sharingEndpoints
   return {
     retrieveMultiAccountMyGroupInfo({ person }) {
       const awaited = families.awaitedBy(person);
-      const family = awaited ?? families.of(person);
+      const family = awaited ?? families.find(person);
+      if (!family) return {} as { payload: SharingGroup };
       const people = awaited ? [awaited.owner, person] : [...family.members, ...family.waiting];
       return { payload: { id: family.id, users: people.map((user) => memberOf(user, family)) } };
     },

@@ -25,17 +25,20 @@ export interface Family {
 export const refuse = (status: number, code: SharingRefusal) => new Refusal(status, { error: { code } });
 
 /**
- * Who shares appliances with whom. Everybody belongs to one family, if only to one of their own, and every family has an
- * owner. An appliance stays with the person who has added it: it comes and goes with them.
+ * Who shares appliances with whom. Whoever invites somebody belongs to a family, if only to one of their own, and every
+ * family has an owner. An appliance stays with the person who has added it: it comes and goes with them.
  */
 export class Families {
   private readonly families = new Set<Family>();
   /** By their codes. */
   readonly invitations = new Map<string, Invitation>();
 
+  find(person: Person): Family | undefined {
+    return [...this.families].find(({ members }) => members.has(person));
+  }
+
   of(person: Person): Family {
-    const known = [...this.families].find(({ members }) => members.has(person));
-    return known ?? this.found(person);
+    return this.find(person) ?? this.found(person);
   }
 
   /** The family that the person has asked to join. */
@@ -45,7 +48,7 @@ export class Families {
 
   /** Everybody whose appliances the person sees, and who sees the person's. */
   around(person: Person): ReadonlySet<Person> {
-    return [...this.families].find(({ members }) => members.has(person))?.members ?? new Set([person]);
+    return this.find(person)?.members ?? new Set([person]);
   }
 
   /** Asks the owner to let the person in. */

@@ -8,9 +8,11 @@ import * as routes from '@/app/frame/navigation/hasRoute';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { MqttService } from '@/appliances/live/MqttService';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';
+import { localNotifications } from '@/platform/notifications/localNotifications';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { confirmNotice } from './manager/confirmNotice';
 import { requestFor } from './manager/useShownNotice';
@@ -160,13 +162,37 @@ describe('the history', () => {
     await new Promise((resolve) => setTimeout(resolve, 300));
     expect(isShown()).toBe(false);
   });
+
+  test('leaves nothing in the phone’s own list once the last entry was read', async () => {
+    const clear = vi.spyOn(localNotifications, 'removeAll');
+    const unread = selectors.getNotificationsList(state()).filter(({ readed }) => !readed);
+    for (const entry of unread.slice(1))
+      world.store.dispatch(actions.setAsReadNotification({ id: idOf(entry), title: '' }));
+    const left = () => selectors.getNotificationsList(state()).filter(({ readed }) => !readed).length;
+    await soon(() => expect(left()).toBe(1));
+    expect(clear).not.toHaveBeenCalled();
+    world.store.dispatch(actions.setAsReadNotification({ id: idOf(unread[0]!), title: '' }));
+    await soon(() => expect(clear).toHaveBeenCalledOnce());
+  });
 });
 
 test('a setting is written for the named appliance, whichever is open', async () => {
   world.store.dispatch(setActiveApplianceId(macOf('DW')));
   world.store.dispatch(setNotificationSetting({ data: { geoEndOfCycle: true }, applianceId: macOf('WM') }));
   await soon(() => expect(selectors.getSettingsOf(state(), macOf('WM'))?.geoEndOfCycle).toBe(true));
-  await soon(() => expect(selectors.getSettingsOf(state(), macOf('DW'))?.geoEndOfCycle).toBe(false));
+  // Nobody has ever changed one there.
+  await soon(() => expect(selectors.getSettingsOf(state(), macOf('DW'))).toEqual({}));
+});
+
+test('the end of a program isn’t told to somebody who doesn’t want to know, but stands in the history', async () => {
+  const macAddress = macOf('WD');
+  world.store.dispatch(setNotificationSetting({ data: { endOfCycle: false }, applianceId: macAddress }));
+  await soon(() => expect(selectors.getSettingsOf(state(), macAddress)?.endOfCycle).toBe(false));
+  world.store.dispatch(setActiveApplianceId(macAddress));
+  await soon(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
+  await control('notices', { macAddress, sample: 'washed', title: 'Washed' });
+  await soon(() => expect(newest()).toBe('Washed'));
+  expect(selectors.getActiveNotification(state())).toBeUndefined();
 });
 
 test('of two quick changes the last one counts, however slow the first is', async () => {

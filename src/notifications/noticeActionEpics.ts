@@ -12,7 +12,7 @@ import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { openDashboard } from './actions/openDashboard';
 import { isOpenFor } from './actions/openPage';
 import type { NotificationAction } from './model/NotificationAction';
-import { isOpenToNotices } from './openToNotices';
+import { openTypeOf } from './openToNotices';
 import { notificationsSlice } from './state/notificationsSlice';
 
 const { setActiveApplianceId, setApplianceUnitName } = appliancesSlice.actions;
@@ -22,14 +22,16 @@ const { isListLoaded } = appliancesSlice.selectors;
 const PATIENCE_MS = 30_000;
 
 /** Opens the appliance of the action, and dispatches the action. */
-function triggerAction({ actionName, actionData, unit }: NotificationAction, getState: () => AppState): EpicResult {
-  if (!isOpenToNotices(actionName)) {
+function triggerAction(named: NotificationAction, getState: () => AppState): EpicResult {
+  const { actionName, actionData, unit } = named;
+  const type = openTypeOf(named);
+  if (!type) {
     logger.warn('[notice] asks for an action that is not open to notices', actionName);
     return [];
   }
   const data = typeof actionData === 'object' ? actionData : undefined;
   const macAddress = data?.applianceId;
-  const action = { type: actionName, payload: macAddress && unit ? { unit, ...data } : actionData };
+  const action = { type, payload: macAddress && unit ? { unit, ...data } : actionData };
   if (!macAddress) return [action];
 
   const end = Date.now() + PATIENCE_MS;

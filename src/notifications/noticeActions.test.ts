@@ -47,6 +47,11 @@ beforeEach(() => {
 
 test.each<[what: string, action: NotificationAction | undefined, dispatched: string[], route?: string]>([
   ['an action of its own', { type: 'REDUX_ACTION', actionName: CLEAN }, [`${CLEAN} undefined`]],
+  [
+    'the same, written otherwise',
+    { type: 'REDUX_ACTION', actionName: 'Notices/open_filter_cleaning_tutorial' },
+    [`${CLEAN} undefined`],
+  ],
   ['one that a subsystem has opened', { type: 'REDUX_ACTION', actionName: 'test/OPENED' }, ['test/OPENED undefined']],
   [
     'one about the active appliance',
@@ -116,6 +121,22 @@ test('a page about the dryer stays closed while unsaved changes of the washer’
   }
   expect(navigate.mock.calls.map(([name]) => name)).toEqual([DASHBOARD_FRAME, DASHBOARD_FRAME, 'Maintenance']);
   page.mockRestore();
+});
+
+test('a message that has started the app opens the help for the dryer as it’s built', async () => {
+  const { storeApplianceCommands, setProgramRequest } = appliancesSlice.actions;
+  const dryer: Appliance = { macAddress: 'td-01', applianceTypeName: 'TD' };
+  const model = { attributes: [{ parName: 'seriesVersion', parValue: 'qirm' }] };
+  store.register([{ name: 'pages', epics: pageEpics }]);
+  store.dispatch(storeAppliances([dryer]));
+  store.dispatch(setProgramRequest({ macAddress: 'td-01', stage: 'loading' }));
+  const clean = { type: 'REDUX_ACTION', actionName: CLEAN, actionData: { applianceId: 'td-01' } };
+  store.dispatch(notificationsSlice.actions.handleNotificationAction(clean));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  const helps = () => navigate.mock.calls.flatMap(([name, params]) => (name === 'ApplianceHelp' ? [params] : []));
+  expect(helps()).toEqual([]);
+  store.dispatch(storeApplianceCommands({ applianceId: 'td-01', commands: { applianceModel: model } as never }));
+  await vi.waitFor(() => expect(helps()).toMatchObject([{ tutorial: 'FILTER_CLEANING_TD_QIRM' }]));
 });
 
 test('an action about an appliance waits for the list, but not for long', () => {

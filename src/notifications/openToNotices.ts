@@ -1,5 +1,5 @@
 import { definePoint } from '@/app/core/points';
-import { noticeActionTypes } from './model/NotificationAction';
+import { isNamed, noticeActionTypes, type NotificationAction } from './model/NotificationAction';
 
 /**
  * The types of the store actions that notices from the cloud may dispatch. All others are rejected, so only register
@@ -7,5 +7,6 @@ import { noticeActionTypes } from './model/NotificationAction';
  */
 export const openToNotices = definePoint<string>();
 
-export const isOpenToNotices = (type: string | undefined): type is string =>
-  [...Object.values(noticeActionTypes), ...openToNotices.all()].some((open) => open === type);
+/** The type of the store action that a notice names; undefined if it isn't open to notices. */
+export const openTypeOf = (action: NotificationAction): string | undefined =>
+  [...Object.values(noticeActionTypes), ...openToNotices.all()].find((type) => isNamed(type, action));

@@ -1,9 +1,15 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import type { Notice } from './model/Notice';
+import { isEndOfProgram } from './model/NoticeType';
 import { notificationsSlice } from './state/notificationsSlice';
 
 const { retrieveNotifications, storeActiveNotification } = notificationsSlice.actions;
+const { getSettingsOf, wasTold } = notificationsSlice.selectors;
+
+/** Whether the person has turned off being told that a program has ended. */
+const isUnwanted = ({ type, macAddress = '', unit }: Notice, state: AppState) =>
+  isEndOfProgram(type) && getSettingsOf(state, macAddress, unit)?.endOfCycle === false;
 
 /**
  * The actions for a notice that has arrived. The second time there's nothing to do. The broker brings each only once, so
@@ -11,7 +17,10 @@ const { retrieveNotifications, storeActiveNotification } = notificationsSlice.ac
  */
 export function takeInNotice(notice: Notice, state: AppState, isPushed = false): Action[] {
   const { historyId: id } = notice;
-  if ((id || isPushed) && notificationsSlice.selectors.wasTold(state, notice)) return [];
-  // Only its own entry, as the history may be that of years.
-  return [storeActiveNotification(notice), ...(id ? [retrieveNotifications({ id, noLoader: true })] : [])];
+  if ((id || isPushed) && wasTold(state, notice)) return [];
+  return [
+    ...(isUnwanted(notice, state) ? [] : [storeActiveNotification(notice)]),
+    // Only its own entry, as the history may be that of years.
+    ...(id ? [retrieveNotifications({ id, noLoader: true })] : []),
+  ];
 }

@@ -45,7 +45,10 @@ export function AccountPage({
       behavior="padding"
       style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low, paddingTop: insets.top }]}
     >
-      <DSScrollView ref={scrollRef} contentContainerStyle={styles.scroll}>
+      <DSScrollView
+        ref={scrollRef}
+        contentContainerStyle={[styles.scroll, !buttons && { paddingBottom: insets.bottom + 16 }]}
+      >
         <View style={styles.column}>
           {backTestID && (
             <Box marginLeft={-12}>

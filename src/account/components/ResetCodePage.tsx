@@ -4,11 +4,10 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { CodeInputField } from '@/_shared/design-system/components/input/CodeInputField';
 import { translate } from '@/app/core/translate';
 import { AccessibilityIDs } from '../model/accessibilityIds';
+import { CODE_LENGTH } from '../model/codeLength';
 import type { PasswordReset } from '../sign-in/usePasswordReset';
 import { AccountPage } from './AccountPage';
 import { Notice } from './Notice';
-
-const LENGTH = 6;
 
 /** The second half of a forgotten password: the code that proves whose address it is. */
 export function ResetCodePage({ form, isLoading, problem, send, startOver }: PasswordReset) {
@@ -30,7 +29,7 @@ export function ResetCodePage({ form, isLoading, problem, send, startOver }: Pas
         buttonPrimary: {
           label: translate('CIAM.FORGOT_PASSWORD.CONFIRM'),
           onPress: () => send(code),
-          isDisabled: code.length < LENGTH,
+          isDisabled: code.length < CODE_LENGTH,
           isLoading,
         },
         buttonGhost: { label: translate('CIAM.OTP.RESEND'), onPress: sendNewCode, isDisabled: isLoading },
@@ -42,7 +41,7 @@ export function ResetCodePage({ form, isLoading, problem, send, startOver }: Pas
           value={code}
           onChange={setCode}
           onComplete={send}
-          length={LENGTH}
+          length={CODE_LENGTH}
           errorMessage={problem?.field === 'code' ? translate(problem.textKey) : undefined}
           autoFocus
         />

@@ -1,4 +1,5 @@
 import { FlatList, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { authSlice } from '@/account/state/authSlice';
@@ -15,6 +16,7 @@ const Gap = () => <View style={{ height: 8 }} />;
 
 /** Which appliance of the home is whose. */
 export function ApplianceOwnerListScreen() {
+  const { bottom } = useSafeAreaInsets();
   const appliances = byKind(Object.values(useAppSelector(appliancesSlice.selectors.getAppliances)));
   const group = useAppSelector(multiAccountSlice.selectors.getMultiAccountMyGroupInfo);
   const identity = useAppSelector((state) => authSlice.selectors.userInfoData(state)?.cognitoIdentityId);
@@ -48,7 +50,7 @@ export function ApplianceOwnerListScreen() {
             <Typography variant="body_md_regular">{translate('MULTI_ACCOUNT.OWNERS_DESCRIPTION')}</Typography>
           </View>
         }
-        contentContainerStyle={{ paddingBottom: 24 }}
+        contentContainerStyle={{ paddingBottom: bottom + 16 }}
         showsVerticalScrollIndicator={false}
       />
     </PageFrame>

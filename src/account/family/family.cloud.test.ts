@@ -66,6 +66,8 @@ afterEach(() => {
 
 // First, since notices of the other tests load the family again.
 test('analytics get a new family once, and none when it can’t be loaded', async () => {
+  expect(members()).toEqual([]);
+  await invite();
   await dispatch(thunks.retrieveMyGroupInfo());
   const set = vi.spyOn(mixpanel, 'setUserProperty');
   const remove = vi.spyOn(mixpanel, 'removeUserProperty');
@@ -81,6 +83,9 @@ test('analytics get a new family once, and none when it can’t be loaded', asyn
   await dispatch(thunks.retrieveMyGroupInfo());
   expect(remove).toHaveBeenCalledTimes(2);
   expect([group(), selectors.getMyGroupInfoError(state())]).toEqual([null, true]);
+  await world.control('faults', { path: 'sharing/group', status: 404 });
+  await dispatch(thunks.retrieveMyGroupInfo());
+  expect([members(), selectors.getMyGroupInfoError(state())]).toEqual([[], null]);
 });
 
 test('a family grows and shrinks on every phone at once, and its appliances with it', async () => {
@@ -131,7 +136,17 @@ test('an owner can only leave others after naming a new owner, and appliances ke
   expect(payload.users).toMatchObject([{ email: TOM, isOwner: true }]);
   expect(await tom.appliances()).toHaveLength(1);
   await dispatch(thunks.retrieveMyGroupInfo());
-  expect(members()).toEqual([`${HOME} OWNER`]);
+  expect(members()).toEqual([]);
+});
+
+test('after news that the app doesn’t know, the family and the appliances are read again, but seldom', async () => {
+  const send = vi.spyOn(globalThis, 'fetch');
+  const readings = (path: string) =>
+    send.mock.calls.filter(([url]) => typeof url === 'string' && url.endsWith(path)).length;
+  const { storeActiveNotification } = notificationsSlice.actions;
+  for (const historyId of ['1', '2']) dispatch(storeActiveNotification({ type: 'GROUP_USER_ADDED', historyId }));
+  await vi.waitFor(() => expect(readings('/commands/appliance')).toBe(1));
+  expect(readings('/sharing/group')).toBe(1);
 });
 
 test('an invitation that is one’s own, used, expired or unknown shows that error until the reset', async () => {

@@ -12,7 +12,7 @@ import { setUserProperty } from '@/appliances/analytics/userProperties';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
-import type { HttpFailure } from '@/services/HttpFailure';
+import { statusOf, type HttpFailure } from '@/services/HttpFailure';
 import type { Answer, Body } from '@/services/model/endpoint';
 import { ownRecord } from './model/familyRows';
 import type { SharingRefusal } from './model/sharingRefusals';
@@ -112,7 +112,10 @@ export const updateInvitation = (reply: { code: string; status: RequestStatus })
 
 /** The owner accepts or rejects a person who wants to join. */
 export const answerRequest = (reply: { userGroupId: string; status: RequestStatus }) =>
-  recorded(MultiAccountActionType.UPDATE_MULTI_ACCOUNT_INVITATION, () => client.answerRequest(reply), removal);
+  recorded(MultiAccountActionType.UPDATE_MULTI_ACCOUNT_INVITATION, () => client.answerRequest(reply), {
+    ...answer,
+    success: () => actions.updateInvitationSuccess(null),
+  });
 
 export const removeUserFromGroup = (userGroupId: string) =>
   recorded(MultiAccountActionType.REMOVE_USER_FROM_GROUP, () => client.removeUserFromGroup(userGroupId), removal);
@@ -126,6 +129,9 @@ function tellAnalytics(group: SharingGroup, me: UserInfo | null | undefined) {
   setUserProperty('ROLE_ID', ownRecord(group, me)?.isOwner ? MixpanelRoleType.OWNER : MixpanelRoleType.MEMBER);
 }
 
+/** The service may refuse to tell about a group that there isn't. */
+const NO_GROUP = [404, 409];
+
 /** Loads the members of the family. Never rejects; where sharing isn't available, no request is sent. */
 export const retrieveMyGroupInfo = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(actions.retrieveMyGroupInfoStart());
@@ -138,12 +144,15 @@ export const retrieveMyGroupInfo = (): AppThunk<Promise<void>> => async (dispatc
     if (!received) return;
     const group = received.data.payload;
     const known = selectors.getMultiAccountMyGroupInfo(getState());
-    if (group?.id && group.id !== known?.id) tellAnalytics(group, authSlice.selectors.userInfoData(getState()));
+    if (group.id && group.id !== known?.id) tellAnalytics(group, authSlice.selectors.userInfoData(getState()));
     dispatch(actions.retrieveMyGroupInfoSuccess(group));
   } catch (error) {
     logger.warn(MultiAccountActionType.RETRIEVE_MULTI_ACCOUNT_MYGROUP_INFO, error);
     mixpanel.removeUserProperty(MixpanelUserProperties.GROUP_ID);
     mixpanel.removeUserProperty(MixpanelUserProperties.ROLE_ID);
-    dispatch(actions.retrieveMyGroupInfoError(true));
+    const isWithout = NO_GROUP.includes(statusOf(error) ?? 0);
+    dispatch(
+      isWithout ? actions.retrieveMyGroupInfoSuccess({ id: '', users: [] }) : actions.retrieveMyGroupInfoError(true),
+    );
   }
 };

@@ -17,7 +17,7 @@ export function useAnswerRequest() {
   const answer = async ({ userGroupId, name }: FamilyPerson, isAccepted: boolean) => {
     setIsAnswering(true);
     const { problem } = await dispatch(answerRequest({ userGroupId, status: isAccepted ? 'CONFIRMED' : 'REJECTED' }));
-    if (problem) tell(ids.REMOVE_USER_FROM_GROUP_ERROR);
+    if (problem) tell(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG);
     else tell(isAccepted ? ids.INVITATION_REQUEST_CONFIRMED : ids.INVITATION_REQUEST_REJECTED, name);
     await dispatch(retrieveMyGroupInfo());
     setIsAnswering(false);

@@ -5,7 +5,7 @@ import type { PageStatusName } from '@/_shared/design-system/components/page/Pag
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { memberRows, ownRequest, requestRows } from './model/familyRows';
+import { aloneRow, memberRows, ownRequest, requestRows } from './model/familyRows';
 import { retrieveMyGroupInfo } from './multiAccountThunks';
 import { multiAccountSlice } from './state/multiAccountSlice';
 
@@ -32,13 +32,14 @@ export function useFamily() {
     if (sharing && !isOffline) void dispatch(retrieveMyGroupInfo());
   }, [dispatch, sharing, isOffline]);
 
+  const members = memberRows(group, me);
   const missing: PageStatusName = isOffline ? 'offline' : hasFailed && sharing ? 'failed' : 'loading';
   return {
     /** Undefined until the home's data is loaded; null where it isn't available. */
     sharing,
     status: group ? undefined : (settings.status ?? missing),
     reload,
-    members: memberRows(group, me),
+    members: members.length === 0 && me ? [aloneRow(me)] : members,
     requests: requestRows(group, me),
     ownRequest: ownRequest(group, me),
   };

@@ -14,7 +14,7 @@ export function useWithdrawal() {
   const withdraw = async ({ userGroupId }: OwnRequest) => {
     setIsWithdrawing(true);
     const { problem } = await dispatch(leaveTheGroup({ userGroupId }));
-    if (problem) tell(NotificationIds.MULTIACCOUNT_ID.REMOVE_USER_FROM_GROUP_ERROR);
+    if (problem) tell(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG);
     await dispatch(retrieveMyGroupInfo());
     setIsWithdrawing(false);
   };

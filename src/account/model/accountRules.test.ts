@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { HttpFailure } from '@/services/HttpFailure';
 import { refusalCode } from './ciamErrors';
 import { claimsOfToken } from './claimsOfToken';
 import { formProblem } from './formProblem';
@@ -40,6 +41,9 @@ describe('registration', () => {
   });
 });
 
+const failed = (status: number, message?: string) =>
+  new HttpFailure('failed', { response: { status, data: { error: { message } } } });
+
 describe('sign-in', () => {
   test.each([
     ['', 'x', 'email'],
@@ -53,10 +57,12 @@ describe('sign-in', () => {
   test.each([
     [{ response: { status: 401, data: { error: { code: 'INVALID_CREDENTIALS' } } } }, 'WRONG_CREDENTIALS'],
     [{ response: { status: 429, data: { error: { code: 'TOO_MANY_ATTEMPTS' } } } }, 'TOO_MANY_ATTEMPTS'],
-    [{ response: { status: 500, data: null } }, 'SERVICE_FAILED'],
+    [failed(400, 'invalid grant'), 'WRONG_CREDENTIALS'],
+    [failed(429), 'TOO_MANY_ATTEMPTS'],
+    [failed(500, 'internal error'), 'SERVICE_FAILED'],
     [new Error('Network Error'), 'NO_ANSWER'],
   ])('puts %j into words', (failure, text) => {
-    expect(formProblem(failure).textKey).toBe(`CIAM.SIGN_IN.${text}`);
+    expect(formProblem(failure, 'INVALID_CREDENTIALS').textKey).toBe(`CIAM.SIGN_IN.${text}`);
   });
 });
 

@@ -16,7 +16,7 @@ const aPrefix = (value: unknown) => (typeof value === 'string' ? ([{ prefix: val
 export const authEndpoints = endpoints({
   /** `tokenSigned` is the signature of the messaging connection. */
   introspectCognitoToken: { method: 'GET', path: 'introspect', answer: as<Body<{ tokenSigned: string }>>() },
-  getUserInfo: { method: 'GET', path: 'user-info', answer: as<Body<Payload>>() },
+  getUserInfo: { method: 'GET', path: 'user-info', answer: as<Body<Payload>>(), holds: { payload: {} } },
   updateUserInfo: {
     method: 'POST',
     path: 'user-info',
@@ -36,7 +36,8 @@ export const authEndpoints = endpoints({
   getPrivacyAgreement: {
     method: 'GET',
     path: 'privacy-agreement',
-    answer: as<Body<{ allergicProfile?: AllergyConsent } | undefined>>(),
+    answer: as<Body<{ allergicProfile?: AllergyConsent }>>(),
+    holds: { payload: {} },
     demo: 'atOnce',
   },
   sendPrivacyAgreement: {
@@ -50,8 +51,8 @@ export const authEndpoints = endpoints({
   getPhoneNumbers: {
     method: 'GET',
     path: 'phone-numbers',
-    answer: as<Body<AlertContacts | undefined>>(),
-    holds: { payload: numbered },
+    answer: as<Body<AlertContacts>>(),
+    holds: { payload: { contacts: [{ id: numeric }] } },
     demo: 'delayed',
   },
   sendPhoneNumbers: {
@@ -63,7 +64,12 @@ export const authEndpoints = endpoints({
     demo: 'empty',
   },
 
-  getSmartHomeLinks: { method: 'GET', path: 'smart-home', answer: as<Body<{ linked: readonly Assistant[] }>>() },
+  getSmartHomeLinks: {
+    method: 'GET',
+    path: 'smart-home',
+    answer: as<Body<{ linked: readonly Assistant[] }>>(),
+    holds: { payload: { linked: [] } },
+  },
   /** Gives the page on which the person allows it. */
   startSmartHomeLink: {
     method: 'POST',

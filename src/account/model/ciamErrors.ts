@@ -1,4 +1,4 @@
-/** The error codes of the identity service for which the screens have texts. */
+/** The refusals of the identity service for which the screens have texts. */
 export const CIAM_ERROR = {
   /** A one-time code that is wrong, outdated or missing. */
   GENERIC_INV_OTP: 'GENERIC_INV_OTP',
@@ -6,29 +6,42 @@ export const CIAM_ERROR = {
   TOO_MANY_ATTEMPTS: 'TOO_MANY_ATTEMPTS',
   EMAIL_IN_USE: 'EMAIL_IN_USE',
   WEAK_PASSWORD: 'WEAK_PASSWORD',
+  /** The service doesn't take what was typed, and doesn't say why. */
+  DATA_REFUSED: 'DATA_REFUSED',
 } as const;
 
 export type CIAM_ERROR = keyof typeof CIAM_ERROR;
 
-/** The body of a refusal, whatever its status. */
+/** The body of a refusal, whatever its status. The service may say why in words of its own. */
 export interface CiamRefusal {
-  error: { code: CIAM_ERROR; message?: string };
+  error: unknown;
 }
 
 interface AnyFailure {
   code?: unknown;
   message?: unknown;
   error?: AnyFailure;
-  response?: { data?: AnyFailure | null };
+  response?: { status?: number; data?: AnyFailure | null };
 }
 
-/**
- * Extracts the error code from any form of an error: the code itself, an error record, a response body, a failed
- * request.
- */
-export function refusalCode(failure: unknown): CIAM_ERROR | undefined {
+/** The code in any form of an error: the code itself, an error record, a response body, a failed request. */
+function codeIn(failure: unknown): CIAM_ERROR | undefined {
   if (typeof failure === 'string') return Object.hasOwn(CIAM_ERROR, failure) ? (failure as CIAM_ERROR) : undefined;
   if (typeof failure !== 'object' || failure === null) return undefined;
   const { code, message, error, response } = failure as AnyFailure;
-  return refusalCode(code) ?? refusalCode(message) ?? refusalCode(error) ?? refusalCode(response?.data);
+  return codeIn(code) ?? codeIn(message) ?? codeIn(error) ?? codeIn(response?.data);
+}
+
+/** Whether the service has understood the request and said no. Any other failure is an `Error` without such a status. */
+export function isRefusal(failure: unknown): boolean {
+  if (!(failure instanceof Error)) return failure != null;
+  const { status = 0 } = (failure as AnyFailure).response ?? {};
+  return status >= 400 && status < 500;
+}
+
+/** What a refusal means; `usual` if its words aren't known. Undefined if the request has failed for another reason. */
+export function refusalCode(failure: unknown, usual?: CIAM_ERROR): CIAM_ERROR | undefined {
+  const code = codeIn(failure);
+  if (code || !isRefusal(failure)) return code;
+  return (failure as AnyFailure).response?.status === 429 ? CIAM_ERROR.TOO_MANY_ATTEMPTS : usual;
 }

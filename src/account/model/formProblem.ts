@@ -12,14 +12,18 @@ const byCode: Readonly<Record<CIAM_ERROR, FormProblem>> = {
   [CIAM_ERROR.EMAIL_IN_USE]: { field: 'email', textKey: 'CIAM.REGISTRATION.EMAIL_IN_USE' },
   [CIAM_ERROR.WEAK_PASSWORD]: { field: 'password', textKey: 'CIAM.PASSWORD.TOO_WEAK' },
   [CIAM_ERROR.GENERIC_INV_OTP]: { field: 'code', textKey: 'CIAM.OTP.WRONG' },
+  [CIAM_ERROR.DATA_REFUSED]: { textKey: 'CIAM.REGISTRATION.REFUSED' },
 };
 
 const hadNoAnswer = (failure: unknown) =>
   failure instanceof Error && (failure as { response?: unknown }).response === undefined;
 
-/** Converts an error of the services to a message. Without a response it's a connection problem. */
-export function formProblem(failure: unknown): FormProblem {
-  const code = refusalCode(failure);
+/**
+ * Converts an error of the services to a message. Without a response it's a connection problem. `usual` is what a
+ * refusal means on this form if it doesn't say so in words that are known.
+ */
+export function formProblem(failure: unknown, usual?: CIAM_ERROR): FormProblem {
+  const code = refusalCode(failure, usual);
   if (code) return byCode[code];
   return { textKey: hadNoAnswer(failure) ? 'CIAM.SIGN_IN.NO_ANSWER' : 'CIAM.SIGN_IN.SERVICE_FAILED' };
 }

@@ -32,10 +32,7 @@ export interface PasswordResetAnswer extends Partial<CiamRefusal> {
 
 const withoutSession = { service: 'user', authenticate: false } as const;
 
-/**
- * The user service. Before the sign-in its errors have the format of the identity service: 409 EMAIL_IN_USE, 400
- * WEAK_PASSWORD, 400 GENERIC_INV_OTP.
- */
+/** The user service. Before the sign-in its errors have the format of the identity service. */
 export const userEndpoints = endpoints({
   /** Creates an account that isn't confirmed yet, and the session that the code confirms. */
   registrationRequest: {

@@ -11,12 +11,12 @@ import { httpClients } from '@/services/httpClients';
 import { AccountPage } from '../components/AccountPage';
 import { Notice } from '../components/Notice';
 import { AccessibilityIDs } from '../model/accessibilityIds';
+import { CODE_LENGTH } from '../model/codeLength';
 import { formProblem } from '../model/formProblem';
 import { unfinishedSignUp } from '../session/unfinishedSignUp';
 import { authSlice } from '../state/authSlice';
 
 const { actions, selectors } = authSlice;
-const LENGTH = 6;
 
 /** Takes the code that came by e-mail, after a sign-up or where the sign-in wants one. */
 export function OTPScreen() {
@@ -30,7 +30,7 @@ export function OTPScreen() {
   const [isTooShort, setTooShort] = useState(false);
   const [isResending, setResending] = useState(false);
   const [notice, setNotice] = useState<{ textKey: string; kind: 'error' | 'success' }>();
-  const problem = !isLoading && failure != null ? formProblem(failure) : undefined;
+  const problem = !isLoading && failure != null ? formProblem(failure, 'GENERIC_INV_OTP') : undefined;
 
   const forgetFailure = () =>
     dispatch(isSignUp ? actions.validateUserRegistrationError(null) : actions.setOtpError(null));
@@ -46,8 +46,8 @@ export function OTPScreen() {
   const submit = (typed: string) => {
     if (isLoading) return;
     setNotice(undefined);
-    setTooShort(typed.length < LENGTH);
-    if (typed.length < LENGTH) return;
+    setTooShort(typed.length < CODE_LENGTH);
+    if (typed.length < CODE_LENGTH) return;
     forgetFailure();
     dispatch(isSignUp ? actions.validateUserRegistration(typed) : actions.setOtp(typed));
   };
@@ -77,7 +77,7 @@ export function OTPScreen() {
   return (
     <AccountPage
       title={translate('CIAM.OTP.TITLE')}
-      subtitle={email ? translate('CIAM.OTP.SENT_TO', { email }) : translate('CIAM.OTP.SUBTITLE')}
+      subtitle={translate(email ? 'CIAM.OTP.SENT_TO' : 'CIAM.OTP.SUBTITLE', { email, length: CODE_LENGTH })}
       picture={<Illustration name="MAIL" size="lg" />}
       backTestID="BACK_OTP_BTN"
       buttons={{
@@ -101,8 +101,8 @@ export function OTPScreen() {
           value={code}
           onChange={change}
           onComplete={submit}
-          length={LENGTH}
-          errorMessage={codeProblem && translate(codeProblem)}
+          length={CODE_LENGTH}
+          errorMessage={codeProblem && translate(codeProblem, { length: CODE_LENGTH })}
           autoFocus
         />
       </Box>

@@ -55,7 +55,7 @@ function RegistrationForm() {
   /** The submitted data and the session id at that time: a new session means that the account was created. */
   const [sent, setSent] = useState<{ sessionId?: string; email: string; password: string }>();
 
-  const refusal = sent && !isLoading && failure != null ? formProblem(failure) : undefined;
+  const refusal = sent && !isLoading && failure != null ? formProblem(failure, 'DATA_REFUSED') : undefined;
   const refusedField = refusal?.field === 'email' || refusal?.field === 'password' ? refusal.field : undefined;
 
   const problemOf = (name: Parameters<typeof shownProblem>[0]) => {

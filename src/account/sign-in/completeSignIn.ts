@@ -10,6 +10,7 @@ import { enterSession } from '../session/enterSession';
 import { takeOverLocked } from '../session/lockedSession';
 import { unfinishedSignUp } from '../session/unfinishedSignUp';
 import type { AuthData, UserInfo } from '../model/AuthData';
+import { claimsOfToken } from '../model/claimsOfToken';
 import { authSlice } from '../state/authSlice';
 
 const authDataOf = (sentId: string, { session_id, tokens, user, cognito_identity_id }: TokenAnswer): AuthData => ({
@@ -45,7 +46,7 @@ export const completeSignIn =
     const authData = authDataOf(sessionId, data);
     const userInfo = userInfoOf(data);
     await dispatch(takeOverLocked(userInfo));
-    if (!data.data_integration_required) {
+    if (!(data.data_integration_required ?? !claimsOfToken(authData.sfIdToken).country)) {
       await firstValueFrom(AuthDataService.getInstance().updateAuthData(authData), { defaultValue: undefined });
       return dispatch(enterSession(userInfo));
     }

@@ -5,6 +5,7 @@ import { bringSubsystems } from '@/app/core/session';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { watchSession } from '@/app/core/untilSessionEnds';
 import { firstClients } from '@/services/firstClients';
+import { isRefusal } from '../model/ciamErrors';
 import { completeSignIn } from './completeSignIn';
 import { pkceChallenge } from './pkceChallenge';
 import { authSlice } from '../state/authSlice';
@@ -27,7 +28,13 @@ export const signIn =
       bringSubsystems(),
     ]);
     if (!isInSession()) return;
-    if (!data.otp_required) return dispatch(completeSignIn(data.session_id, pair.codeVerifier));
+    if (!data.otp_required) {
+      try {
+        return await dispatch(completeSignIn(data.session_id, pair.codeVerifier));
+      } catch (failure) {
+        if (data.otp_required === false || !isRefusal(failure)) throw failure;
+      }
+    }
     dispatch(authSlice.actions.storePkceChallenge(pair));
     dispatch(
       authSlice.actions.userRegistrationSuccess({

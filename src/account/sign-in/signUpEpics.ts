@@ -11,7 +11,7 @@ import { locale } from '@/platform/locale/locale';
 import { httpClients } from '@/services/httpClients';
 import { HttpService } from '@/services/HttpService';
 import { completeSignIn } from './completeSignIn';
-import { CIAM_ERROR } from '../model/ciamErrors';
+import { CIAM_ERROR, isRefusal, refusalCode } from '../model/ciamErrors';
 import { registrationOf } from '../model/registrationOf';
 import { pkceChallenge } from './pkceChallenge';
 import { unfinishedSignUp } from '../session/unfinishedSignUp';
@@ -20,8 +20,9 @@ import { authSlice, PASSOWORD_CHANGE_PHASE } from '../state/authSlice';
 const { actions, selectors } = authSlice;
 const { userMicroservice, ciamMicroservice } = httpClients;
 
-/** The body of an error response, if there was one. */
-const answerOf = (failure: unknown) => (failure as { response?: { data?: unknown } }).response?.data;
+/** The body of a refusal, if there was one. That of any other failure would pass for a refusal. */
+const answerOf = (failure: unknown) =>
+  isRefusal(failure) ? (failure as { response?: { data?: unknown } }).response?.data : undefined;
 
 const userRegistrationEpic = requestEpic('userRegistration', {
   on: actions.userRegistration,
@@ -92,7 +93,10 @@ const setOtpEpic = defineEpic(
     }),
   {
     failureText: '[SET OTP ERROR]',
-    onFailure: (error) => [actions.setOtpError(error), actions.setAuthLoading(false)],
+    onFailure: (error) => [
+      actions.setOtpError(refusalCode(error, CIAM_ERROR.GENERIC_INV_OTP) ?? error),
+      actions.setAuthLoading(false),
+    ],
   },
 );
 

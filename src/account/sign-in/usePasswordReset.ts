@@ -36,7 +36,8 @@ export function usePasswordReset() {
     isLoading,
     awaitsCode,
     isChanged: phase === PASSOWORD_CHANGE_PHASE.PASSWORD_CHANGED,
-    problem: !isLoading && failure != null ? formProblem(failure) : undefined,
+    problem:
+      !isLoading && failure != null ? formProblem(failure, awaitsCode ? 'GENERIC_INV_OTP' : 'DATA_REFUSED') : undefined,
     send(otp?: string) {
       form.submit();
       if (isLoading || !form.isValid) return;

@@ -23,7 +23,7 @@ export function useSignIn() {
       setIsBusy(true);
       await dispatch(signIn(email.trim(), password)).catch((failure: unknown) => {
         logger.warn('[sign-in]', failure);
-        found = formProblem(failure);
+        found = formProblem(failure, 'INVALID_CREDENTIALS');
       });
       isSent.current = false;
       setIsBusy(false);

@@ -1,10 +1,13 @@
+import { mergeMap, timer } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { mapApplianceAttributes } from '@/appliances/model/ApplianceCommands';
 import { isRefrigerator, isTD } from '@/appliances/model/ApplianceType';
 import { isTD4k1, isTDQirm } from '@/appliances/model/laundryTraits';
+import { PATIENCE_FOR_PAGE_MS, whenProgramsHaveCome } from '@/appliances/start/whenProgramsHaveCome';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { TutorialParamsApplianceHelp as Tutorial } from '../model/TutorialParamsApplianceHelp';
 import type { OfAppliance } from '../state/noticeRequests';
@@ -16,40 +19,63 @@ const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
 
 const SPRAY_ARMS = 'WASHING_CMD&CTRL.SPRAY_ARMS_CLEANING.TITLE';
 
-/** `title` and `header` are text keys. */
-const openHelp = (state: AppState, subject: OfAppliance, tutorial: string, title: string, header: string) =>
-  openPageOf(state, subject, Screen.ApplianceHelp, {
-    applianceId: subject.applianceId,
-    activeAppliance: getAppliance(state, subject.applianceId) ?? {},
-    tutorial,
-    title,
-    header: translate(header),
-  });
+interface Help {
+  tutorial: string;
+  /** Text keys. */
+  title: string;
+  header: string;
+}
+
+/**
+ * Which help it is, and its steps, depend on how the appliance is built. The notice may have started the app, so that's
+ * waited for, one tick later, as the opened dashboard asks for it too.
+ */
+function openHelp(subject: OfAppliance, getState: () => AppState, helpOf: (state: AppState) => Help) {
+  const { applianceId } = subject;
+  const open = () => {
+    const state = getState();
+    const { header, ...help } = helpOf(state);
+    const activeAppliance = getAppliance(state, applianceId) ?? {};
+    const params = { ...help, applianceId, activeAppliance, header: translate(header) };
+    return openPageOf(state, subject, Screen.ApplianceHelp, params);
+  };
+  return untilSessionEnds(
+    timer(0).pipe(
+      mergeMap(() => whenProgramsHaveCome(applianceId, { patienceMs: PATIENCE_FOR_PAGE_MS })),
+      mergeMap(open),
+    ),
+  );
+}
 
 /** Buttons that lead to the page where the thing is done. */
 export const pageEpics = [
-  defineEpic('openFilterCleaningEpic', actions.openFilterCleaningTutorial, 'latest', ({ payload }, state) => {
+  defineEpic('openFilterCleaningEpic', actions.openFilterCleaningTutorial, 'latest', ({ payload }, state, getState) => {
     const appliance = getAppliance(state, payload.applianceId);
     if (!appliance) return [];
-    const attributes = mapApplianceAttributes(getCommandsOf(state, appliance.macAddress)?.applianceModel?.attributes);
-    const isQirm = isTD(appliance.applianceTypeName) && isTDQirm(attributes);
-    return openHelp(
-      state,
-      payload,
-      isQirm ? Tutorial.FILTER_CLEANING_TD_QIRM : Tutorial.FILTER_CLEANING,
-      'WASHING_CMD&CTRL.FILTER_CLEANING.TITLE',
-      'WASHING_CMD&CTRL.FILTER_CLEANING.HEADER',
-    );
+    return openHelp(payload, getState, (now) => {
+      const attributes = mapApplianceAttributes(getCommandsOf(now, appliance.macAddress)?.applianceModel?.attributes);
+      const isQirm = isTD(appliance.applianceTypeName) && isTDQirm(attributes);
+      return {
+        tutorial: isQirm ? Tutorial.FILTER_CLEANING_TD_QIRM : Tutorial.FILTER_CLEANING,
+        title: 'WASHING_CMD&CTRL.FILTER_CLEANING.TITLE',
+        header: 'WASHING_CMD&CTRL.FILTER_CLEANING.HEADER',
+      };
+    });
   }),
-  defineEpic('openSprayArmsCleaningEpic', actions.openSprayArmsCleaningTutorial, 'latest', ({ payload }, state) =>
-    openHelp(state, payload, Tutorial.SPRAY_ARMS_CLEANING, SPRAY_ARMS, SPRAY_ARMS),
+  defineEpic('openSprayArmsCleaningEpic', actions.openSprayArmsCleaningTutorial, 'latest', ({ payload }, _, getState) =>
+    openHelp(payload, getState, () => ({
+      tutorial: Tutorial.SPRAY_ARMS_CLEANING,
+      title: SPRAY_ARMS,
+      header: SPRAY_ARMS,
+    })),
   ),
-  defineEpic('openWaterTankTutorialEpic', actions.openWaterTankTutorial, 'latest', ({ payload }, state) => {
+  defineEpic('openWaterTankTutorialEpic', actions.openWaterTankTutorial, 'latest', ({ payload }, state, getState) => {
     const { applianceTypeName, series } = getAppliance(state, payload.applianceId) ?? {};
     const title = isTD4k1(applianceTypeName, series)
       ? 'PLOMB_CMD&CTRL.MAINTENANCE_WATER_TANK.TITLE_SLIDES_ERROR'
       : 'PLOMB_CMD&CTRL.MAINTENANCE_WATER_TANK.TEXT_ERROR';
-    return openHelp(state, payload, Tutorial.WATER_TANK, title, 'GLOBALS.GENERAL.TROUBLESHOOTING');
+    const help = { tutorial: Tutorial.WATER_TANK, title, header: 'GLOBALS.GENERAL.TROUBLESHOOTING' };
+    return openHelp(payload, getState, () => help);
   }),
 
   // These programs need an empty drum or a descaler, so their page is opened, which asks before the start.

@@ -26,6 +26,9 @@ const PATIENCE_MS = 3000;
 /** The history may be that of years, and phones lose the connection whenever they are put away. */
 const SELDOM_MS = 10 * 60_000;
 
+const isAllRead = (state: AppState) =>
+  notificationsSlice.selectors.getNotificationsList(state).every(({ readed }) => readed);
+
 const hasFailed = (state: AppState) => notificationsSlice.selectors.getHistoryStatus(state) === 'failed';
 
 const loader = (isLoading: boolean): Action => setRetrieveNotificationsLoading(isLoading);
@@ -39,6 +42,14 @@ function clearTray() {
 
 /** The store is only changed after the service has confirmed. */
 export const historyEpics = [
+  /** Once nothing is unread, nothing on the phone may say so. */
+  defineEpic('clearTrayOfRead', updateNotificationLocally, 'sideBySide', (_, state) => {
+    if (isAllRead(state)) clearTray();
+  }),
+  /** They were read on another phone. What this one shows may also be its own reminders, so they stay. */
+  defineEpic('clearBadgeOfRead', actions.storeNotifications, 'sideBySide', (_, state) => {
+    if (isAllRead(state)) void PushLocalNotificationService.getInstance().setBadgeNumber(0);
+  }),
   /**
    * The broker tells only who listens. What came before was missed, so it's read once the connection has been made, but
    * seldom. The list of notices reads it whenever it's opened.

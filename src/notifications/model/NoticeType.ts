@@ -51,6 +51,8 @@ const types = [
 export type NoticeType = (typeof types)[number];
 export const NoticeType = Object.fromEntries(types.map((type) => [type, type])) as { readonly [T in NoticeType]: T };
 
+export const isNoticeType = (type: string): type is NoticeType => types.some((known) => known === type);
+
 const isOneOf =
   (...known: readonly NoticeType[]) =>
   (type: string | undefined) =>
@@ -62,3 +64,6 @@ export const isWMTransferPayloadToTD = isOneOf('END_CYCLE_SYNC_WMTD');
 export const isTambloVireTumbling = isOneOf('END_CYCLE_TAMBLO_VIRE_TUMBLING');
 /** Those of which a person may be reminded when they come home. */
 export const isGeolocalizedEndOfCycle = isOneOf('END_CYCLE', 'END_CYCLE_WASH_AND_DRY', 'END_CYCLE_DW');
+
+/** The cloud may have more kinds of them than the app knows. */
+export const isEndOfProgram = (type: string) => /^END_(CYCLE|PROGRAM)/.test(type);

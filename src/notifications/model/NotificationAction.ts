@@ -61,13 +61,17 @@ const names = [
   'START_FILTER_CLEAN_CLAIM_CAC',
 ] as const;
 
-/** The store actions that notices may contain. The type strings are known to the cloud, so they must not change. */
+/** The store actions that notices may contain. */
 export const noticeActionTypes = Object.fromEntries(names.map((name) => [name, `notifications/${name}`])) as {
   readonly [Name in (typeof names)[number]]: `notifications/${Name}`;
 };
 
-export const opensPage = ({ type, actionName }: NotificationAction) =>
-  type === 'IN_APP_SCREEN' || pages.some((name) => noticeActionTypes[name] === actionName);
+const wordOf = (type: string) => type.slice(type.lastIndexOf('/') + 1).toUpperCase();
 
-export const sendsCommand = ({ actionName }: NotificationAction) =>
-  commands.some((name) => noticeActionTypes[name] === actionName);
+/** Whether a notice names this action. The maker has stated the word, but not what stands before it. */
+export const isNamed = (type: string, { actionName = '' }: NotificationAction) => wordOf(type) === wordOf(actionName);
+
+export const opensPage = (action: NotificationAction) =>
+  action.type === 'IN_APP_SCREEN' || pages.some((name) => isNamed(name, action));
+
+export const sendsCommand = (action: NotificationAction) => commands.some((name) => isNamed(name, action));

@@ -29,6 +29,8 @@ export interface NotificationSettings {
   warnings?: boolean;
   /** Reminds of a finished cycle when the person is at home again. */
   geoEndOfCycle?: boolean;
+  /** Tells that a program has ended. The app obeys it itself, as the maker's cloud may not know it. */
+  endOfCycle?: boolean;
   advancedDrinkAssistant?: boolean;
   dndOptions?: boolean;
   repeatShoppingListAlert?: boolean;

@@ -1,5 +1,5 @@
 import type { Notice } from '@/notifications/model/Notice';
-import { noticeActionTypes } from '@/notifications/model/NotificationAction';
+import type { noticeActionTypes } from '@/notifications/model/NotificationAction';
 
 type Sample = (applianceId: string) => Notice & { title: string; message: string };
 
@@ -8,7 +8,8 @@ const action = (
   actionData: { applianceId: string; [more: string]: unknown },
 ) => ({
   type: 'REDUX_ACTION',
-  actionName: noticeActionTypes[name],
+  // The maker may put something else before the name than the app does.
+  actionName: name,
   actionData,
 });
 

@@ -13,8 +13,11 @@ export interface CodeChallenge {
 
 export interface LoginAnswer {
   session_id: string;
-  /** A one-time code was sent by e-mail. The session has no tokens until the code has been confirmed. */
-  otp_required: boolean;
+  /**
+   * A one-time code was sent by e-mail. The session has no tokens until the code has been confirmed. If the service
+   * doesn't tell, a refusal of the tokens does.
+   */
+  otp_required?: boolean;
 }
 
 export interface SessionTokens {
@@ -30,8 +33,11 @@ export interface TokenAnswer {
   tokens: SessionTokens;
   cognito_identity_id: string;
   user: SignedInUser;
-  /** The person's CRM account lacks country and consents: the app has to ask for them before it opens the home. */
-  data_integration_required: boolean;
+  /**
+   * The person's CRM account lacks country and consents: the app has to ask for them before it opens the home. If the
+   * service doesn't tell, an identity token without a country does.
+   */
+  data_integration_required?: boolean;
 }
 
 export interface RefreshedSession {
@@ -46,7 +52,7 @@ const tokens = { access_token: text, cognito_token: text, id_token: text };
  * All these requests are sent without session tokens.
  */
 export const ciamEndpoints = endpoints({
-  /** 401 INVALID_CREDENTIALS, the same for an unknown address and a wrong password; 429 TOO_MANY_ATTEMPTS. */
+  /** Refuses an unknown address as it does a wrong password, and with 429 after too many attempts. */
   login: {
     method: 'POST',
     path: 'session/login',
@@ -67,7 +73,7 @@ export const ciamEndpoints = endpoints({
     answer: as<{ url?: string }>(),
     authenticate: false,
   },
-  /** A wrong or expired code is answered with status 200 and `error`: GENERIC_INV_OTP. */
+  /** A wrong or expired code is answered with status 200 and `error`. */
   setOTP: {
     method: 'POST',
     path: 'session/otp',

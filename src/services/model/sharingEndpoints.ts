@@ -2,12 +2,16 @@ import type { RequestStatus } from '@/account/family/model/sharingStatuses';
 import type { SharingGroup, SharingInvitation } from '@/account/model/SharingGroup';
 import { endpoints, type Body } from './endpoint';
 import { get, post, put, remove, type Done } from './rows';
+import { text } from './shape';
 
 /** Family sharing. The body of an error contains `error` with a `code`. */
 export const sharingEndpoints = endpoints({
-  retrieveMultiAccountMyGroupInfo: get<() => Body<SharingGroup>>('group'),
+  /** Without users for who has invited nobody yet, or has left. */
+  retrieveMultiAccountMyGroupInfo: get<() => Body<SharingGroup>>('group', { holds: { payload: { users: [{}] } } }),
   createInvitation: post<() => Body<SharingInvitation>>('invitation'),
-  retrieveInvitation: get<(code: string) => Body<SharingInvitation>>('invitation/:code'),
+  retrieveInvitation: get<(code: string) => Body<SharingInvitation>>('invitation/:code', {
+    holds: { payload: { code: text } },
+  }),
   updateInvitation:
     put<(answer: { code: string; status: RequestStatus }) => Body<SharingInvitation>>('invitation/:code'),
   /** The owner's decision on a person who has accepted an invitation. */

@@ -116,6 +116,12 @@ test('a change of the user information brings all that the cloud knows; in the d
   expect(selectors.getUserDnd(state())).toBe(true);
   expect(selectors.getPgLastCycleSentWMWD(state())).toEqual({});
 
+  // What it tells unasked may be less.
+  answer(AuthMicroservice, 'getUserInfo', body({ payload: { tdCrossSell: {} } }));
+  store.dispatch(actions.retrieveUserInfo());
+  await vi.waitFor(() => expect(AuthMicroservice.getUserInfo).toHaveBeenCalled());
+  expect([selectors.getUserDnd(state()), selectors.getPgLastCycleSentDW(state())]).toEqual([true, survey]);
+
   store.dispatch(demoSlice.actions.setDemo(true));
   store.dispatch(actions.updateUserInfo({ userDnd: false }));
   expect(selectors.getUserDnd(state())).toBe(false);

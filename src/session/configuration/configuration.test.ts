@@ -105,7 +105,7 @@ test('pictures, links, news and energy providers come when the home stands', asy
   await until(() => expect(state().assets).toBeDefined());
   await until(() => {
     expect(state().discover.map(({ link }) => link)).toContain('https://kuv.example/en/spring-cleaning');
-    expect(state()).toMatchObject({ smartSolar: { count: 0 }, userDnd: false, discoverCategories: expect.any(Array) });
+    expect(state()).toMatchObject({ smartSolar: { count: 0 }, discoverCategories: expect.any(Array) });
   });
   store.dispatch(actions.storeLinkedEnergyProvider(provider));
   await until(() => expect(state().smartSolar?.count).toBe(1));

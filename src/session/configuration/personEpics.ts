@@ -17,17 +17,17 @@ const { getIsDemoMode } = demoSlice.selectors;
 const surveyOf = ({ pgCycleSurvey }: UserInfoPatch, type: 'WM/WD' | 'DW') =>
   pgCycleSurvey?.find(({ applianceType }) => applianceType === type);
 
-/** In the demo only the changed values are stored. */
-function storeChosen(chosen: UserInfoPatch): Action[] {
-  const [laundry, dishes] = [surveyOf(chosen, 'WM/WD'), surveyOf(chosen, 'DW')];
+/** Stores only what is there: the changes in the demo, and what the cloud tells unasked, which may not be all. */
+function storeGiven(given: UserInfoPatch): Action[] {
+  const [laundry, dishes] = [surveyOf(given, 'WM/WD'), surveyOf(given, 'DW')];
   return [
-    ...(chosen.userDnd === undefined ? [] : [actions.storeUserDoNotDisturb(chosen.userDnd)]),
+    ...(typeof given.userDnd === 'boolean' ? [actions.storeUserDoNotDisturb(given.userDnd)] : []),
     ...(laundry ? [actions.storePgLastCycleSurveyWMWD(laundry)] : []),
     ...(dishes ? [actions.storePgLastCycleSurveyDW(dishes)] : []),
   ];
 }
 
-/** The cloud responds with all stored values, not only the changed ones. */
+/** The cloud responds to a change with all stored values, not only the changed ones. */
 const storeKnown = (known: UserInfoPatch): Action[] => [
   actions.storeUserDoNotDisturb(known.userDnd === true),
   actions.storePgLastCycleSurveyWMWD(surveyOf(known, 'WM/WD') ?? {}),
@@ -44,7 +44,7 @@ export const personEpics = [
     (action, state) =>
       actions.updateUserInfo.match(action) || getIsDemoMode(state)
         ? []
-        : untilSessionEnds(authMicroservice.getUserInfo().pipe(mergeMap(({ data }) => storeKnown(data.payload)))),
+        : untilSessionEnds(authMicroservice.getUserInfo().pipe(mergeMap(({ data }) => storeGiven(data.payload)))),
     { failureText: 'error in retrieveUserInfo' },
   ),
 
@@ -54,7 +54,7 @@ export const personEpics = [
     'inTurn',
     ({ payload: changes }, state) =>
       getIsDemoMode(state)
-        ? storeChosen(changes)
+        ? storeGiven(changes)
         : untilSessionEnds(
             authMicroservice.updateUserInfo(changes).pipe(mergeMap(({ data }) => storeKnown(data.payload))),
           ),

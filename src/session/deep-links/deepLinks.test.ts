@@ -92,11 +92,15 @@ describe('a signed-in person', () => {
     expect(!!opened && isAwaited()).toBe(false);
   });
 
-  test('opening a promotion stores it first, and passes no parameters to the screen', () => {
+  test.each([
+    ['kuv://Deals', 'Deals'],
+    ['https://app.kuv.example/', 'MyAppliances'],
+    ['kuv://promo', 'MyAppliances'],
+  ])('opening a promotion by %s stores it first, and passes no parameters to the screen', (address, screen) => {
     const dispatch = vi.spyOn(store, 'dispatch');
-    open('kuv://Deals?campaignSlug=spring-24&spaceSlug=home');
+    open(`${address}?campaignSlug=spring-24&spaceSlug=home`);
     expect(dispatch).toHaveBeenCalledWith(promoLinkOpened({ campaignSlug: 'spring-24', spaceSlug: 'home' }));
-    expect(navigate.mock.calls).toEqual([['Deals', {}]]);
+    expect(navigate.mock.calls).toEqual([[screen, {}]]);
   });
 });
 

@@ -2,15 +2,12 @@ import { ownLinks } from '@/app/core/openAddress';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { linkHandlers } from './linkHandlers';
 import { DeepLinkBaseUrl } from '@/app/frame/navigation/model/DeepLinkBaseUrl';
-import { screenOfRoute } from '@/app/frame/navigation/model/linkTarget';
-import { prepareDeeplink } from '@/app/frame/navigation/model/prepareDeeplink';
-import { navDeepLink } from './navDeepLink';
+import { navDeepLink, screenOfLink } from './navDeepLink';
 
 const { setDeepLinkLoader, openDeeplinkBackground } = utilsSlice.actions;
 
 const isOwn = (url: string) =>
-  [DeepLinkBaseUrl.App, DeepLinkBaseUrl.Web].some((base) => url.startsWith(base)) &&
-  screenOfRoute(prepareDeeplink(url).route) !== undefined;
+  [DeepLinkBaseUrl.App, DeepLinkBaseUrl.Web].some((base) => url.startsWith(base)) && screenOfLink(url) !== undefined;
 
 /** Registers the link handlers once the subsystems are loaded. */
 export const handleLinks = [

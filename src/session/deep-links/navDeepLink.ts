@@ -100,19 +100,22 @@ export function openWaitingLink() {
   dispatch(appliancesSlice.actions.navigateDeepLink(link));
 }
 
+/** The screen that a link opens. A promotion may name none: what it promotes comes above the home. */
+export const screenOfLink = (url: string) =>
+  screenOfRoute(prepareDeeplink(url).route) ?? (isPromoDeepLink(url) ? Screen.MyAppliances : undefined);
+
 /**
  * Opens the screen that a link names. Anybody can write a link, so only known screens are opened, and only strings are
  * passed as parameters.
  */
 export function navDeepLink({ url, isAppOpen }: { url?: string | null; isAppOpen: boolean }) {
   if (!url) return;
-  const { route, params } = prepareDeeplink(url);
-  const screen = screenOfRoute(route);
+  const screen = screenOfLink(url);
   if (!screen) return logger.log('[deep link] leads nowhere');
 
   const promo = isPromoDeepLink(url) ? getPromoInfoByUrl(url) : undefined;
   const state = getStore().getState();
-  const link = { route: screen, ...(!promo && { params: safeParams(params) }), isAppOpen };
+  const link = { route: screen, ...(!promo && { params: safeParams(prepareDeeplink(url).params) }), isAppOpen };
   waiting = { link, promo, isOfDemo: getIsDemoMode(state), person: personIn(state), at: Date.now() };
   if (!isLoggedIn(state)) void keep(url);
   openWaitingLink();

@@ -23,8 +23,9 @@ function AppHooks() {
   useAttachBackgroundProactiveTemperature();
   useDosivantRedemption();
   useMultiAccountInvitationError(() => {
-    // The invitation's own page shows the error better, if it's still open.
-    if (NavigationService.getCurrentRouteName() === Screen.FamilyInvitation) return;
+    // The pages where people answer say it better, if they're still open.
+    const page = NavigationService.getCurrentRouteName();
+    if (page === Screen.FamilyInvitation || page === Screen.FamilySharing) return;
     toastMessage(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {
       message: translate('GLOBALS.GENERAL.SOMETHING_WENT_WRONG'),
       icon: 'exclamation-circle',

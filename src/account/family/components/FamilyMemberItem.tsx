@@ -7,7 +7,7 @@ interface FamilyMemberItemProps {
   email: string;
   isCurrentUser: boolean;
   isOwner: boolean;
-  onPress: () => void;
+  onPress?: () => void;
   isVisible?: boolean;
 }
 
@@ -34,7 +34,7 @@ export function FamilyMemberItem(props: FamilyMemberItemProps) {
           ? [<Badges.Standard key="owner" type="extended" label={translate('MULTI_ACCOUNT.OWNER')} />]
           : undefined,
       }}
-      trailingAction={action && { ...action, onPress }}
+      trailingAction={action && onPress && { ...action, onPress }}
       testID={`member-${email}`}
     />
   );

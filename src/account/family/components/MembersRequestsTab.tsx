@@ -41,7 +41,11 @@ export function MembersRequestsTab(props: MembersRequestsTabProps) {
       {selected === 'members' && (
         <List.Item>
           {members.map((member) => (
-            <FamilyMemberItem key={member.userGroupId} {...member} onPress={() => onMemberPress(member)} />
+            <FamilyMemberItem
+              key={member.userGroupId}
+              {...member}
+              onPress={member.userGroupId ? () => onMemberPress(member) : undefined}
+            />
           ))}
         </List.Item>
       )}

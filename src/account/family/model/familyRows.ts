@@ -14,6 +14,15 @@ export interface MemberRow extends FamilyPerson {
   isOwner: boolean;
 }
 
+/** Who shares with nobody yet. There's no family that they could leave, so they have no id in one. */
+export const aloneRow = ({ fullName, email }: UserInfo): MemberRow => ({
+  userGroupId: '',
+  name: fullName || email,
+  email,
+  isCurrentUser: true,
+  isOwner: true,
+});
+
 const personOf = ({ userGroupId, id, name, email }: GroupMember): FamilyPerson => ({
   userGroupId: userGroupId ?? id,
   name: name || email,

@@ -60,7 +60,7 @@ export const maintenanceSlice = defineSlice({
     setIsSavingTabs: to('isSavingTabs'),
     setIsShowToastSuccessfullyTabs: to('isShowToastSuccessfullyTabs'),
 
-    /** Resets a counter of the active appliance. */
+    /** Resets a counter of the named appliance, else of the active one. */
     startResetCounterCleaningManteinance: request<CounterReset>(),
     /** Tells the cloud that the coils of this air scanner have been cleaned. */
     putAsCleanCoilDustReminder: request<string>(),

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector } from '@/app/core/hooks';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
@@ -12,18 +12,27 @@ import { useServiceCommunications } from '../useServiceCommunications';
 import { useShownNotice } from '../useShownNotice';
 import { OfflineApplianceNotification } from './OfflineApplianceNotification';
 
-const { getAppliance, getLastApplianceOffline } = appliancesSlice.selectors;
+const { getAppliance, getHttpError, getLastApplianceOffline, isListLoaded } = appliancesSlice.selectors;
 
 function CoreNotice({ notice }: { notice: Notice }) {
   useShownNotice(notice);
   return null;
 }
 
-/** Fallback: if the family's code can't be loaded, the notice is shown with its own texts. */
+/** How long a notice that has started the app waits for the list of appliances. */
+const PATIENCE_MS = 10_000;
+
+/** Fallback: if the appliance's family or its code isn't known, the notice is shown with its own texts. */
 function CurrentNotice({ notice }: { notice: Notice }) {
+  const isTypeDue = useAppSelector((state) => !!notice.macAddress && !isListLoaded(state) && !getHttpError(state));
+  const [hasWaited, setHasWaited] = useState(false);
+  useEffect(() => {
+    const timer = isTypeDue ? setTimeout(() => setHasWaited(true), PATIENCE_MS) : undefined;
+    return () => clearTimeout(timer);
+  }, [isTypeDue]);
   const type = useAppSelector((state) => getAppliance(state, notice.macAddress ?? '')?.applianceTypeName);
   const { status, value: Finder = CoreNotice } = useLazyEntry(noticeFinders, type);
-  return status === 'loading' ? null : <Finder notice={notice} />;
+  return status === 'loading' || (isTypeDue && !hasWaited) ? null : <Finder notice={notice} />;
 }
 
 function LastOfflineNotice() {

@@ -26,6 +26,7 @@ test.each([
     areOperationsOn: wasOn,
     hiddenNotices: applianceTypeName === 'AF' ? ['notice.ERROR.aa-01'] : [],
     notificationsSettings: wasOn ? { warnings: true } : undefined,
+    areWarningsOn: wasOn,
     disableRemind: (popup) => marks.hidden.push(popup),
     enableRemind: (popup) => marks.shown.push(popup),
   });

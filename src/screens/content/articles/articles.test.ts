@@ -37,8 +37,8 @@ test('topics are filtered by the service', async () => {
     '122',
     '123',
     '124',
-    '112',
     '125',
+    '112',
     '104',
   ]);
 });

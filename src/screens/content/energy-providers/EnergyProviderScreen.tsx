@@ -25,7 +25,7 @@ import { noProviderSelected } from './model/noProviderSelected';
 const { actions } = appliancesSlice;
 
 const shownName = (name: string) =>
-  translate(`WASHING_CMD&CTRL.SMART_TARIFF.ENERGY_PROVIDER_${name}`, { defaultValue: name });
+  translate(`WASHING_CMD&CTRL.SMART_TARIFF.ENERGY_PROVIDER_${name.toUpperCase()}`, { defaultValue: name });
 
 /** Somebody without a provider is shown the one that the maker recommends. */
 function Offers({ provider }: { provider: string }) {

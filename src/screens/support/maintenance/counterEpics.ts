@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { catchError, concat, filter, map, mergeMap, of, tap, type Observable } from 'rxjs';
+import { catchError, concat, map, mergeMap, of, tap, type Observable } from 'rxjs';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -90,16 +90,17 @@ export const counterEpics = [
     actions.startResetCounterCleaningManteinance,
     'latest',
     ({ payload }, state, getState) => {
-      const appliance = getActiveAppliance(state);
+      const { applianceId, counterName = 'cleaningCounter' } = payload;
+      // A notice may be about another appliance than the open one.
+      const appliance = applianceId ? getAppliance(state, applianceId) : getActiveAppliance(state);
       if (!appliance) return undefined;
       const { macAddress, applianceTypeName: applianceType } = appliance;
-      const { counterName = 'cleaningCounter' } = payload;
       const reset = utilityMicroService
         .resetCounterCleaningMaintenance({ macAddress, applianceType, counterName, counterValue: 0 })
         .pipe(
-          // Only navigates if the appliance is still the active one.
-          filter(() => getActiveApplianceId(getState()) === macAddress),
-          tap(() => showCounters(appliance, payload)),
+          tap(() => {
+            if (getActiveApplianceId(getState()) === macAddress) showCounters(appliance, payload);
+          }),
           map(() => actions.retrieveMaintenance(macAddress)),
         );
       return changeOf(macAddress, 'Uncaught error in epic reset-cleaning-counter-ts:', reset);

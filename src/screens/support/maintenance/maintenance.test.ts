@@ -9,7 +9,7 @@ import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlic
 import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { isOpenToNotices } from '@/notifications/openToNotices';
+import { openTypeOf } from '@/notifications/openToNotices';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { storage } from '@/platform/storage/storage';
 import { refrigeratorSlice } from '@/screens/appliance-dashboard/dashboards/refrigerators/state/refrigeratorSlice';
@@ -100,6 +100,15 @@ describe('counters', () => {
     await soon(() => record()?.[name]?.count).toBe(0);
   });
 
+  test('a notice says which appliance was cleaned, whichever is open', async () => {
+    const { macAddress: applianceId, record } = await open('TD');
+    expect(record()?.baseFilter?.count).toBeGreaterThan(0);
+    await open('DW');
+    const type = openTypeOf({ type: 'REDUX_ACTION', actionName: 'maintenance/RESET_CLEANING_COUNTER_MAINTENANCE' })!;
+    world.store.dispatch({ type, payload: { applianceId, counterName: 'baseFilter' } });
+    await soon(() => record()?.baseFilter?.count).toBe(0);
+  });
+
   test('the counters are read for their own type of appliance, whichever is open', async () => {
     const { macAddress } = await open('WC');
     await open('DW');
@@ -138,7 +147,7 @@ test('tabs count as saved only when the cloud has them', async () => {
 test('a check-up that a notice asks for stays due until a later one has run', async () => {
   const { macAddress, record } = await open('WM');
   const type = 'maintenance/SET_CHECKUP_REQUIRED';
-  expect(isOpenToNotices(type)).toBe(true);
+  expect(openTypeOf({ type: 'REDUX_ACTION', actionName: type })).toBe(type);
   world.store.dispatch({ type, payload: { macAddress, value: true } });
   await soon(() => record()?.checkupRequired).toBe(true);
 

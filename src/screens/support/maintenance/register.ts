@@ -9,7 +9,7 @@ const page = {
 export const maintenance: Subsystem = {
   name: 'maintenance',
   logic: { slices: ['maintenance'], load: async () => (await import('./logic')).logic },
-  brings: [openToNotices.with('maintenance/SET_CHECKUP_REQUIRED')],
+  brings: [openToNotices.with('maintenance/SET_CHECKUP_REQUIRED', 'maintenance/RESET_CLEANING_COUNTER_MAINTENANCE')],
   screens: {
     Maintenance: page,
     MaintenanceAP: page,

@@ -8,8 +8,11 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { goHome } from '@/app/frame/navigation/goHome';
+import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { ApplianceDropdownSelector } from '@/appliances/components/ApplianceDropdownSelector';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+
+const { getCurrentScreenInTabNavigator } = navigationSlice.selectors;
 
 /** Home, or to the list of air conditioners if the dashboard was opened from there. */
 function leave() {
@@ -23,8 +26,9 @@ export function TabViewHeader({ isGroup = false }: { isGroup?: boolean }) {
   const { colors } = useDesignSystem().semanticTkn;
   const { top } = useSafeAreaInsets();
   const group = useAppSelector(getActiveApplianceGroup);
+  const showsArticles = useAppSelector((state) => getCurrentScreenInTabNavigator(state) === Screen.Blog);
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
+    <View style={[styles.bar, { minHeight: 70 + top, paddingTop: top }]}>
       <IconButton
         iconMonochromeName="icon.common.arrow-back"
         accessibilityLabel={translate('DS.ACCESSIBILITY.BACK')}
@@ -38,7 +42,7 @@ export function TabViewHeader({ isGroup = false }: { isGroup?: boolean }) {
             {group?.name}
           </Typography>
         ) : (
-          <ApplianceDropdownSelector />
+          <ApplianceDropdownSelector articlesFollow={showsArticles} />
         )}
       </View>
       <View style={styles.noButton} />
@@ -51,7 +55,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 70,
     paddingHorizontal: 6,
     width: '100%',
     maxWidth: 640,

@@ -6,6 +6,7 @@ import { drawOnce, valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { settingsOfFamilies } from '../model/settingsOfFamilies';
 import { ApplianceNotificationSettingsScreen } from './ApplianceNotificationSettingsScreen';
 import { warnings } from './model/noticeSettings';
@@ -14,7 +15,7 @@ import { useNoticeSettings } from './useNoticeSettings';
 
 const { actions } = appliancesSlice;
 
-test('"Ask before acting" is off as soon as one question is hidden', async () => {
+test('"Ask before acting" is off as soon as one question is hidden; nothing is offered that the type doesn’t do', async () => {
   const store = createKuvStore();
   store.register(subsystems);
   await settingsOfFamilies.load('WM');
@@ -27,9 +28,14 @@ test('"Ask before acting" is off as soon as one question is hidden', async () =>
     </SafeAreaInsetsContext>
   );
   const isOn = () => /<[^>]*data-testid="notice-operations"[^>]*>/.exec(drawOnce(store, page))?.[0];
+  expect(drawOnce(store, page)).toContain('notice-geoEndOfCycle');
   expect(isOn()).toContain('aria-checked="true"');
   store.dispatch(popupsSlice.actions.setPopups({ [WashPopupSettings.STOP]: true }));
   expect(isOn()).toContain('aria-checked="false"');
+
+  const sections = { gps_end_of_cycle_notification: true };
+  store.dispatch(configSlice.actions.storeConfigurations({ WM: { sections } }));
+  expect(drawOnce(store, page)).not.toContain('notice-geoEndOfCycle');
 });
 
 test('a switch leaves the other settings as another phone may have changed them', () => {

@@ -11,6 +11,7 @@ import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { hiddenNotices } from '@/notifications/model/hiddenNotices';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { getDashboardSubject, type DashboardSubject } from '../../frame/state/dashboardSubject';
 import { toldOf } from '../components/toldOf';
 import { canReceiveNotifications } from '../model/generalRows';
@@ -20,6 +21,7 @@ import { EnumNotificationSettings, mirrorIntoPopups, operationPopupsOf } from '.
 import { useNoticeSettings } from './useNoticeSettings';
 
 const { actions, selectors } = popupsSlice;
+const { getApplianceConfigurations } = configSlice.selectors;
 
 function Switches({ id, menuType, kind }: DashboardSubject) {
   const isAppliance = kind !== 'widget';
@@ -33,12 +35,18 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
     (state) => !operationPopupsOf(menuType).some((popup) => selectors.getPopup(state, popup)),
   );
 
+  const hasNoReminders = useAppSelector(
+    (state) => !!getApplianceConfigurations(state)?.[menuType]?.sections?.gps_end_of_cycle_notification,
+  );
+  const offered = (family.value?.notices ?? []).filter(({ needsPlace }) => !(needsPlace && hasNoReminders));
+
   const hidden = useAppSelector(selectors.allPopups);
   const mirror = (notices: EnumNotificationSettings) =>
     mirrorIntoPopups(notices, {
       applianceTypeName: menuType,
       areOperationsOn,
-      notificationsSettings: { ...stored, warnings: switchOf(warnings).isOn },
+      notificationsSettings: stored,
+      areWarningsOn: switchOf(warnings).isOn,
       hiddenNotices: hiddenNotices(hidden)
         .filter(({ macAddress }) => macAddress === id)
         .map(({ name }) => name),
@@ -75,7 +83,7 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
       onRetry={family.status === 'failed' ? family.retry : onRetry}
     >
       <Box gap={16}>
-        <List.Item>{[...(isAppliance ? [warnings] : []), ...(family.value?.notices ?? [])].map(rowOf)}</List.Item>
+        <List.Item>{[...(isAppliance ? [warnings] : []), ...offered].map(rowOf)}</List.Item>
         {family.value?.hasOperationQuestions && (
           <List.Item>
             <Item.Semantic

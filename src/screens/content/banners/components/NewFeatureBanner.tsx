@@ -1,5 +1,6 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { openAddress } from '@/app/core/openAddress';
+import { translate } from '@/app/core/translate';
 import { openFromOutside } from '@/app/frame/navigation/openFromOutside';
 import { getActiveApplianceApplianceTypeName, getActiveApplianceBrand } from '@/appliances/state/activeAppliance';
 import { NewFeaturesBannerPageContent } from '../model/NewFeaturesBanner';
@@ -32,7 +33,7 @@ export function NewFeatureBanner({ page, resetMargin }: NewFeatureBannerProps) {
   return (
     <FeaturesBanner
       key={id}
-      title={title}
+      title={translate(title)}
       image={image}
       backgroundColorFromExternalResource={backgroundColor}
       resetMargin={resetMargin}

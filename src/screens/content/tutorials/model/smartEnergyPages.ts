@@ -1,6 +1,6 @@
 import { translate } from '@/app/core/translate';
 import type { SmartSolar } from '@/services/configuration/model/Configuration';
-import { ProviderType } from '@/services/configuration/model/configEnums';
+import { isProvider, ProviderType } from '@/services/configuration/model/configEnums';
 import { numbered, pictureAsset, type StepTable } from './stepAssets';
 
 export const stepsDataSmartSolar: StepTable = (assets) =>
@@ -26,7 +26,7 @@ export const stepsDataSmartEnergyStart: StepTable = (assets) =>
 
 /** The pages that fit what the person's energy providers offer. */
 export function smartEnergyPagesOf(providers: SmartSolar['providers'] = []): StepTable {
-  const has = (provider: ProviderType) => providers.some(({ name }) => name === provider);
+  const has = (provider: ProviderType) => providers.some(({ name }) => isProvider(name, provider));
   if (has(ProviderType.EDISON)) return stepsDataSmartSolar;
   return has(ProviderType.EDF) ? stepsDataSmartEnergyStart : stepsDataSmartTariff;
 }

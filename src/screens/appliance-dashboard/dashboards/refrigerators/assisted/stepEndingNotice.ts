@@ -6,10 +6,11 @@ export const stepEndingNotice = (setExpiredAssistedRecipeTimer: (macAddress?: st
   picture: 'notice-cold',
   confirmLabel: 'REF.RECIPES.CONTINUE',
   onConfirm(given) {
-    const { macAddress, recipeId: id, timerStep = 0 } = given.activeNotification;
+    const { macAddress, recipeId: id, timerStep } = given.activeNotification;
     setExpiredAssistedRecipeTimer(macAddress);
     toAppliance.onConfirm?.(given);
-    if (id) NavigationService.navigate('AssistedRecipesWalkthrough', { id, step: timerStep + 1 });
+    // Without a step the page goes on after the one whose time is up.
+    if (id) NavigationService.navigate('AssistedRecipesWalkthrough', { id, step: timerStep && timerStep + 1 });
   },
   onEnd: ({ activeNotification }) => setExpiredAssistedRecipeTimer(activeNotification.macAddress),
 });

@@ -35,9 +35,9 @@ export function TvAppKeys({ macAddress, onAppPress, obstacle }: TvAppKeysProps) 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, alignSelf: 'stretch' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignSelf: 'stretch' },
   key: {
-    flex: 1,
+    flexGrow: 1,
     minHeight: 44,
     paddingHorizontal: 2,
     borderRadius: 12,

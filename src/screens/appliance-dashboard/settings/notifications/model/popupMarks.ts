@@ -43,7 +43,9 @@ export const operationPopupsOf = (type: string) => [
 interface Circumstances {
   applianceTypeName: string;
   areOperationsOn: boolean;
+  /** As stored. Until somebody changes them there are none, and warnings are shown as on. */
   notificationsSettings: NotificationSettings | undefined;
+  areWarningsOn: boolean;
   /** The appliance's own notices that were hidden. */
   hiddenNotices: readonly string[];
   disableRemind: (popup: string) => void;
@@ -52,13 +54,13 @@ interface Circumstances {
 
 /** When a notification switch changes, also updates "Don't show this again" for the related popups. */
 export function mirrorIntoPopups(kind: EnumNotificationSettings, given: Circumstances) {
-  const { applianceTypeName, areOperationsOn, notificationsSettings, hiddenNotices, disableRemind, enableRemind } =
-    given;
+  const { applianceTypeName, areOperationsOn, notificationsSettings, areWarningsOn, hiddenNotices } = given;
+  const { disableRemind, enableRemind } = given;
   const mark = (wasOn: boolean | undefined, popup: string) => (wasOn ? disableRemind(popup) : enableRemind(popup));
   if (kind === EnumNotificationSettings.APPLIANCE_OPERATIONS)
     for (const popup of operationPopupsOf(applianceTypeName)) mark(areOperationsOn, popup);
   else {
     if (applianceTypeName === 'WC') mark(notificationsSettings?.warnings, WINE_HOW_TO_SCAN_POPUP);
-    if (!notificationsSettings?.warnings) hiddenNotices.forEach(enableRemind);
+    if (!areWarningsOn) hiddenNotices.forEach(enableRemind);
   }
 }
