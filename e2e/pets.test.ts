@@ -30,7 +30,7 @@ journey(
     await page.getByTestId('save').click();
     const nala = page.getByTestId('pet-Nala');
     await nala.click();
-    await page.locator('img[src*="/uploads/"]').first().waitFor({ state: 'attached' });
+    await page.locator('img[src^="data:image/jpeg"]').first().waitFor({ state: 'attached' });
 
     await page.getByRole('link', { name: 'Edit: Contacts' }).click();
     await page.getByRole('button', { name: /^Vet/ }).click();

@@ -1,11 +1,19 @@
 import type { Behaviours } from '../appliances/Behaviour';
 import { switched, towards } from '../appliances/usualBehaviours';
 
+/** Cellars have codes for their special programs, but only report these. */
+const STANDARD = ['1', '2', '3'];
+
 export const behaviours: Behaviours = {
   WC: {
     ...switched,
     /** A program for the lower zone doesn't change the upper one. */
-    reports: (values, sent) => (sent.prCodeZ2 ? sent : values),
+    reports(values, sent) {
+      const reported = Object.entries(sent.prCodeZ2 ? sent : values);
+      return Object.fromEntries(
+        reported.filter(([name, value]) => !name.startsWith('prCode') || STANDARD.includes(String(value))),
+      );
+    },
     drifts: (status) => towards(status, 0.5, { temp: status.tempSel, tempZ2: status.tempSelZ2 }),
   },
 };

@@ -31,9 +31,9 @@ test('after some days a repeating task gets new dates, and past tasks move into 
   expect(upcoming()).toMatchObject([{ id: 'drops', nextNotificationDate: '2026-03-10', isDone: false }]);
   const told = history().map(({ id, notificationDate, isDone }) => [id, notificationDate, isDone]);
   expect(told).toEqual([
-    ['drops-2026-03-08', '2026-03-08', true],
-    ['drops-2026-03-09', '2026-03-09', false],
-    ['vet-2026-03-08', '2026-03-08', true],
+    ['drops', '2026-03-08', true],
+    ['drops', '2026-03-09', false],
+    ['vet', '2026-03-08', true],
   ]);
 });
 

@@ -19,6 +19,13 @@ const startingWith = (taskDates: readonly string[]) => ({ taskDates, nextNotific
 const today = () => format(new Date(), 'yyyy-MM-dd');
 const listed = ({ records }: Person, address: string) => records.list(address) as PetTask[];
 
+/** A past day has no id but that of its task. */
+const placeOf = (address: string, { id, notificationDate }: PetTask) =>
+  address === HISTORY ? `${address}/${id}-${notificationDate}` : `${address}/${id}`;
+
+const remember = ({ records }: Person, past: readonly PetTask[]) =>
+  past.forEach((task) => records.replace(placeOf(HISTORY, task), task));
+
 /** The suggested tasks exist for everybody. Only a person's changes to them are stored. */
 const defaultsOf = ({ records }: Person) =>
   sampleDefaultTasks.map((task) => Object.assign({}, task, records.read(`${DEFAULTS}/${task.id}`)));
@@ -33,9 +40,9 @@ function moveOn(person: Person) {
       const over = taskDates.filter((day) => day < now);
       if (over.length === 0) continue;
       const told = isDefault && !isActive ? [] : over;
-      person.records.addAll(
-        HISTORY,
-        told.map((day) => ({ ...task, id: `${id}-${day}`, notificationDate: day, isDone: isDone && day === over[0] })),
+      remember(
+        person,
+        told.map((day) => ({ ...task, notificationDate: day, isDone: isDone && day === over[0] })),
       );
       const ahead = taskDates.slice(over.length);
       const unknown = [movedDay(taskDates.at(-1)!, 1), now].toSorted().at(-1)!;
@@ -71,11 +78,12 @@ function historyOf(person: Person) {
 /** Deletes the tasks of a pet, except those that are also for other pets. */
 export function forgetPet(person: Person, petId: string | undefined) {
   for (const address of [TASKS, HISTORY]) {
-    for (const { id, petIds = [] } of listed(person, address)) {
+    for (const task of listed(person, address)) {
+      const { petIds = [] } = task;
       if (!petIds.some((each) => each === petId)) continue;
       const others = petIds.filter((each) => each !== petId);
-      if (others.length > 0) person.records.merge(`${address}/${id}`, { petIds: others });
-      else person.records.remove(`${address}/${id}`);
+      if (others.length > 0) person.records.merge(placeOf(address, task), { petIds: others });
+      else person.records.remove(placeOf(address, task));
     }
   }
 }
@@ -84,10 +92,10 @@ export function forgetPet(person: Person, petId: string | undefined) {
 function change(person: Person, id: string | undefined, rule: (task: PetTask) => object | undefined) {
   const lists = { [TASKS]: listed(person, TASKS), [DEFAULTS]: defaultsOf(person), [HISTORY]: listed(person, HISTORY) };
   for (const [address, tasks] of Object.entries(lists)) {
-    const task = tasks.find((each) => each.id === id);
+    const task = tasks.findLast((each) => each.id === id);
     const changes = task && rule(task);
     if (!changes) continue;
-    person.records.merge(`${address}/${id}`, changes);
+    person.records.merge(placeOf(address, task), changes);
     return { numberOfRecordsUpdated: 1 };
   }
   return { numberOfRecordsUpdated: 0 };
@@ -105,6 +113,14 @@ function aDayLater({ nextNotificationDate, taskDates = [], endsAt }: PetTask) {
   return startingWith([day, ...taskDates.filter((later) => later > day)]);
 }
 
+/** Marks the latest reminder. Before the first one the coming day is meant. */
+function mark(person: Person, id: string | undefined, status: object) {
+  const isOver = ({ notificationDate, nextNotificationDate = '' }: PetTask) =>
+    !!notificationDate || nextNotificationDate <= today();
+  const marked = change(person, id, (task) => (isOver(task) ? status : undefined));
+  return marked.numberOfRecordsUpdated > 0 ? marked : change(person, id, () => status);
+}
+
 const without =
   (date?: string) =>
   ({ taskDates = [] }: PetTask) =>
@@ -117,10 +133,13 @@ const handlers: Handlers<typeof notificationsEndpoints> = {
   addPetTask: ({ person, address, body }) => ({ payload: person.records.add(address, withDays(body)) }),
   updatePetTask({ person, address, path, body }) {
     const known = listed(person, TASKS).find(({ id }) => id === path.id);
+    // What a request leaves out stays as it was.
+    const changed = { ...known, ...body };
     // Skipped or postponed days stay as they are, unless the update changes the task's days.
-    const isMoved = !known || taskDays(known, today(), DAYS_TOLD).join() !== taskDays(body, today(), DAYS_TOLD).join();
-    const { taskDates, nextNotificationDate, isDone } = isMoved ? withDays(body) : known;
-    const task = { ...body, taskDates, nextNotificationDate, isDone, id: path.id };
+    const isMoved =
+      !known || taskDays(known, today(), DAYS_TOLD).join() !== taskDays(changed, today(), DAYS_TOLD).join();
+    const { taskDates, nextNotificationDate, isDone } = isMoved ? withDays(changed) : known;
+    const task = { ...changed, taskDates, nextNotificationDate, isDone, id: path.id };
     return { payload: person.records.replace(address, task) };
   },
   deletePetTask({ person, address, path, query }) {
@@ -131,7 +150,7 @@ const handlers: Handlers<typeof notificationsEndpoints> = {
   },
   postponePetTask: ({ person, path }) => change(person, path.id, aDayLater),
   skipPetTaskDate: ({ person, path, body }) => change(person, path.id, without(body?.date)),
-  updateTaskStatus: ({ person, path, body }) => change(person, path.id, () => body),
+  updateTaskStatus: ({ person, path, body }) => mark(person, path.id, body),
   updateTaskSettings: ({ person, path, body }) => change(person, path.id, () => body),
 };
 
@@ -144,6 +163,6 @@ export const feature: Feature = () => ({
   furnishHome({ person, isLivedIn }) {
     if (!isLivedIn) return;
     person.records.addAll(TASKS, samplePetTasks);
-    person.records.addAll(HISTORY, samplePetTaskHistory);
+    remember(person, samplePetTaskHistory);
   },
 });

@@ -14,16 +14,18 @@ const petHandlers: Handlers<typeof utilityEndpoints> = {
   addPet: ({ person, address, body }) => ({
     payload: person.records.add(address, { createdAtUnix: Math.floor(Date.now() / 1000), ...body }),
   }),
-  // The request contains the whole record; missing fields have been cleared.
+  // What a request leaves out stays as it was.
   editPet: ({ person, address, path, body }) => ({
-    payload: person.records.replace(address, { ...body, id: path.id }),
+    payload: person.records.merge(address, { ...body, id: path.id }),
   }),
   deletePet({ person, address, path }) {
     person.records.remove(address);
     forgetPet(person, path.id);
     return { payload: {} };
   },
-  uploadPetPhoto: async ({ headers, body }) => ({ url: await publish(body.get('image'), `http://${headers.host}`) }),
+  uploadPetPhoto: async ({ headers, body }) => ({
+    url: await publish(body.get('image'), `http://${headers.host}`, { isGuarded: true }),
+  }),
 };
 
 export const feature: Feature = () => ({

@@ -44,7 +44,7 @@ const labels = [
 
 const scan: Operations['sendPhoto'] = ({ body }) => {
   const label = pickByPhoto(body, labels);
-  return { payload: label === UNKNOWN ? {} : { ...label, quantity: 1, userRating: 0, favourite: false, tags: [] } };
+  return label === UNKNOWN ? {} : { ...label, quantity: 1, userRating: 0, favourite: false, tags: [] };
 };
 
 const isSame = (a: Partial<NewWine>, b: NewWine) =>
@@ -87,7 +87,7 @@ const handlers: Operations = {
   getPreferences: (call) => ({ payload: profileOf(cellarOf(call).taste) }),
   sendPreferences(call) {
     cellarOf(call).taste = call.body;
-    return { payload: profileOf(call.body) };
+    return {};
   },
 
   sendPhoto: scan,

@@ -1,7 +1,7 @@
 // Takes the flags of the wine countries from their package, as plain paths: the app draws them like its icons.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { wineCountries } from '../../src/services/clients/wines/countries.ts';
+import { countryPositions } from '../../src/screens/appliance-dashboard/dashboards/wine/statistics/map/model/countryPositions.ts';
 import { pathOf } from './icons/path.mjs';
 import { writeChanged } from './writeChanged.mjs';
 
@@ -21,7 +21,7 @@ function flagOf(svg) {
 }
 
 export function generateFlags(root, target) {
-  const flags = Object.keys(wineCountries).map((code) => {
+  const flags = [...countryPositions.keys()].map((code) => {
     const file = join(root, 'node_modules/country-flag-icons/3x2', `${code.toUpperCase()}.svg`);
     return [code, flagOf(readFileSync(file, 'utf8'))];
   });

@@ -89,7 +89,7 @@ export const samplePetTaskHistory: PetTask[] = [
     isDone: false,
   },
   {
-    id: 'demo-brushed',
+    id: 'demo-brushing',
     taskName: 'Brush Milo',
     petIds: ['demo-milo'],
     category: category('CUSTOM_TASK'),

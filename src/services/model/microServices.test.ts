@@ -32,3 +32,10 @@ test('services lie where the build says, and all others below the API’s addres
     `${env.API_URL}config/v1/`,
   ]);
 });
+
+test('pages on the hosts of the maker’s services get the person’s token, but not the search for places', async () => {
+  await served({ 'pet/v3': 'https://pets.example/v3', utils: 'tools', places: 'https://places.example' });
+  const { isOwnPage } = await import('@/services/configuration/model/isOwnPage');
+  expect(isOwnPage('https://pets.example/photos/1.jpg')).toBe(true);
+  expect(isOwnPage('https://places.example/search')).toBe(false);
+});

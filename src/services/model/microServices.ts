@@ -6,6 +6,11 @@ import { env } from '@/app/core/rootConfig';
  */
 const configured = JSON.parse(process.env.EXPO_PUBLIC_SERVICES ?? '{}') as Record<string, string | undefined>;
 
+/** The configured addresses of the maker's own services. The search for places is somebody else's. */
+export const ownServices = Object.entries(configured)
+  .filter(([name]) => !name.startsWith('places'))
+  .map(([, address]) => address ?? '');
+
 /** The services of the maker's cloud, each with its path below the API's URL if nothing else is configured. */
 const paths = {
   commands: 'commands',

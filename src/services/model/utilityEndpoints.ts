@@ -1,10 +1,10 @@
-import type { Pet } from './records/Pet';
+import type { Pet, WholePet } from './records/Pet';
 import type { EcoDelayAppliances, EcoDelayStart } from './records/ecoDelay';
 import { endpoints, type Body } from './endpoint';
 import type { FileUpload } from './FileUpload';
-import { get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
+import { aRecord, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
 import { demanded, text } from './shape';
-import type { ServiceName, StoredFile } from './storedFile';
+import type { ServiceName, StoredFile, UploadAnswer } from './storedFile';
 import type { WeatherForecast } from './WeatherForecast';
 
 type Of<More = {}> = { macAddress: string } & More;
@@ -27,12 +27,12 @@ export const utilityEndpoints = endpoints({
     inDemo,
   ),
 
-  getEcoDelayStart: get<(of: OfType) => Body<EcoDelayStart>>('eco-delay-start', utils, keptFor(0), inDemo, {
+  getEcoDelayStart: get<(of: OfType) => Body<EcoDelayStart>>('eco-delay-start', utils, keptFor(0), aRecord, inDemo, {
     request: ({ country, macAddress, applianceType }) => ({ params: { country, macAddress, applianceType } }),
   }),
   retrieveEcoDelayStartAppliances: get<
     (of: OfType & { brand?: string; series?: string; applianceModel?: string }) => Body<EcoDelayAppliances>
-  >('eco-delay-start', utils, keptFor(0)),
+  >('eco-delay-start', utils, keptFor(0), aRecord),
   setEcoDelayStart: post<(configuration: object) => { result: { resultCode: string; response: string } }>(
     'eco-delay-start',
     utils,
@@ -45,7 +45,7 @@ export const utilityEndpoints = endpoints({
     'file-download?macAddress=:macAddress&serviceName=:serviceName',
     utils,
   ),
-  updloadGenericFile: post<(file: FileUpload) => Body<{ key: string }>>('file-upload', utils, { bare: true }),
+  updloadGenericFile: post<(file: FileUpload) => UploadAnswer>('file-upload', utils, { bare: true }),
   deleteGenericDownload: remove<(key: string) => Done>('files/:key', utils, notInDemo),
   /** The file in Base64, or its public address. */
   retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', utils, { holds: text }),
@@ -57,7 +57,7 @@ export const utilityEndpoints = endpoints({
 
   retrievePetData: get<() => Pet[]>('pet', pets, keptFor(0), { holds: demanded([{}]) }, inDemo),
   addPet: post<(pet: Omit<Pet, 'id'>) => Done>('pet', petChange),
-  editPet: put<(pet: Pet) => Done>('pet/:id', petChange),
+  editPet: put<(pet: WholePet) => Done>('pet/:id', petChange),
   uploadPetPhoto: post<(photo: FileUpload) => { url: string }>('pet-photo', pets, { bare: true }),
   deletePet: remove<(id: string) => Done>('pet/:id', petChange),
 

@@ -18,32 +18,51 @@ import type {
 import type { CmsPage } from './records/CmsPage';
 import { endpoints, type Body, type QueryParams } from './endpoint';
 import type { FileUpload } from './FileUpload';
-import { aList, freshFor, get, inDemo, listIn, patch, post, put, remove, withoutSession, type Done } from './rows';
-import { isRecord, sift } from './shape';
+import {
+  aList,
+  aRecord,
+  freshFor,
+  get,
+  inDemo,
+  listIn,
+  patch,
+  post,
+  put,
+  remove,
+  withoutSession,
+  type Done,
+} from './rows';
+import { isRecord, listOrNone } from './shape';
 
 type Of<More = {}> = { macAddress: string } & More;
 type Wines = Body<WineBottle[]>;
 type Wine = Body<WineBottle>;
+/** The wine on a label, of which only some members may be known. It may stand in a `payload`. */
+type ScannedLabel = Partial<WineBottle> & { payload?: Partial<WineBottle> };
 
 const DAY = 24 * 60;
 const bare = { bare: true } as const;
-/** The response has to contain the survey's wines. */
-const aProfile = { holds: { payload: { payload: {} } } } as const;
-/** The same, where null or an empty record means that no taste is saved. */
-const aSavedProfile = {
+/** Names, of which some may be records. */
+const names = {
   holds: {
-    payload: (profile: unknown): false | readonly [unknown] =>
-      profile === null || (isRecord(profile) && Object.keys(profile).length === 0)
-        ? [{ payload: {} }]
-        : sift(profile, aProfile.holds.payload),
+    payload: listOrNone((entry) => {
+      const name = isRecord(entry) ? entry.name : entry;
+      return typeof name === 'string' && [name];
+    }),
   },
 } as const;
 
 /** The number of all activities is part of the history's URL, so each change would leave another copy in the cache. */
 const changesHistory = { drops: ':macAddress/history', ...inDemo } as const;
 
-/** For a page of a list: the offset is in the URL, the filter in the body. */
-const page = ({ macAddress, offset, limit, sort, filter }: WineListQuery | WineHistoryQuery) => ({
+/** For a page of a list: the offset is in the URL, the filter in the body. The newest come first. */
+const page = ({
+  macAddress,
+  offset,
+  limit,
+  sort = { sortBy: 'date', sortType: 'desc' },
+  filter = {},
+}: WineListQuery | WineHistoryQuery) => ({
   path: { macAddress, offset: offset || 0, limit: limit || 10 },
   body: { sort, filter },
 });
@@ -100,30 +119,30 @@ export const wineCellarEndpoints = endpoints({
   }),
   deleteBottle: remove<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', changesHistory),
 
-  retrieveInventory: get<(of: Of) => Body<string[]>>(':macAddress/tags', inDemo),
+  retrieveInventory: get<(of: Of) => Body<string[]>>(':macAddress/tags', names, inDemo),
   editTag: put<(of: Of<{ data: WineTags }>) => Done>(':macAddress/tags', inDemo, {
     request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
   }),
-  getAllGrapes: get<(of: Of) => Body<string[]>>(':macAddress/grapes', inDemo),
-  getAllRegions: get<(of: Of) => Body<string[]>>(':macAddress/regions', inDemo),
-  getMinMaxWineYears: get<(of: Of) => Body<WineYears>>(':macAddress/years', inDemo),
+  getAllGrapes: get<(of: Of) => Body<string[]>>(':macAddress/grapes', names, inDemo),
+  getAllRegions: get<(of: Of) => Body<string[]>>(':macAddress/regions', names, inDemo),
+  getMinMaxWineYears: get<(of: Of) => Body<WineYears>>(':macAddress/years', aRecord, inDemo),
 
-  getPreferences: get<(of: Of) => Body<TasteProfile>>(':macAddress/preferences', aSavedProfile, inDemo),
-  sendPreferences: put<(of: Of<{ preferences: TastePreferences }>) => Body<TasteProfile>>(
+  getPreferences: get<(of: Of) => Body<Partial<TasteProfile>>>(':macAddress/preferences', aRecord, inDemo),
+  /** The response may have the survey's wines, and may have anything else. */
+  sendPreferences: put<(of: Of<{ preferences: TastePreferences }>) => { payload?: Partial<TasteProfile> | null }>(
     ':macAddress/preferences',
-    aProfile,
     inDemo,
     {
       request: ({ macAddress, preferences }) => ({ path: { macAddress }, body: preferences }),
     },
   ),
-  getSurveyBeginner: get<() => TasteSurvey<BeginnerSurvey>>('survey/beginner', inDemo),
-  getSurveyExpert: get<() => TasteSurvey<ExpertSurvey>>('survey/expert', inDemo),
+  getSurveyBeginner: get<() => TasteSurvey<BeginnerSurvey>>('survey/beginner', aRecord, inDemo),
+  getSurveyExpert: get<() => TasteSurvey<ExpertSurvey>>('survey/expert', aRecord, inDemo),
   completeSurvey: post<(cellar: { PK: string; SK: string }) => Done>('survey/complete', inDemo),
 
   /** A photo of a bottle's label, which the wine-rating service recognises; in the demo without a session. */
-  sendPhoto: post<(photo: FileUpload, macAddress: string) => Body<Partial<WineBottle>>>('wines/scan/:macAddress', bare),
-  scanDemo: post<(photo: FileUpload) => Body<Partial<WineBottle>>>('wines/scan-demo', bare, {
+  sendPhoto: post<(photo: FileUpload, macAddress: string) => ScannedLabel>('wines/scan/:macAddress', bare),
+  scanDemo: post<(photo: FileUpload) => ScannedLabel>('wines/scan-demo', bare, {
     ...withoutSession,
     apiKey: 'winecellar',
   }),

@@ -1,4 +1,4 @@
-/** Where wine comes from, by ISO 3166 in small letters. `npm run generate` draws a flag for each. */
+/** Where wine comes from, by ISO 3166 in small letters. */
 export const wineCountries = {
   ar: 'Argentina',
   at: 'Austria',

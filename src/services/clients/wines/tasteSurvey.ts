@@ -25,12 +25,12 @@ const byFood = (wines: Wines): BeginnerSurvey =>
 const typeOf = ({ type }: NewWine) => (type === 'ROSÉ' ? 'ROSÈ' : type);
 
 export const surveys: { Expert: ExpertSurvey; Beginner: BeginnerSurvey } = {
-  Expert: by(suggested, typeOf, (wines) => by(wines, ({ country }) => country, byFood)),
+  Expert: by(suggested, typeOf, (wines) => by(wines, ({ country }) => country.toUpperCase(), byFood)),
   Beginner: byFood(suggested),
 };
 
-/** The stored profile, with the survey for its level. Without answers it's the beginner's survey. */
+/** What the service tells of a stored taste: its level and the survey for that, but not the answers. */
 export function profileOf(taste?: TastePreferences): TasteProfile {
   const datatype = taste?.type?.endsWith('EXPERT') ? 'Expert' : 'Beginner';
-  return { ...taste, datatype: taste && datatype, payload: surveys[datatype] };
+  return { datatype: taste && datatype, payload: surveys[datatype] };
 }

@@ -2,10 +2,13 @@
 export const ToggleFeature = { ENABLE: 'enable', DISABLE: 'disable' } as const;
 export type ToggleFeature = (typeof ToggleFeature)[keyof typeof ToggleFeature];
 
-/** Energy providers by their names, with which news and assets are marked too. */
+/**
+ * Energy providers by their names, with which news and assets are marked too. The services may spell them in other
+ * letters: `isProvider` compares them.
+ */
 export const ProviderType = {
   EDF: 'EDF',
-  EDISON: 'EDISON',
+  EDISON: 'Edison',
   IBERDROLA: 'IBERDROLA',
   OCTOPUS: 'OCTOPUS',
   OSTROM: 'OSTROM',
@@ -14,6 +17,9 @@ export const ProviderType = {
   VELTRANO: 'VELTRANO',
 } as const;
 export type ProviderType = (typeof ProviderType)[keyof typeof ProviderType];
+
+export const isProvider = (name: string | undefined, ...providers: readonly string[]) =>
+  providers.some((provider) => provider.toUpperCase() === name?.toUpperCase());
 
 /** Smart-solar providers that the provider list treats in their own way. */
 export const SmartSolarProviders = { EDF: 'EDF' } as const;

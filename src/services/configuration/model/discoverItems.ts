@@ -1,4 +1,5 @@
 import { haversineFormulaMeters } from '@/app/core/haversineFormulaMeters';
+import { logger } from '@/app/core/logger';
 import type { DiscoverItem } from './Configuration';
 import { isOwnPage } from './isOwnPage';
 
@@ -22,12 +23,23 @@ export interface Reader {
   sfPersonAccountId: string;
 }
 
+const TOKEN = '${jwtToken}';
+const withoutToken = new Set<string>();
+
+/** Once per link, since the links are filled again with each new token. */
+function reportMissingToken(link: string) {
+  if (withoutToken.has(link)) return;
+  withoutToken.add(link);
+  logger.warn('This page gets no token, as EXPO_PUBLIC_PAGE_ORIGINS does not name its origin:', link);
+}
+
 /** Fills the person's data into a link's placeholders. The token is only added for the maker's own hosts. */
 export function withFilledLink(item: DiscoverItem, reader: Reader): DiscoverItem {
   if (!item.link) return item;
-  const jwtToken = isOwnPage(item.link) ? reader.jwtToken : '';
+  const isOwn = isOwnPage(item.link);
+  if (!isOwn && item.link.includes(TOKEN)) reportMissingToken(item.link);
   const link = item.link
-    .replace('${jwtToken}', () => jwtToken)
+    .replace(TOKEN, () => (isOwn ? reader.jwtToken : ''))
     .replace('${lang}', () => reader.lang)
     .replace('${sfPersonAccountId}', () => reader.sfPersonAccountId);
   return { ...item, link };

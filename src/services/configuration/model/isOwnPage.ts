@@ -1,4 +1,5 @@
 import { env } from '@/app/core/rootConfig';
+import { ownServices } from '@/services/model/microServices';
 
 /** Origins of further pages of the maker, separated by commas. */
 const pages = process.env.EXPO_PUBLIC_PAGE_ORIGINS?.split(',') ?? [];
@@ -16,6 +17,6 @@ export function isOwnPage(address: string): boolean {
   const origin = originOf(address);
   return (
     origin !== undefined &&
-    [env.API_URL, env.API_URL_CACHED, env.CRM_URL, ...pages].some((own) => originOf(own) === origin)
+    [env.API_URL, env.API_URL_CACHED, env.CRM_URL, ...ownServices, ...pages].some((own) => originOf(own) === origin)
   );
 }

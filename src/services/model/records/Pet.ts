@@ -59,3 +59,6 @@ export interface Pet {
   /** A Unix time in seconds. */
   createdAtUnix?: number;
 }
+
+/** A pet in which also what isn't filled in has a value. */
+export type WholePet = { [Name in keyof Pet]: Pet[Name] | null };

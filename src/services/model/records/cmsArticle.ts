@@ -1,8 +1,8 @@
 import { cmsContent, type Fields } from './cmsContent';
 import type { StructuredContent } from './CmsPage';
 
-/** The topics of articles, with their ids. */
-export const topics = {
+/** The topics of the sample articles. Only these have such ids. */
+const topics = {
   Laundry: 1,
   Cooking: 2,
   'Food storage': 3,

@@ -11,6 +11,7 @@ import { notSent } from '@/services/notSent';
 import { tellingShare } from '@/services/tellingShare';
 import { petChangeEpic } from './petChangeEpic';
 import { getPetDataFromApiResult } from './model/getPetDataFromApiResult';
+import { wholePet } from './model/wholePet';
 import { petsSlice } from './state/petsSlice';
 
 const { actions, selectors } = petsSlice;
@@ -66,7 +67,9 @@ export const petEpics = [
       const { petId, ...pet } = { ...petData, image: stored.image };
       return published(editPhoto ? selectors.getSentPhoto(state, petId) : undefined, state).pipe(
         mergeMap((image = pet.image) =>
-          client.editPet({ ...pet, image }).pipe(map((answer) => ({ ...answer, data: { ...pet, image, petId } }))),
+          client
+            .editPet(wholePet({ ...pet, image }))
+            .pipe(map((answer) => ({ ...answer, data: { ...pet, image, petId } }))),
         ),
       );
     },

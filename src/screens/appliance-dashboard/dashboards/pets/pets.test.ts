@@ -51,7 +51,7 @@ test('a pet comes with its photo, gets another, and goes only when the service a
   send(actions.setPetDataLoading(true), actions.retrievePetData());
   await soon(() => pets().isLoadingPetData).toBe(false);
   expect(pet('Rex')).toMatchObject({ petId: rex.petId });
-  expect(pet('Rex')?.weight).toBeUndefined();
+  expect(pet('Rex')?.weight).toBe(0);
 
   await failNext(`pet/${rex.petId}`);
   send(actions.deletePet(rex.petId));

@@ -5,6 +5,7 @@ import { pathToFileURL } from 'node:url';
 import type { Action } from '@reduxjs/toolkit';
 import { lastValueFrom, map, of, type Observable } from 'rxjs';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { NavigationService } from '@/app/core/NavigationService';
 import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -13,7 +14,7 @@ import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservic
 import { sampleWines } from '@/services/clients/wines/sampleWines';
 import { blankWine } from '@/services/model/records/blankWine';
 import type { Answer } from '@/services/model/endpoint';
-import type { NewWine } from '@/services/model/records/wineRecords';
+import type { NewWine, TastePreferences } from '@/services/model/records/wineRecords';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { addBottle } from './changeWine';
 import { isVirtualCellar } from './model/cellarKinds';
@@ -29,7 +30,8 @@ import {
   getTags,
   getTotalActivitiesNumber,
 } from './state/wineSelectors';
-import { withLiked } from './taste/model/survey';
+import { suggestedWines } from './taste/model/suggestedWines';
+import { withLiked, type TasteField } from './taste/model/survey';
 import { startZoneProgram } from './zones/startZoneProgram';
 
 vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
@@ -56,8 +58,12 @@ async function open(macAddress: string) {
 beforeEach(() => open(cellars().physical.macAddress));
 
 test('the whole history comes, however long it is, and tells what the cellar held a month ago', async () => {
+  // The service then tells neither its length nor much of its wines.
+  await world.control('dialect', {});
   send(actions.retrieveAllActivities({ fromStats: true }));
   await until(() => expect(getActivities(state()).length).toBeGreaterThan(100));
+  await world.control('dialect', { isOn: false });
+  expect(getActivities(state()).find(({ name }) => name === 'Barolo')?.image).toBe(named('Barolo')!.image);
   expect(getTotalActivitiesNumber(state())).toBe(getActivities(state()).length);
   const before = getLastMonthActiveCellarStats(state()).bottles;
   expect(before).not.toBe(getActiveCellarWinesCount(state()));
@@ -177,7 +183,7 @@ test('only a service that knows of no taste leads to an empty one, not one that 
   const { macAddress } = cellars().physical;
   const { fetch: request } = globalThis;
   const ask = async (...reply: ConstructorParameters<typeof Response>) => {
-    send(actions.storeMyPreferences({ macAddress, profile: undefined as never }));
+    send(actions.storeMyPreferences({ macAddress, profile: {} as never }));
     const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
       const isAsked = typeof address === 'string' && address.includes('/preferences');
       return isAsked ? new Response(...reply) : request(address, options);
@@ -192,17 +198,44 @@ test('only a service that knows of no taste leads to an empty one, not one that 
   expect(await ask('{}', { status: 404 })).toEqual({ payload: {} });
   expect(await ask('{"payload":null}')).toEqual({ payload: {} });
   expect(await ask('{"payload":{}}')).toEqual({ payload: {} });
-  expect(await ask('{"message":"Busy"}')).toBeUndefined();
-  expect(await ask('{}', { status: 500 })).toBeUndefined();
+  expect(await ask('{"message":"Busy"}')).toEqual({});
+  expect(await ask('{}', { status: 500 })).toEqual({});
 });
 
-test('a saved taste counts as saved, also where the service returns only the wines for it', async () => {
-  const { type, preferences } = withLiked(undefined, 'ENROLLMENT_WC.EXPERT', 'wines', ['RED']);
-  vi.spyOn(WineCellarMicroservice, 'sendPreferences').mockReturnValueOnce(
-    of({ status: 200, data: { payload: { datatype: 'Expert', payload: {} } } }),
+test('a taste is complete with its last answer, and still known when the service tells only its level', async () => {
+  const { macAddress } = cellars().physical;
+  const answers = { wines: ['RED'], countries: ['it'], foods: ['BEEF'] };
+  const taste = Object.entries(answers).reduce<TastePreferences | undefined>(
+    (former, [field, liked]) => withLiked(former, 'ENROLLMENT_WC.EXPERT', field as TasteField, liked),
+    undefined,
   );
-  send(actions.sendPreferences({ type, preferences }));
-  await until(() => expect(getPreferences(state())).toEqual({ datatype: 'Expert', payload: {}, type, preferences }));
+  await world.control('dialect', {});
+  send(actions.sendPreferences(taste!));
+  const cellar = () => appliancesSlice.selectors.getAppliance(state(), macAddress);
+  await until(() => expect(cellar()?.attributes?.completeMyTasteProfile).toBe(1));
+
+  for (const ask of [() => {}, () => send(actions.retrievePreferences())]) {
+    ask();
+    await until(() => expect(suggestedWines(getPreferences(state())!)).not.toEqual([]));
+    send(actions.storeMyPreferences({ macAddress, profile: { payload: {} } }));
+  }
+  await world.control('dialect', { isOn: false });
+});
+
+test('a cellar that the service doesn’t know yet is empty', async () => {
+  await world.control('faults', { path: 'new/wines', status: 404 });
+  send(actions.retrieveAllWines('new'));
+  await until(() => expect(wineCellarSlice.select(state()).wines.new).toEqual([]));
+});
+
+test('a label that the service recognises opens its wine', async () => {
+  vi.spyOn(WineCellarMicroservice, 'sendPhoto').mockReturnValueOnce(of({ name: 'Barolo' }));
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
+  onTestFinished(() => navigate.mockRestore());
+  send(actions.recognizeScannedWineLabel({ isDemoMode: false, imagePath: 'label.jpg' }));
+  await until(() =>
+    expect(navigate).toHaveBeenCalledWith('WineDetails', expect.objectContaining({ item: { name: 'Barolo' } })),
+  );
 });
 
 test('wines that are changed right after one another are all stored', async () => {

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
+import { useBackOnline } from '@/_shared/blocks/page-status/useBackOnline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -28,11 +29,13 @@ export function PetArticles() {
   const dispatch = useAppDispatch();
   const { contents } = useAppSelector(selectors.getBehavioralContent);
   const isLoading = useAppSelector((state) => selectors.getProgress(state, 'habits') === 'loading');
+  const ask = useCallback(() => void dispatch(actions.retrieveBehavioralBlogContent({ page: 1 })), [dispatch]);
   useEffect(() => {
     dispatch(actions.resetArticlesTopics());
-    dispatch(actions.retrieveBehavioralBlogContent({ page: 1 }));
+    ask();
     return () => void dispatch(actions.resetArticlesTopics());
-  }, [dispatch]);
+  }, [dispatch, ask]);
+  useBackOnline(ask);
 
   if (contents.length === 0 && !isLoading) return null;
   return (

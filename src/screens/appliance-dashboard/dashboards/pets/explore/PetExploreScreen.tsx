@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
+import { useBackOnline } from '@/_shared/blocks/page-status/useBackOnline';
 import { PictureCard } from '@/_shared/design-system/components/cards/PictureCard';
 import { Strip } from '@/_shared/design-system/components/layout/Strip';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -14,7 +15,9 @@ const { actions, selectors } = blogSlice;
 function Encyclopedia() {
   const dispatch = useAppDispatch();
   const categories = useAppSelector(selectors.getPetEncyclopediaCategories);
-  useEffect(() => void dispatch(actions.retrievePetEncyclopediaCategories()), [dispatch]);
+  const ask = useCallback(() => void dispatch(actions.retrievePetEncyclopediaCategories()), [dispatch]);
+  useEffect(ask, [ask]);
+  useBackOnline(ask);
 
   if (categories.length === 0) return null;
   return (

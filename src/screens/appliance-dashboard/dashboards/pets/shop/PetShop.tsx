@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
+import { useBackOnline } from '@/_shared/blocks/page-status/useBackOnline';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PictureCard } from '@/_shared/design-system/components/cards/PictureCard';
 import { Strip } from '@/_shared/design-system/components/layout/Strip';
@@ -32,11 +33,13 @@ function useEStore() {
   const shops = useAppSelector(selectors.getEStoreData).map(shopOf);
   const more = useAppSelector(selectors.getEStoreAdditionalSection).map(shopOf);
   const progress = useAppSelector((state) => selectors.getProgress(state, 'eStore'));
-  useEffect(() => {
+  const ask = useCallback(() => {
     dispatch(actions.retrieveEStoreData());
     dispatch(actions.retrieveEStoreAdditionalSection());
   }, [dispatch]);
-  return { shops, more, progress, retry: () => void dispatch(actions.retrieveEStoreData()) };
+  useEffect(ask, [ask]);
+  useBackOnline(ask);
+  return { shops, more, progress, retry: ask };
 }
 
 /** Shops for pet supplies. */

@@ -15,8 +15,8 @@ export function WineDetailsScreen() {
   const stored = useStoredWine(item as WineBottle);
   const list = useWineListStatus();
   if (isDetail && !isEdit) return <WinePage item={stored} />;
-  // The list is needed to know whether the wine already exists.
-  if (isAddWine && item.vivinoWineId && list.status)
+  // The list tells whether the wine already exists. Without it a second entry is better than none.
+  if (isAddWine && item.vivinoWineId && list.status === 'loading')
     return <PageFrame title={translate('WC.ADD_BOTTLE.ADD')} {...list} />;
   // A scan only identifies the wine. The number of bottles and the zone have to be set.
   const wine = isAddWine ? { ...blankWine, ...item, quantity: 1, zone: undefined } : stored;

@@ -40,11 +40,11 @@ export const fileEpics = [
       const imagePath = { imagePath: path };
       const route = NavigationService.getCurrentRouteName();
       const scan = isDemoMode ? client.scanDemo({ imagePath }) : client.sendPhoto({ imagePath, macAddress });
-      return scan.pipe(map(({ payload: item }) => ({ status: 200, data: { item, route } })));
+      return scan.pipe(map(({ payload, ...label }) => ({ status: 200, data: { item: payload ?? label, route } })));
     },
     store({ item, route }, _, { originScreen }) {
       if (route !== NavigationService.getCurrentRouteName()) return undefined;
-      if (!item?.name) return actions.setLabelNotRecognized(true);
+      if (!item.name) return actions.setLabelNotRecognized(true);
       NavigationService.navigate('WineDetails', { item, isAddWine: true, byVivino: true, originScreen });
       return undefined;
     },

@@ -1,7 +1,10 @@
 import { map } from 'rxjs';
 import { httpClients } from '@/services/httpClients';
+import type { WineHistoryPage } from '@/services/model/records/wineRecords';
+import { totalOf } from '../model/history';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { cellarEpic } from './cellarEpic';
+import { ifUnknown } from './ifUnknown';
 
 const { actions } = wineCellarSlice;
 const { winecellarMicroservice: client } = httpClients;
@@ -19,11 +22,13 @@ export const historyEpics = [
     call(macAddress, { fromStats, ...wanted }, state) {
       const { total } = wineCellarSlice.select(state).histories[macAddress] ?? {};
       const limit = fromStats ? total || WITHOUT_TOTAL : wanted.limit;
-      return client
-        .getMyActivities({ ...wanted, macAddress, limit })
-        .pipe(map((answer) => ({ ...answer, data: { page: answer.data.payload, limit } })));
+      return client.getMyActivities({ ...wanted, macAddress, limit }).pipe(
+        ifUnknown<{ payload: WineHistoryPage }>({ payload: { activities: [], total: 0 } }),
+        map((answer) => ({ ...answer, data: { page: answer.data.payload, limit } })),
+      );
     },
-    store({ page, limit = 0 }, macAddress, wanted) {
+    store({ page: { activities, total }, limit = 0 }, macAddress, wanted) {
+      const page = { activities, total: totalOf({ activities, total }, limit) };
       const filteredActivities = Object.keys(wanted.filter ?? {}).length > 0;
       const isCut = wanted.fromStats && page.total > limit && page.activities.length < page.total;
       return [

@@ -3,9 +3,11 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
+import type { WineBottle } from '@/services/model/records/wineRecords';
 import { updateDemoWineList } from '../model/demoWines';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { cellarEpic } from './cellarEpic';
+import { ifUnknown } from './ifUnknown';
 
 const { actions, selectors } = wineCellarSlice;
 const { winecellarMicroservice: client } = httpClients;
@@ -18,9 +20,10 @@ export const wineListEpics = [
     order: 'sideBySide',
     call(macAddress, state) {
       const changeCount = selectors.getChangeCount(state);
-      return client
-        .getMyWines({ macAddress })
-        .pipe(map((answer) => ({ ...answer, data: { wines: answer.data.payload, changeCount } })));
+      return client.getMyWines({ macAddress }).pipe(
+        ifUnknown<{ payload: WineBottle[] }>({ payload: [] }),
+        map((answer) => ({ ...answer, data: { wines: answer.data.payload, changeCount } })),
+      );
     },
     // If a wine was changed meanwhile, the list may be from before, so it's requested again.
     store: ({ wines, changeCount }, macAddress, state) =>

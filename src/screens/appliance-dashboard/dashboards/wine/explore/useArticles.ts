@@ -6,19 +6,15 @@ import { useArticleFilters } from '@/screens/content/articles/components/useArti
 import { shownArticles } from '@/screens/content/articles/model/articleFilters';
 import { newestFirst } from '@/screens/content/articles/model/newestFirst';
 import { blogSlice } from '@/screens/content/articles/state/blogSlice';
-import { topics } from '@/services/model/records/cmsArticle';
 
 const { actions, selectors } = blogSlice;
 
-const aboutWine: readonly number[] = [topics.Wine];
-
-/** Articles about wine, or about the topics that the person has selected. */
+/** The articles, or those about the topics that the person has selected. */
 export function useArticles() {
   const dispatch = useAppDispatch();
-  const { topics: chosen, onlyFavorites } = useArticleFilters();
-  const shown = chosen.length > 0 ? chosen : aboutWine;
+  const { topics, onlyFavorites } = useArticleFilters();
   // A favourite may be on any page of the results.
-  const feed = useArticleFeed(shown, onlyFavorites);
+  const feed = useArticleFeed(topics, onlyFavorites);
   const favoriteIds = useAppSelector(selectors.getFavoriteBlogArticles);
   const favourites = useAppSelector((state) => selectors.getProgress(state, 'favourites'));
   const trouble = useTrouble();
@@ -28,9 +24,9 @@ export function useArticles() {
   const isLost = feed.hasFailed || (lacksFavourites && favourites === 'failed');
   const isAwaited = feed.hasMore || lacksFavourites;
   return {
-    articles: newestFirst(shownArticles(feed.articles, favoriteIds, { topics: shown, onlyFavorites })),
+    articles: newestFirst(shownArticles(feed.articles, favoriteIds, { topics, onlyFavorites })),
     onlyFavorites,
-    hasTopics: chosen.length > 0,
+    hasTopics: topics.length > 0,
     hasFailed: feed.hasFailed,
     /** The status if there are no articles to show. */
     withoutArticles: isLost ? trouble : isAwaited ? 'loading' : 'empty',

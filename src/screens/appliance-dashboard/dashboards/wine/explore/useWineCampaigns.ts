@@ -14,8 +14,9 @@ export function useWineCampaigns() {
   const coupons = useAppSelector(selectors.selectCouponCampaigns);
 
   const ask = useCallback(() => {
-    // The managers are requested after the claimed campaigns, as they depend on them.
+    // The managers are requested again after the claimed campaigns, as they depend on them.
     dispatch(actions.retrieveCampaignsAction());
+    dispatch(actions.retrieveCampaignsManagerAction());
     dispatch(actions.retrieveExternalCampaignsAction());
     dispatch(actions.retrieveCouponCampaignsAction());
   }, [dispatch]);

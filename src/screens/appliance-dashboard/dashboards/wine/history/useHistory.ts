@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { narrowedHistory } from '@/services/model/records/narrowedHistory';
 import { wineCellarSlice } from '../state/wineCellarSlice';
-import { getFilteredHistory, getHistory } from '../state/wineSelectors';
+import { getActivities, getFilteredActivities, getHistory } from '../state/wineSelectors';
 import { historyQueryOf, type HistoryFilters } from './model/historyFilters';
 
 const { actions, selectors } = wineCellarSlice;
@@ -20,7 +20,8 @@ export function useHistory(filters: HistoryFilters) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const known = useAppSelector(getHistory);
-  const firstPage = useAppSelector(getFilteredHistory);
+  const all = useAppSelector(getActivities);
+  const firstPage = useAppSelector(getFilteredActivities);
   const hasFailed = useAppSelector(selectors.getActivitiesFailed);
   const trouble = useTrouble();
   const isWhole = known !== undefined && known.activities.length >= known.total;
@@ -36,8 +37,8 @@ export function useHistory(filters: HistoryFilters) {
     dispatch(actions.retrieveAllFilteredActivities({ ...query, macAddress, offset: 0, limit: FIRST_PAGE }));
   }, [dispatch, macAddress, isWhole, filters]);
 
-  const page = isWhole ? known : (firstPage ?? known);
-  const activities = narrowedHistory(page?.activities ?? [], historyQueryOf(filters));
+  const shown = isWhole || firstPage.length === 0 ? all : firstPage;
+  const activities = narrowedHistory(shown, historyQueryOf(filters));
   const awaited = hasFailed ? trouble : 'loading';
   const status = activities.length > 0 ? undefined : isWhole ? 'empty' : awaited;
   return { activities, status, reload } as const;

@@ -3,6 +3,7 @@ import { useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'r
 import { FlatList, StyleSheet, View } from 'react-native';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { useFailedChange } from '../components/useFailedChange';
@@ -27,7 +28,7 @@ const pageOf = (tabView: number | undefined) =>
   Object.values(VWCScreens).find((page) => page === tabView) ?? VWCScreens.WINE_LIST;
 
 interface CellarPagesProps {
-  /** The initial page. */
+  /** The page in the route's parameters. */
   tabView?: number;
   /** Rendered at the top, and scrolled with the page. */
   children?: ReactNode;
@@ -36,9 +37,7 @@ interface CellarPagesProps {
 /** The active cellar's statistics, wines, rack and wishlist. One of them is shown at a time. */
 export function CellarPages({ tabView, children }: CellarPagesProps) {
   const dispatch = useAppDispatch();
-  const [shown, setShown] = useState({ tabView, page: pageOf(tabView) });
-  if (shown.tabView !== tabView) setShown({ tabView, page: pageOf(tabView) });
-  const { page } = shown;
+  const page = pageOf(tabView);
   const onlyFavourites = page === VWCScreens.FAVORITE;
   const { wines, status, loadWhole, loadNextPage } = useWineList(useAppSelector(getWineFilters), onlyFavourites);
   const reloadSoon = useReloadSoon();
@@ -60,7 +59,7 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
   /** Scrolls to the selected page, as it may be hidden below the zones. */
   const scrollToPage = () => list.current?.scrollToOffset({ offset: top });
   const open = (next: VWCScreens) => {
-    setShown({ tabView, page: next });
+    NavigationService.setParams<'WineList'>({ tabView: next });
     scrollToPage();
   };
 

@@ -9,7 +9,7 @@ import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { narrowedWines } from '@/services/model/records/narrowedWines';
 import type { OwnFilterPageProps } from '../../cooking/lists/model/ownFilterPages';
 import { useWineCountries } from '../components/useWineCountries';
-import { getBottleStored } from '../state/wineSelectors';
+import { getBottleStored, getLoadedWines } from '../state/wineSelectors';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getVWCFilters } from './model/filterChoices';
 import { noFilters, queryOf, type WineFilters } from './model/wineFilters';
@@ -21,7 +21,8 @@ export function VWCFilters({ reportQuery }: OwnFilterPageProps) {
   const macAddress = useMacAddress();
   const wines = useAppSelector(getBottleStored);
   const onlyFavourites = useAppSelector(wineCellarSlice.selectors.getFavoriteFilter);
-  const options = getVWCFilters(wines, useWineCountries());
+  const isWhole = useAppSelector(getLoadedWines) !== undefined;
+  const options = getVWCFilters(isWhole ? wines : undefined, useWineCountries());
 
   function apply(filters: WineFilters) {
     dispatch(wineFiltersSlice.actions.setWineFilters({ macAddress, filters }));
@@ -34,7 +35,7 @@ export function VWCFilters({ reportQuery }: OwnFilterPageProps) {
     <FilterPage
       filters={useAppSelector(getWineFilters)}
       noFilters={noFilters}
-      countOf={(filters) => narrowedWines(wines, queryOf(filters, onlyFavourites)).length}
+      countOf={isWhole ? (filters) => narrowedWines(wines, queryOf(filters, onlyFavourites)).length : undefined}
       onApply={apply}
     >
       {(chosen, change) => {

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { narrowedWines } from '@/services/model/records/narrowedWines';
 import { useWineListStatus } from '../components/useStoredWines';
-import { getBottleStored, getFilteredWines } from '../state/wineSelectors';
+import { getDatedWines, getFilteredWines } from '../state/wineSelectors';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { queryOf, type WineFilters } from './model/wineFilters';
 
@@ -24,7 +24,8 @@ export function useWineList(filters: WineFilters, onlyFavourites: boolean) {
   const macAddress = useMacAddress();
   const whole = useWineListStatus();
   const isWhole = whole.status === undefined;
-  const all = useAppSelector(getBottleStored);
+  const all = useAppSelector(getDatedWines);
+  const isDated = all.every(({ createdAt }) => createdAt);
   const pages = useAppSelector(getFilteredWines);
 
   useKeptFresh(() => dispatch(actions.retrieveAllWines(macAddress)), macAddress);
@@ -34,8 +35,12 @@ export function useWineList(filters: WineFilters, onlyFavourites: boolean) {
     dispatch(actions.retrieveAllWinesFiltered({ ...query, macAddress, offset: 0, limit: FIRST_PAGE }));
   }, [dispatch, macAddress, isWhole, filters, onlyFavourites]);
 
+  useEffect(() => {
+    if (!isDated) dispatch(actions.retrieveAllActivities({ macAddress, fromStats: true }));
+  }, [dispatch, macAddress, isDated]);
+
   const query = queryOf(filters, onlyFavourites);
-  const wines = isWhole ? narrowedWines(all, query) : pages;
+  const wines = narrowedWines(isWhole ? all : pages, query);
   const hasFailed = !isWhole && whole.status !== 'loading';
   return {
     wines,

@@ -6,8 +6,9 @@ export function getVivinoTracking(isVirtual: boolean): string {
   return `${env.WINE_TRACKING_URL}?subId1=${isVirtual ? 'virtual' : 'real'}&subId2=buy_detail&u=`;
 }
 
-/** The link for buying a wine; undefined if the wine service doesn't know it. */
-export function purchaseLink(link: string | undefined, isVirtual: boolean): string | undefined {
+/** The address for buying a wine: its own at the wine service, or else the shop's. */
+export function purchaseLink(link: string | undefined, isVirtual: boolean): string {
+  const address = link || env.WINE_SHOP_URL;
   const tracking = getVivinoTracking(isVirtual);
-  return link && tracking ? tracking + encodeURIComponent(link) : link;
+  return tracking ? tracking + encodeURIComponent(address) : address;
 }

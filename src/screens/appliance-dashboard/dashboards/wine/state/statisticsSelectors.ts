@@ -4,15 +4,13 @@ import type { AppState } from '@/app/core/AppState';
 import { isoDay } from '@/app/core/dates';
 import { cellarAt } from '../model/statistics/cellarAt';
 import { cellarFigures, type CellarFigures } from '../model/statistics/cellarFigures';
-import { activitiesWithin, addedAndRemoved, atPresentPrices } from '../model/statistics/cellarValue';
+import { activitiesWithin, addedAndRemoved } from '../model/statistics/cellarValue';
 import { getActivities, getBottleStored } from './wineSelectors';
 
 /** Used as a selector's input, so that figures of a month ago are recalculated when the day changes. */
 const today = () => isoDay(Date.now());
 
 export const getCellarFigures = createSelector([getBottleStored], cellarFigures);
-
-export const getPricedActivities = createSelector([getActivities, getBottleStored], atPresentPrices);
 
 /** The wines with their numbers of bottles a month ago. */
 export const getLastMonthStoredBottles = createSelector([getBottleStored, getActivities, today], (wines, activities) =>

@@ -18,10 +18,12 @@ import { wholeWine } from '../model/wholeWine';
 import { mergeHistory } from '../model/history';
 import type { AddedWine, EditedWine } from '../model/preparedWine';
 import type { RestoreStatus } from '../model/wineEnums';
+import { levelOf } from '../taste/model/survey';
 
 /** By the cellar's MAC address. */
 type ByCellar<Value> = Partial<Record<string, Value>>;
-export type BottleCounts = Readonly<ByCellar<{ bottles: number; wines: number }>>;
+/** Some are the number of bottles alone. */
+export type BottleCounts = Readonly<ByCellar<{ bottles: number; wines: number } | number>>;
 type OfCellar<More> = { macAddress: string } & More;
 type Wines = readonly WineBottle[];
 
@@ -72,8 +74,9 @@ const initialState = {
 
   staticData: {} as WineStaticData,
   expertTaste: undefined as TasteSurvey<ExpertSurvey> | undefined,
-  /** The answers of the taste survey, by cellar. */
   preferences: {} as ByCellar<TasteProfile>,
+  /** The answers of the taste survey, which the service may keep to itself. */
+  tasteAnswers: {} as ByCellar<TastePreferences>,
 
   uploadedPhoto: undefined as string | undefined,
   retrieveUploadImageLoading: false,
@@ -115,15 +118,17 @@ function changeWines(state: State, change: (wines: Wines) => Wines) {
 
 /** Memoized: returns the same function until the wines or the counts change. */
 const bottlesIn = lruMemoize((wines: ByCellar<Wines>, counts: BottleCounts) =>
-  lruMemoize(
-    (macAddress: string) => (wines[macAddress] ? countBottles(wines[macAddress]) : counts[macAddress])?.bottles,
-  ),
+  lruMemoize((macAddress: string) => {
+    const count = wines[macAddress] ? countBottles(wines[macAddress]) : counts[macAddress];
+    return typeof count === 'number' ? count : count?.bottles;
+  }),
 );
 
 /** The wines of the person's cellars, and their history. */
 export const wineCellarSlice = defineSlice({
   name: 'wineCellar',
   initialState,
+  persist: ['tasteAnswers'],
   reducers: {
     storeBottlesCountAction: to('bottleCounts'),
 
@@ -165,8 +170,9 @@ export const wineCellarSlice = defineSlice({
     deleteBottle: request<string>(),
     storeNewBottle(state, { payload: { macAddress, wine } }: PayloadAction<OfCellar<{ wine: WineBottle }>>) {
       state.changeCount += 1;
-      const wines = state.wines[macAddress];
-      if (wines) state.wines[macAddress] = [...wines, wholeWine(wine)];
+      const added = wholeWine(wine);
+      for (const lists of [state.wines, state.filteredWines])
+        if (lists[macAddress]) lists[macAddress] = [added, ...lists[macAddress]];
     },
     /** Stores the wine that was returned after a change. */
     updateBottle(state, { payload }: PayloadAction<WineBottle>) {
@@ -216,8 +222,16 @@ export const wineCellarSlice = defineSlice({
     sendPreferences: request<TastePreferences>(),
     completeSurvey: request<CompletedSurvey>(),
     storeExpertTaste: to('expertTaste'),
-    storeMyPreferences(state, { payload }: PayloadAction<OfCellar<{ profile: TasteProfile }>>) {
-      state.preferences[payload.macAddress] = payload.profile;
+    storeMyPreferences(
+      { preferences, tasteAnswers },
+      { payload: { macAddress, profile } }: PayloadAction<OfCellar<{ profile: TasteProfile }>>,
+    ) {
+      const { type, preferences: liked } = profile;
+      if (liked) tasteAnswers[macAddress] = { type, preferences: liked };
+      const answers = tasteAnswers[macAddress];
+      // Another phone may have answered another survey since.
+      const isTheirs = profile.datatype !== undefined && levelOf(answers) === levelOf(profile);
+      preferences[macAddress] = isTheirs ? { ...answers, ...profile } : profile;
     },
 
     /** Clears the previous photo, and cancels its upload. Without a path nothing else happens. */

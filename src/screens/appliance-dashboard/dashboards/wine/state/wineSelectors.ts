@@ -1,9 +1,10 @@
 import { createSelector, lruMemoize } from '@reduxjs/toolkit';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { AppState } from '@/app/core/AppState';
-import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
+import type { WineActivity, WineBottle, WineHistoryPage } from '@/services/model/records/wineRecords';
 import { hasOneZone, isConnectedCellar, isVirtualCellar } from '../model/cellarKinds';
 import { updateDemoWineList } from '../model/demoWines';
+import { withPresentWines } from '../model/history';
 import { wineCellarSlice } from './wineCellarSlice';
 
 const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
@@ -22,7 +23,7 @@ const ofActive =
 
 /** Undefined until they are loaded. */
 export const getHistory = ofActive((state) => state.histories);
-export const getFilteredHistory = ofActive((state) => state.filteredHistories);
+const getFilteredHistory = ofActive((state) => state.filteredHistories);
 export const getLoadedWines = ofActive((state) => state.wines);
 export const getLoadedFilteredWines = ofActive((state) => state.filteredWines);
 export const getPreferences = ofActive((state) => state.preferences);
@@ -47,8 +48,22 @@ export const getTags = createSelector(
   (listed = [], wines) => [...new Set([...listed, ...wines.flatMap(({ tags }) => tags)])],
 );
 
+/** All wines, each with the time when it was added: if it doesn't say so itself, the history may. */
+export const getDatedWines = createSelector(
+  [getBottleStored, (state: AppState) => getHistory(state)?.activities ?? NO_ACTIVITIES],
+  (wines, activities) => {
+    const additions = activities.filter(({ typeActivity }) => typeActivity === 'ADDED');
+    const added = new Map(additions.map(({ wineId, createdAt }) => [wineId, createdAt]));
+    return wines.map((wine) => (wine.createdAt ? wine : { ...wine, createdAt: added.get(wine.id) }));
+  },
+);
+
+const activitiesIn = (select: (state: AppState) => WineHistoryPage | undefined) =>
+  createSelector([(state: AppState) => select(state)?.activities ?? NO_ACTIVITIES, getBottleStored], withPresentWines);
+
 /** Newest first. */
-export const getActivities = (state: AppState) => getHistory(state)?.activities ?? NO_ACTIVITIES;
+export const getActivities = activitiesIn(getHistory);
+export const getFilteredActivities = activitiesIn(getFilteredHistory);
 /** 0 until the whole history has been requested. */
 export const getTotalActivitiesNumber = (state: AppState) => getHistory(state)?.total ?? 0;
 export const checkCellarWinesHasActivities = (state: AppState) => getActivities(state).length > 0;

@@ -10,8 +10,7 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { TasteCard } from './components/TasteCard';
 import { TasteTip } from './components/TasteTip';
-import { completionOf, levelOf } from './model/suggestedWines';
-import type { TasteLevel } from './model/survey';
+import { levelOf, type TasteLevel } from './model/survey';
 import { useTaste } from './useTaste';
 
 const levels = [
@@ -22,8 +21,8 @@ const levels = [
 /** The start of the taste survey, and later its suggested wines. */
 export function MyTaste() {
   const { profilingCompleted } = useKuvRoute<'MyTaste'>().params;
-  const { profile, page } = useTaste();
-  const isComplete = completionOf(profile) === 100;
+  const { profile, completion, page } = useTaste();
+  const isComplete = completion === 100;
   const [chosen, setChosen] = useState<TasteLevel>();
   const wanted = chosen ?? (isComplete ? levelOf(profile) : undefined);
   const start = levels.find(({ level }) => level === wanted);

@@ -31,7 +31,7 @@ export function MyTasteSuccess() {
   const suiting = wines.filter((wine) => liked.some((dish) => suits(dish, wine)));
   const share = Math.round((100 * suiting.length) / wines.length);
 
-  const leave = () => dispatch(leaveSurvey(isFromBlogTutorial, isStored));
+  const leave = () => leaveSurvey(isFromBlogTutorial, isStored);
   // The questions below are answered.
   useStepBack(true, leave);
   const again = {

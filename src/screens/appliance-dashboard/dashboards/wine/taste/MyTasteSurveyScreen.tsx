@@ -10,7 +10,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { LeadHome } from '@/app/frame/navigation/withSubject';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { TasteOptions } from './components/TasteOptions';
-import { foodsWithoutWine, likedTexts, questionsFor, withLiked } from './model/survey';
+import { foodsWithoutWine, likedTexts, questionsFor, spelledLike, withLiked } from './model/survey';
 
 const { actions, selectors } = wineCellarSlice;
 const nothing: ReadonlySet<string> = new Set();
@@ -43,7 +43,7 @@ export function MyTasteSurvey() {
   const disabled = isExpert && isLastPage && survey ? foodsWithoutWine(survey, taste) : nothing;
 
   function confirm() {
-    const next = withLiked(taste, level, field!, answer);
+    const next = withLiked(taste, level, field!, field === 'countries' ? spelledLike(survey, answer) : answer);
     setTaste(next);
     dispatch(actions.sendPreferences(next));
     if (isLastPage)

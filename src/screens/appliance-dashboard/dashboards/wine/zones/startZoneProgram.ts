@@ -1,5 +1,6 @@
 import { nanoid } from '@reduxjs/toolkit';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { commandRequest } from '@/appliances/commandRequest';
 import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
@@ -52,11 +53,15 @@ export const startZoneProgram =
     const code = String(definitionValue(definition.parameters?.prCode) ?? '');
     const degrees = celsiusWithin(definition.parameters?.tempSel, celsius);
     const choices = { ...NO_ZONE, [codeName]: code, [target]: degrees };
-    const request = commandRequest(state, macAddress, 'startProgram', { definition, programName: program, choices });
+    const request = commandRequest(state, macAddress, 'startProgram', {
+      definition,
+      programName: program,
+      prStr: translate(program),
+      choices,
+    });
     const reported = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
-    const keepsDegrees = !degrees || reported?.[target]?.parNewVal === degrees;
-    const awaited = keepsDegrees ? { name: codeName, value: code } : { name: target, value: degrees };
-    dispatch(actions.chooseSetting({ id: nanoid(), macAddress, ...awaited, request }));
+    const value = degrees || (reported?.[target]?.parNewVal ?? '');
+    dispatch(actions.chooseSetting({ id: nanoid(), macAddress, name: target, value, request }));
 
     const lastCommand = { timestamp: new Date().toISOString(), programName: program };
     const lastPrograms = { ...getLastPrograms(state, macAddress), [section]: lastCommand };

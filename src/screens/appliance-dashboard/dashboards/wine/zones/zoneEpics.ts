@@ -1,21 +1,36 @@
 import { defineEpic } from '@/app/core/defineEpic';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { isSameValue } from '@/appliances/model/isSameValue';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { WCSection, zoneNames } from './model/zones';
 import { getLastPrograms } from './state/getLastPrograms';
 
-/** Restores a zone's previous program after a command has failed. */
+const { actions, selectors } = appliancesSlice;
+
+/** The zone for which a command starts a program. */
+const sectionOf = (command: CommandPayload | undefined) =>
+  Object.values(WCSection).find((section) => command?.parameters[zoneNames[section].program]);
+
+/** What follows from the cloud's answer to a zone's program. */
 export const zoneEpics = [
-  defineEpic('forgetRefusedZoneProgram', appliancesSlice.actions.advanceWish, 'sideBySide', ({ payload }, state) => {
-    const { wish, stage } = payload;
-    const refused = stage === 'failed' ? wish.request?.sendCommandPayload.programName : undefined;
-    const last = getLastPrograms(state, wish.macAddress);
-    const section = Object.values(WCSection).find((one) => {
-      const names: readonly string[] = [zoneNames[one].program, zoneNames[one].target];
-      return names.includes(wish.name) && last[one]?.programName === refused;
-    });
-    if (!refused || !section) return [];
+  /** Cellars don't report the codes of all programs. If the temperature stays too, there is nothing else to wait for. */
+  defineEpic('endZoneProgramWithoutReport', actions.commandAccepted, 'sideBySide', ({ payload }, state) => {
+    const { macAddress, command } = payload;
+    const section = sectionOf(command);
+    const target = section && zoneNames[section].target;
+    const wish = target && selectors.getWishOf(state, macAddress, target);
+    const reported = target && selectors.getAppliance(state, macAddress)?.lastShadow?.parameters?.[target]?.parNewVal;
+    return wish && isSameValue(reported, wish.value) ? [actions.advanceWish({ wish })] : [];
+  }),
+
+  /** Restores a zone's previous program when the new one was refused. One that isn't confirmed may be running. */
+  defineEpic('forgetRefusedZoneProgram', actions.commandFailed, 'sideBySide', ({ payload }, state) => {
+    const { macAddress, command, problem } = payload;
+    const section = sectionOf(command);
+    const last = getLastPrograms(state, macAddress);
+    if (!section || last[section]?.programName !== command?.programName || problem === 'COMMAND_UNCONFIRMED') return [];
     const { [section]: _, ...lastPrograms } = last;
-    return [utilsSlice.actions.setWCLastPrograms({ macAddress: wish.macAddress, lastPrograms })];
+    return [utilsSlice.actions.setWCLastPrograms({ macAddress, lastPrograms })];
   }),
 ];

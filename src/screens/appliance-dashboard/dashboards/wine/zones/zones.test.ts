@@ -12,6 +12,7 @@ import { convertReadWCTemp, convertWriteWCTemp } from './model/temperatures';
 import { getWCPrograms, mapTempToWcCommand } from './model/winePrograms';
 import { stepsOf } from './model/zoneDraft';
 import { sendZones } from './sendZones';
+import { startZoneProgram } from './startZoneProgram';
 import { getLastPrograms } from './state/getLastPrograms';
 
 test.each([
@@ -107,6 +108,17 @@ test('both zones are set, the lower one first, and a refused one keeps its forme
   set();
   await vi.waitFor(() => expect(getLastPrograms(state(), macAddress).LOWER_ZONE).toBeUndefined());
   expect(reported().tempSelZ2?.parNewVal).toBe('17');
+});
+
+test('a program that keeps the temperature is under way once it’s sent, though its code is never reported', async () => {
+  const { macAddress } = await openCellar();
+  await control(`appliances/${macAddress}/answers`, { answers: 'obeys' });
+  const start = (program: string) => world.store.dispatch(startZoneProgram('UPPER_ZONE', { program, celsius: '' }));
+  for (const program of ['PROGRAMS.WC.IOT_CHAMPAGNE', 'PROGRAMS.WC.IOT_ROSE']) {
+    start(program);
+    await vi.waitFor(() => expect(appliancesSlice.selectors.getWishOf(state(), macAddress, 'tempSel')).toBeUndefined());
+    await vi.waitFor(() => expect(getLastPrograms(state(), macAddress).UPPER_ZONE?.programName).toBe(program));
+  }
 });
 
 test('the second zone is set once the first one is answered, though the phone is locked at once', async () => {

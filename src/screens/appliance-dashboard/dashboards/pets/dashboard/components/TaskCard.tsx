@@ -39,6 +39,6 @@ export const TaskCard = ({ title, description, pet, date, category, onPress }: T
 
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   category: { flexShrink: 1 },
 });

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { packagedAddress } from '@/media/pictures/model/contentPicture';
-import { PetType, type Pet } from '@/services/model/records/Pet';
+import type { Pet } from '@/services/model/records/Pet';
+import { PetPhoto } from '../../components/PetPhoto';
 
 interface PetSelectionCardProps {
   pet: Pick<Pet, 'name' | 'image' | 'type'>;
@@ -14,7 +13,6 @@ interface PetSelectionCardProps {
 
 /** A pet's photo with its name. */
 export function PetSelectionCard({ pet, isSelected, onPress }: PetSelectionCardProps) {
-  const drawn = packagedAddress(`pet-${pet.type ?? PetType.DOG}`);
   return (
     <CustomPressable
       accessibilityRole="checkbox"
@@ -24,7 +22,7 @@ export function PetSelectionCard({ pet, isSelected, onPress }: PetSelectionCardP
       testID={`choose-${pet.name}`}
       style={styles.card}
     >
-      <Picture source={{ uri: pet.image || drawn, fallback: drawn }} />
+      <PetPhoto pet={pet} />
       <View style={[styles.band, { backgroundColor: isSelected ? colors.veniceBlu : colors.solidWhite }]}>
         <Typography
           variant="body_md_bold"

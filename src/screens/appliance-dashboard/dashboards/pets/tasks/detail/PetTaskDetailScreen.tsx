@@ -12,8 +12,9 @@ import { TaskSummaryCard } from '../components/TaskSummaryCard';
 import { WithTask } from '../components/WithTask';
 import { useDeleteTask } from './useDeleteTask';
 
-function TaskDetail({ task }: { task: PetTask }) {
-  const { id, isDefault, notificationDate } = task;
+/** `day` is a past one. */
+function TaskDetail({ task, day }: { task: PetTask; day?: string }) {
+  const { id, isDefault } = task;
   const { submit, isSaving, outcome } = usePetChange(id);
   const closePage = useClosePage();
   const askToDelete = useDeleteTask(task, (action) => submit(action, closePage));
@@ -46,15 +47,20 @@ function TaskDetail({ task }: { task: PetTask }) {
     <PageFrame
       title={translate('PET.TASK_DETAIL.TITLE')}
       // Past tasks can't be changed.
-      buttons={notificationDate ? undefined : isDefault ? switchOff : change}
+      buttons={day ? undefined : isDefault ? switchOff : change}
     >
       <NotSavedNote outcome={outcome} />
-      <TaskSummaryCard task={task} taskDate={notificationDate ?? task.nextNotificationDate} />
+      <TaskSummaryCard task={task} taskDate={day ?? task.nextNotificationDate} />
     </PageFrame>
   );
 }
 
 /** A task's details, with buttons for editing and deleting it. */
-export const PetTaskDetailScreen = () => (
-  <WithTask taskId={useKuvRoute<'PetTaskDetail'>().params.taskId}>{(task) => <TaskDetail task={task} />}</WithTask>
-);
+export function PetTaskDetailScreen() {
+  const { taskId, day } = useKuvRoute<'PetTaskDetail'>().params;
+  return (
+    <WithTask taskId={taskId} day={day}>
+      {(task) => <TaskDetail task={task} day={day} />}
+    </WithTask>
+  );
+}

@@ -18,14 +18,21 @@ import { TaskAction } from './TaskAction';
 
 const { postponePetTask, updatePetTaskActiveStatus } = petsSlice.actions;
 
+interface PetTaskItemProps {
+  task: PetTask;
+  today: string;
+  /** The day, if it's over. */
+  pastDay?: string;
+}
+
 /** A task that can be marked as done on its day, or postponed by a day with a button or a swipe. */
-export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
-  const { id, isDone = false, notificationDate } = task;
+export function PetTaskItem({ task, today, pastDay }: PetTaskItemProps) {
+  const { id, isDone = false } = task;
   const { submit, isSaving, hasFailed } = usePetChange(id);
   const { name, description } = taskTexts(task);
   const isLargeText = useIsLargeText();
   const isDue = isDueOn(task, today);
-  const mayPostpone = canPostpone(task) && !isSaving;
+  const mayPostpone = !pastDay && canPostpone(task) && !isSaving;
   const [isAsking, setIsAsking] = useState(false);
   const postpone = () => (isPlannedNextDay(task) ? setIsAsking(true) : submit(postponePetTask(id)));
   const postponeLabel = translate(isDue ? 'GLOBALS.GENERAL.TOMORROW' : 'PET.TASKS.POSTPONE');
@@ -49,7 +56,7 @@ export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
           {isDue && !isDone && <View style={styles.bar} />}
           <CustomPressable
             accessibilityRole="button"
-            onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: id })}
+            onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: id, day: pastDay })}
             style={[styles.texts, !isLargeText && styles.wide]}
           >
             <ItemCore title={name} description={description} state={hasFailed ? 'failed' : undefined} />
@@ -64,7 +71,7 @@ export function PetTaskItem({ task, today }: { task: PetTask; today: string }) {
                 isDone={isDone}
                 onPress={() => submit(updatePetTaskActiveStatus({ id, newStatus: !isDone }))}
               />
-              {!notificationDate && !isDone && (
+              {!pastDay && !isDone && (
                 <TaskAction
                   icon="icon.cross.time"
                   label={postponeLabel}

@@ -54,7 +54,7 @@ function PetTasks() {
             onChange={setView}
             accessibilityLabel={translate('PET.TASKS.WHICH')}
           />
-          <TaskDays days={days} pets={pets} today={today} />
+          <TaskDays days={days} arePast={view === 'past'} pets={pets} today={today} />
           {view === 'past' && past.status && <PageStatus status={past.status} onRetry={past.onRetry} />}
           {days.length === 0 && !(view === 'past' && past.status) && (
             <EmptyState

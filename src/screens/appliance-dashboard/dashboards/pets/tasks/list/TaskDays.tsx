@@ -7,12 +7,13 @@ import { PetTaskItem } from './PetTaskItem';
 
 interface TaskDaysProps {
   days: readonly TaskDay[];
+  arePast: boolean;
   pets: readonly StoredPet[];
   today: string;
 }
 
 /** Tasks grouped by day, each with its pets. */
-export const TaskDays = ({ days, pets, today }: TaskDaysProps) =>
+export const TaskDays = ({ days, arePast, pets, today }: TaskDaysProps) =>
   days.map(({ day, tasks }) => (
     <View key={day} style={styles.day}>
       <View style={styles.title}>
@@ -20,7 +21,7 @@ export const TaskDays = ({ days, pets, today }: TaskDaysProps) =>
         <PetPhotos pets={pets.filter(({ petId }) => tasks.some(({ petIds }) => petIds?.includes(petId)))} />
       </View>
       {tasks.map((task) => (
-        <PetTaskItem key={task.id} task={task} today={today} />
+        <PetTaskItem key={task.id} task={task} today={today} pastDay={arePast ? day : undefined} />
       ))}
     </View>
   ));

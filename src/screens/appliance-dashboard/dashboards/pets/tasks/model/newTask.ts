@@ -2,8 +2,9 @@ import { timeZone } from '@/app/core/timeZone';
 import { translate } from '@/app/core/translate';
 import type { Pet } from '@/services/model/records/Pet';
 import type { PetTask, PetTaskFacts, PetTaskTiming } from '@/services/model/records/PetTask';
-import { PetTaskCategory, PetTaskDefaultCategory } from '../../model/petTaskEnums';
+import { PetFrequencyType, PetTaskCategory, PetTaskDefaultCategory } from '../../model/petTaskEnums';
 import { vaccinesOf } from '../../model/petVaccines';
+import { weekdayValue } from './taskDays';
 import { factsOf, isFactMissing } from './taskFacts';
 import { canRemindOnPreviousDay } from './taskTiming';
 
@@ -36,7 +37,7 @@ export function detailsProblem(details: TaskDetails = {}, category?: string): st
   return factsOf(category).some((fact) => isFactMissing(fact, details)) ? 'PET.ADD_TASK.NOT_CHOSEN' : undefined;
 }
 
-const textOf = (text: string | undefined) => text?.trim() || undefined;
+const textOf = (text: string | undefined) => text?.trim() ?? '';
 
 /** Drops values that were entered for another category or type of pet. */
 function keptFacts({ category, details, petIds }: Partial<NewTask>, pets: Pets): PetTaskFacts {
@@ -46,7 +47,10 @@ function keptFacts({ category, details, petIds }: Partial<NewTask>, pets: Pets):
   return { ...facts, vaccineType: facts.vaccineType.filter((vaccine) => offered.includes(vaccine)) };
 }
 
-/** Converts the answers to the service's format. A task that is edited abroad keeps its `timezone`. */
+/**
+ * Converts the answers to the service's format. What is empty is named, as the service may keep the former value of what
+ * a request leaves out. A task that is edited abroad keeps its `timezone`.
+ */
 export function taskOf(
   answers: Partial<NewTask>,
   pets: Pets,
@@ -57,27 +61,33 @@ export function taskOf(
   return {
     petIds,
     category,
-    taskName: textOf(details.taskName) ?? translate(category),
+    taskName: textOf(details.taskName) || translate(category),
     description: textOf(details.description),
-    taskTime: details.taskTime || undefined,
+    taskTime: textOf(details.taskTime),
     location: textOf(details.location),
     ...keptFacts(answers, pets),
     ...timing,
+    frequencyType: timing.frequencyType ?? '',
+    endsAt: timing.endsAt ?? null,
     remindOnPreviousDay: remindOnPreviousDay && canRemindOnPreviousDay(timing, today),
     timezone,
   };
 }
 
+/** The weekdays of a weekly task, also where only its next days are known. */
+const weekdaysOf = ({ frequencyType, frequencyDays, startDate, taskDates = startDate ? [startDate] : [] }: PetTask) =>
+  frequencyDays ?? (frequencyType === PetFrequencyType.WEEKLY ? [...new Set(taskDates.map(weekdayValue))] : undefined);
+
 /** Converts a task back to answers, for editing it. */
 export function answersOf(task: PetTask): NewTask {
   const { petIds = [], category, taskName, description, taskTime, location, remindOnPreviousDay = false } = task;
-  const { startDate, frequencyType, frequency, frequencyDays, endsAt } = task;
+  const { startDate, frequencyType, frequency, endsAt } = task;
   const facts = Object.fromEntries(factsOf(category).map(({ name }) => [name, task[name]]));
   return {
     petIds,
     category,
     details: { taskName, description, taskTime, location, ...facts },
-    timing: { startDate, frequencyType, frequency, frequencyDays, endsAt },
+    timing: { startDate, frequencyType, frequency, frequencyDays: weekdaysOf(task), endsAt },
     remindOnPreviousDay,
   };
 }

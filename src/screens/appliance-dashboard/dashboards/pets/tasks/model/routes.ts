@@ -5,7 +5,8 @@ declare module '@/app/core/Routes' {
     PetTasks: NoParams;
     /** With `taskId` it edits that task. */
     AddPetTask: { taskId?: string };
-    PetTaskDetail: { taskId: string };
+    /** With `day` it's about that past day, "YYYY-MM-DD". */
+    PetTaskDetail: { taskId: string; day?: string };
     PetDefaultTasks: NoParams;
   }
 }

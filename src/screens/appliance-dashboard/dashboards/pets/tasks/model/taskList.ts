@@ -14,8 +14,7 @@ export const taskTexts = ({ isDefault, taskName, description = '' }: Omit<PetTas
 export const isDueOn = ({ notificationDate, nextNotificationDate }: PetTask, today: string) =>
   !!notificationDate || (!!nextNotificationDate && isoDay(nextNotificationDate) === today);
 
-export const canPostpone = (task: PetTask) =>
-  !task.isDone && !task.notificationDate && getNextNotificationDateOnPostpone(task) !== null;
+export const canPostpone = (task: PetTask) => !task.isDone && getNextNotificationDateOnPostpone(task) !== null;
 
 /** Postponing a task by a day drops it once if the next day is one of its days anyway. */
 export function isPlannedNextDay(task: PetTask): boolean {

@@ -42,6 +42,20 @@ test('a task that is opened to be changed, and isn’t, stays the same', () => {
   expect({ id: 't', ...taskOf(answersOf(task), pets, today, task.timezone) }).toEqual(task);
 });
 
+test('what was emptied is sent as empty, and a weekly task keeps its days without their numbers', () => {
+  expect(taskOf(answers, pets, today)).toMatchObject({
+    description: '',
+    location: '',
+    frequencyType: '',
+    endsAt: null,
+  });
+  const weekly = { id: 't', taskName: '', category: '', frequencyType: 'WEEKLY' };
+  expect(answersOf({ ...weekly, taskDates: [today, '2026-03-23', '2026-03-27'] }).timing.frequencyDays).toEqual([
+    '5',
+    '1',
+  ]);
+});
+
 test('what can’t be typed has to be chosen, and a task of one’s own needs a name', () => {
   expect(taskCategories).toHaveLength(6);
   expect(detailsProblem({}, VACCINE_TRACKER)).toBe('PET.ADD_TASK.NOT_CHOSEN');

@@ -5,14 +5,14 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { numberText, NO_VALUE } from '@/app/core/units';
+import { fixedText, NO_VALUE } from '@/app/core/units';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { editWine } from '../../changeWine';
 import { FoodPairingList } from '../../components/FoodPairingList';
 import { RateWine } from '../../components/RateWine';
 import { GrapesAndRegionCard } from './GrapesAndRegionCard';
 
-const ratingText = (rating: number) => (rating > 0 ? numberText(rating) : NO_VALUE);
+const ratingText = (rating: number) => (rating > 0 ? fixedText(rating, 1) : NO_VALUE);
 
 /** A stored wine's details and matching dishes. */
 export function WinePairingCard({ wine }: { wine: WineBottle }) {

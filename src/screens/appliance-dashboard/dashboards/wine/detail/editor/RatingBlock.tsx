@@ -5,7 +5,7 @@ import { LinkButton } from '@/_shared/design-system/components/button/LinkButton
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
-import { numberText } from '@/app/core/units';
+import { fixedText } from '@/app/core/units';
 import { LevelIndicator } from '../../components/LevelIndicator';
 import { RateWine } from '../../components/RateWine';
 
@@ -19,7 +19,7 @@ interface RatingBlockProps {
 /** The person's own rating, and the general one. */
 export function RatingBlock({ userRating, rating, onChange }: RatingBlockProps) {
   const [isRating, setIsRating] = useState(false);
-  const everybody = rating ? numberText(rating) : translate('WC.EDIT_BOTTLE_RATING.N_A');
+  const everybody = rating ? fixedText(rating, 1) : translate('WC.EDIT_BOTTLE_RATING.N_A');
   const rate = { label: translate('WC.EDIT_BOTTLE_RATING.RATE_WINE'), onPress: () => setIsRating(true) };
   return (
     <PageSection title={translate('WC.EDIT_BOTTLE_RATING.YOUR_RATING')}>

@@ -71,7 +71,7 @@ export const ArticleCard = memo(function ArticleCard({ content, isCompact, onRea
 });
 
 const styles = StyleSheet.create({
-  compact: { width: 240, height: 160, borderRadius: 8, backgroundColor: colors.solidWhite },
+  compact: { width: 240, minHeight: 160, borderRadius: 8, backgroundColor: colors.solidWhite },
   news: { height: 370, borderRadius: 8, backgroundColor: colors.solidWhite },
   target: { ...StyleSheet.absoluteFill, borderRadius: 8 },
   image: { overflow: 'hidden', borderTopLeftRadius: 8, borderTopRightRadius: 8, pointerEvents: 'none' },

@@ -5,6 +5,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
@@ -57,14 +58,18 @@ const skeleton = (
   </View>
 );
 
-/** A list of shops, which open in the browser. */
-export const ShopPage = ({ shops, onPress, children, ...page }: ShopPageProps) => (
-  <PageFrame {...page} skeleton={skeleton}>
-    <View style={styles.list}>
-      {shops.map((shop) => (
-        <ShopRow key={shop.id} shop={shop} onPress={() => onPress(shop)} />
-      ))}
-    </View>
+/** A list of shops, which open in the browser. The status stands in their place only. */
+export const ShopPage = ({ title, subtitle, shops, onPress, children, status, ...without }: ShopPageProps) => (
+  <PageFrame title={title} subtitle={subtitle}>
+    {status ? (
+      <PageStatus status={status} skeleton={skeleton} {...without} />
+    ) : (
+      <View style={styles.list}>
+        {shops.map((shop) => (
+          <ShopRow key={shop.id} shop={shop} onPress={() => onPress(shop)} />
+        ))}
+      </View>
+    )}
     {children}
   </PageFrame>
 );

@@ -99,13 +99,13 @@ export const EventCard = memo(function EventCard({ activity, isOnWishlist, onOpe
 });
 
 const styles = StyleSheet.create({
-  card: { height: 178, padding: 12, borderRadius: 8, backgroundColor: colors.solidWhite },
+  card: { minHeight: 178, padding: 12, borderRadius: 8, backgroundColor: colors.solidWhite },
   target: { ...StyleSheet.absoluteFill, borderRadius: 8 },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 24, pointerEvents: 'none' },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 24, pointerEvents: 'none' },
   icon: { fontSize: 30, color: colors.veniceBlu },
   action: { textTransform: 'lowercase' },
-  column: { width: '62%', flex: 1, justifyContent: 'space-between', pointerEvents: 'box-none' },
-  texts: { height: 66, gap: 2, marginTop: 8, pointerEvents: 'none' },
+  column: { flexGrow: 1, width: '62%', justifyContent: 'space-between', pointerEvents: 'box-none' },
+  texts: { minHeight: 66, gap: 2, marginTop: 8, pointerEvents: 'none' },
   controls: { flexDirection: 'row', alignItems: 'center', gap: 8, pointerEvents: 'box-none' },
   bottle: {
     position: 'absolute',

@@ -45,7 +45,7 @@ export function HistoryDrawers({ errand: { wine: opened, drawer }, wishlist, onC
     id,
     wineId: id,
     favourite: wishlist.isOnWishlist(wine),
-    vivinoWineId: (wine.link && vivinoWineId) || undefined,
+    vivinoWineId: vivinoWineId ?? undefined,
   };
   return (
     <CardMenu title={wine.name} options={getWineRecordOption(record, wines)} onChoose={choose} onClose={onClose} />

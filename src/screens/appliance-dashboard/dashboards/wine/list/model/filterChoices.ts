@@ -18,13 +18,18 @@ const years = ({ from, to }: Span, isOldest: boolean) =>
 const euros = ({ from, to }: Span, isHighest: boolean) =>
   isHighest ? translate('WC.FILTERS.FROM', { value: `${from}€` }) : `${from} – ${to}€`;
 
-/** The options of each filter. Countries are those of the existing wines. */
-export const getVWCFilters = (wines: readonly WineBottle[], countryOrigin?: WineStaticData['countryOrigin']) => ({
+/** The options of each filter. Countries are those of the existing wines, or all of them until these are known. */
+export const getVWCFilters = (
+  wines: readonly WineBottle[] | undefined,
+  countryOrigin?: WineStaticData['countryOrigin'],
+) => ({
   order: (Object.keys(orders) as WineFilters['order'][]).map((value) => ({ value, label: translate(value) })),
   wineTypes: wineTypes.map((value) => ({ value, label: translate(WineTypesText[value]) })),
   vintage: spans(getVintageRange(), years),
   price: spans(priceRanges, euros),
-  countries: [...new Set(wines.map(({ country }) => country))]
+  countries: [
+    ...new Set(wines?.map(({ country }) => country) ?? countryOrigin?.countryList.map((each) => each.countryShortCode)),
+  ]
     .filter(Boolean)
     .map((value) => ({ value, label: getCountryName(countryOrigin, value)! }))
     .sort((a, b) => compareNames(a.label, b.label)),

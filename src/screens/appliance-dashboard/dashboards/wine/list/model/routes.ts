@@ -5,7 +5,6 @@ declare module '@/app/core/Routes' {
   interface Routes {
     /** The pages for the active cellar's wines. If opened from a statistic or the rack, only the wines of its country, grape or shelf. */
     WineList: {
-      /** The initial page. */
       tabView?: VWCScreens;
       fromCountryStats?: boolean;
       selectedCountry?: string;

@@ -1,7 +1,7 @@
 import { endOfMonth, isSameMonth, startOfDay, subDays } from 'date-fns';
 import { timeOf } from '@/app/core/timeOf';
 import { translate } from '@/app/core/translate';
-import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
+import type { WineActivity } from '@/services/model/records/wineRecords';
 import { LastWeeksValue, WCEventType } from '../wineEnums';
 import { getTagValues } from './typeStats';
 
@@ -71,12 +71,6 @@ export function getRowData(total: number, lastMonth: LastMonth, monthBefore: Mon
       statsTag: getTagValues(removed, bottlesIn(monthBefore.twoMonthsAgoRemovedWines)),
     },
   ].map((box) => ({ ...box, text: translate(box.filter) }));
-}
-
-/** The history with the present prices of its wines, as a price may be entered after the bottles. */
-export function atPresentPrices(activities: Activities, wines: readonly WineBottle[]): Activities {
-  const prices = new Map(wines.map(({ id, price }) => [id, price]));
-  return activities.map((activity) => ({ ...activity, price: prices.get(activity.wineId) ?? activity.price }));
 }
 
 /** The cellar's value at an earlier time. For the current month it's the current value. */

@@ -2,11 +2,11 @@ import { describe, expect, test } from 'vitest';
 import { pastOf } from '@/services/clients/wines/pastOf';
 import { otherSampleWines, sampleWines } from '@/services/clients/wines/sampleWines';
 import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
+import { withPresentWines } from '../history';
 import { otherGrapeType } from '../wineEnums';
 import { cellarAt } from './cellarAt';
 import { cellarFigures } from './cellarFigures';
 import {
-  atPresentPrices,
   CellarValueFilters,
   getChartData,
   getRowData,
@@ -119,7 +119,7 @@ describe('the value week by week', () => {
 
   test('counts a price that was entered later from the beginning', () => {
     const unpriced = [event('2026-03-05', 'ADDED', { wineId: '0', price: null }), event('2026-03-04', 'TASTED')];
-    const priced = atPresentPrices(unpriced, [{ ...wines[0]!, price: 50 }]);
+    const priced = withPresentWines(unpriced, [{ ...wines[0]!, price: 50 }]);
     expect(priced.map(({ price }) => price)).toEqual([50, 10]);
   });
 

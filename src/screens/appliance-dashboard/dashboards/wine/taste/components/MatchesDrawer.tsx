@@ -5,7 +5,6 @@ import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomShee
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
-import { env } from '@/app/core/rootConfig';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
@@ -37,9 +36,12 @@ export function MatchesDrawer({ dish, wines, onClose }: MatchesDrawerProps) {
   const past = pastMatches(useAppSelector(getActivities), dish);
 
   function open(match: CellarWine) {
-    mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.SUGGESTED_WINE });
     onClose();
     dispatch(openWineOf(match));
+  }
+  function openSuggested(match: CellarWine) {
+    mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.SUGGESTED_WINE });
+    open(match);
   }
   function addWine() {
     onClose();
@@ -48,7 +50,7 @@ export function MatchesDrawer({ dish, wines, onClose }: MatchesDrawerProps) {
   }
   function buy() {
     mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.BUY_MORE_BOTTLE });
-    void openLinkToAppOrWebsite(undefined, purchaseLink(env.WINE_SHOP_URL, isVirtual));
+    void openLinkToAppOrWebsite(undefined, purchaseLink(undefined, isVirtual));
   }
   const storedMatchOf = (wineId: string) => wines.find(({ wine }) => wine.id === wineId);
 
@@ -58,7 +60,7 @@ export function MatchesDrawer({ dish, wines, onClose }: MatchesDrawerProps) {
         {(match) => (
           <MatchRow
             wine={match.wine}
-            onPress={() => open(match)}
+            onPress={() => openSuggested(match)}
             bottles={match.wine.quantity}
             onDrink={() => dispatch(drinkBottle(match.wine, match.macAddress))}
           />

@@ -11,8 +11,7 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { completionOf, levelOf } from '../model/suggestedWines';
-import { likedOf, questionsOf, tasteOptions } from '../model/survey';
+import { levelOf, likes, questionsOf, tasteOptions } from '../model/survey';
 import { useTaste } from '../useTaste';
 import { CardProgressiveBar } from './CardProgressiveBar';
 
@@ -20,12 +19,11 @@ const toSurvey = () => NavigationService.navigate('MyTaste');
 
 /** How complete the taste profile is, and its answers. */
 export function TasteProfileTab() {
-  const { profile, page } = useTaste();
+  const { profile, completion, page } = useTaste();
   if (page.status) return <PageStatus status={page.status} onRetry={page.onRetry} />;
-  const completion = completionOf(profile);
   const answers = questionsOf[levelOf(profile)].map((field) => ({
     field,
-    liked: tasteOptions[field].filter(({ id }) => likedOf(profile, field).includes(id)),
+    liked: tasteOptions[field].filter(({ id }) => likes(profile, field, id)),
   }));
   const isComplete = completion === 100;
 

@@ -1,8 +1,5 @@
 import type { BeginnerSurvey, ExpertSurvey, NewWine, TasteProfile } from '@/services/model/records/wineRecords';
-import { likedOf, questionsOf, tasteOptions, typeOfSurvey, type TasteField, type TasteLevel } from './survey';
-
-export const levelOf = (profile: TasteProfile | undefined): TasteLevel =>
-  profile?.datatype === 'Expert' ? 'ENROLLMENT_WC.EXPERT' : 'ENROLLMENT_WC.BEGINNER';
+import { levelOf, likedOf, likes, questionsOf, tasteOptions, typeOfSurvey } from './survey';
 
 /** From 0 to 100: the percentage of answered questions for the profile's level. */
 export function completionOf(profile: TasteProfile | undefined): number {
@@ -15,22 +12,21 @@ const once = (wines: readonly NewWine[]) => [
 ];
 
 function forExpert(survey: ExpertSurvey, profile: TasteProfile) {
-  const liked = (field: TasteField, key: string) => likedOf(profile, field).includes(key);
-  const ofLikedTypes = Object.entries(survey).filter(([type]) => liked('wines', typeOfSurvey(type)));
+  const ofLikedTypes = Object.entries(survey).filter(([type]) => likes(profile, 'wines', typeOfSurvey(type)));
   const inCountries = (isWanted: (country: string) => boolean) =>
     ofLikedTypes
       .flatMap(([, byCountry]) => Object.entries(byCountry))
       .filter(([country]) => isWanted(country))
       .flatMap(([, byFood]) => Object.entries(byFood))
-      .flatMap(([food, wines]) => (liked('foods', food) ? wines : []));
-  const found = inCountries((country) => liked('countries', country));
+      .flatMap(([food, wines]) => (likes(profile, 'foods', food) ? wines : []));
+  const found = inCountries((country) => likes(profile, 'countries', country));
   return found.length > 0 ? found : inCountries(() => true);
 }
 
 /** Wines that also match the preferred sweets and drinks come first. */
 function forBeginner(survey: BeginnerSurvey, profile: TasteProfile) {
   const hints = (['chocolates', 'coffees', 'teas'] as const).flatMap((field) =>
-    tasteOptions[field].flatMap(({ id, suits = [] }) => (likedOf(profile, field).includes(id) ? suits : [])),
+    tasteOptions[field].flatMap(({ id, suits = [] }) => (likes(profile, field, id) ? suits : [])),
   );
   const weight = ({ type }: NewWine) => hints.filter((hint) => hint === type).length;
   const found = likedOf(profile, 'foods').flatMap((food) => survey[food] ?? []);

@@ -1,4 +1,4 @@
-import type { ExpertSurvey, TastePreferences, WineType } from '@/services/model/records/wineRecords';
+import type { ExpertSurvey, TastePreferences, TasteProfile, WineType } from '@/services/model/records/wineRecords';
 import { dishes } from '../../model/dishes';
 import { wineTypes } from '../../model/wineEnums';
 import { WineTypesText } from '../../model/wineTexts';
@@ -18,14 +18,14 @@ export interface TasteOption {
 /** A field of the profile. */
 export type TasteField = 'wines' | 'countries' | 'chocolates' | 'coffees' | 'teas' | 'foods';
 
-const likes = (group: string, id: string, ...suits: readonly WineType[]): TasteOption => ({
+const option = (group: string, id: string, ...suits: readonly WineType[]): TasteOption => ({
   id,
   value: `WC.TASTE.${group}.${id}`,
   suits,
 });
-const chocolate = likes.bind(undefined, 'CHOCO_TYPE');
-const coffee = likes.bind(undefined, 'COFFEE');
-const tea = likes.bind(undefined, 'TEA');
+const chocolate = option.bind(undefined, 'CHOCO_TYPE');
+const coffee = option.bind(undefined, 'COFFEE');
+const tea = option.bind(undefined, 'TEA');
 
 const countries = ['it', 'fr', 'es', 'pt', 'de', 'at', 'hu', 'gr', 'us', 'ar', 'cl', 'za', 'au', 'nz'];
 
@@ -62,6 +62,9 @@ export const questionsOf: Readonly<Record<TasteLevel, readonly TasteField[]>> = 
   'ENROLLMENT_WC.BEGINNER': ['chocolates', 'coffees', 'teas', 'foods'],
 };
 
+export const levelOf = (taste: Pick<TasteProfile, 'datatype' | 'type'> | undefined): TasteLevel =>
+  /expert$/i.test(taste?.datatype ?? taste?.type ?? '') ? 'ENROLLMENT_WC.EXPERT' : 'ENROLLMENT_WC.BEGINNER';
+
 /** The questions of a level. A link may name an unknown one, which has none. */
 export const questionsFor = (level: string): readonly TasteField[] =>
   Object.hasOwn(questionsOf, level) ? questionsOf[level as TasteLevel] : [];
@@ -75,10 +78,20 @@ const fieldsOf: Readonly<Record<TasteLevel, readonly TasteField[]>> = {
 export const likedOf = (taste: TastePreferences | undefined, field: TasteField): readonly string[] =>
   taste?.preferences?.[field]?.liked ?? [];
 
+/** The services don't agree on small or capital letters for countries. */
+export const likes = (taste: TastePreferences | undefined, field: TasteField, id: string) =>
+  likedOf(taste, field).some((liked) => liked.toLowerCase() === id.toLowerCase());
+
+/** The countries as the survey's wines have them. */
+export function spelledLike(survey: ExpertSurvey | undefined, codes: readonly string[]): readonly string[] {
+  const known = Object.values(survey ?? {}).flatMap(Object.keys);
+  return codes.map((code) => known.find((each) => each.toLowerCase() === code.toLowerCase()) ?? code);
+}
+
 /** The text keys of the preferred types and countries. */
 export const likedTexts = (taste: TastePreferences | undefined): readonly string[] =>
   (['wines', 'countries'] as const).flatMap((field) =>
-    tasteOptions[field].flatMap(({ id, value }) => (likedOf(taste, field).includes(id) ? value : [])),
+    tasteOptions[field].flatMap(({ id, value }) => (likes(taste, field, id) ? value : [])),
   );
 
 /** Whether both profiles have the same answers and the same level. */
@@ -114,11 +127,10 @@ export const typeOfSurvey = (key: string) => (key === 'ROSÈ' ? 'ROSÉ' : key);
 
 /** The foods for which the survey has no wine of the preferred types and countries. */
 export function foodsWithoutWine(survey: ExpertSurvey, taste: TastePreferences | undefined): ReadonlySet<string> {
-  const [types, origins] = [likedOf(taste, 'wines'), likedOf(taste, 'countries')];
   const listed = Object.entries(survey)
-    .filter(([type]) => types.includes(typeOfSurvey(type)))
+    .filter(([type]) => likes(taste, 'wines', typeOfSurvey(type)))
     .flatMap(([, byCountry]) => Object.entries(byCountry))
-    .filter(([country]) => origins.includes(country))
+    .filter(([country]) => likes(taste, 'countries', country))
     .flatMap(([, byFood]) => Object.entries(byFood));
   const found = new Set(listed.flatMap(([food, wines]) => (wines.length > 0 ? food : [])));
   return new Set(listed.flatMap(([food]) => (found.has(food) ? [] : food)));

@@ -26,7 +26,9 @@ export function WCZoneTemperature({ section, unit, isMonoZone }: WCZoneTemperatu
     <View style={styles.zone} testID={`zone-${section}`}>
       <View style={styles.row}>
         <IconMonochrome name={icon} size="sm" />
-        <Typography variant="body_sm_bold">{label}</Typography>
+        <Typography variant="body_sm_bold" style={styles.name}>
+          {label}
+        </Typography>
       </View>
       <View style={styles.row} aria-busy={state === 'waiting'}>
         <Typography variant="title_lg">{getFormattedTemperature(target, unit)}</Typography>
@@ -48,4 +50,5 @@ export function WCZoneTemperature({ section, unit, isMonoZone }: WCZoneTemperatu
 const styles = StyleSheet.create({
   zone: { flex: 1, gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1 },
 });

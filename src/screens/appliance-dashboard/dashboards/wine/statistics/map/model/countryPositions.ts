@@ -1,4 +1,4 @@
-/** A point in each wine-producing country, as latitude and longitude. */
+/** A point in each wine-producing country, as latitude and longitude. `npm run generate` draws a flag for each. */
 const table = `
   al 41.1 20.1    am 40.3 44.9    ar -34.5 -66    at 47.5 14.6    au -30 138      az 40.4 47.8    ba 44.2 17.8
   be 50.7 4.7     bg 42.7 25.2    bo -17 -64.5    br -21 -50      by 53.5 28      ca 54 -105      ch 46.8 8.2
@@ -14,7 +14,7 @@ const table = `
   us 39.5 -98.5   uy -32.8 -56    uz 41.7 63.5    vn 21.5 105     xk 42.6 20.9    za -30 24       zw -19 29.8
 `;
 
-const positions = new Map(
+export const countryPositions = new Map(
   [...table.matchAll(/([a-z]{2}) (\S+) (\S+)/g)].map(([, code = '', latitude, longitude]) => [
     code,
     { latitude: Number(latitude), longitude: Number(longitude) },
@@ -22,4 +22,4 @@ const positions = new Map(
 );
 
 /** Takes an ISO 3166 code, upper or lower case. */
-export const positionOfCountry = (code: string) => positions.get(code.toLowerCase());
+export const positionOfCountry = (code: string) => countryPositions.get(code.toLowerCase());

@@ -19,8 +19,8 @@ import {
   getSelectedMonthWinesValue,
   retrieveWinesValuesData,
 } from '../../../model/statistics/cellarValue';
-import { getActiveCellarWineValue, getPricedActivities } from '../../../state/statisticsSelectors';
-import { getFirstActivityDate } from '../../../state/wineSelectors';
+import { getActiveCellarWineValue } from '../../../state/statisticsSelectors';
+import { getActivities, getFirstActivityDate } from '../../../state/wineSelectors';
 import { MonthDrawer } from './MonthDrawer';
 
 const { BAR, STACKED_AREA } = DataVizPanelChartType;
@@ -35,7 +35,7 @@ const look = {
 /** The six weeks before the end of a month: the value of the cellar, or of the bottles that were added or removed. */
 export function CellarValueChart() {
   const value = useAppSelector(getActiveCellarWineValue);
-  const activities = useAppSelector(getPricedActivities);
+  const activities = useAppSelector(getActivities);
   const firstActivity = useAppSelector(getFirstActivityDate);
   const [filter, setFilter] = useState<CellarValueFilters>(CellarValueFilters.TOTAL);
   const periods = usePeriods(['month']);
