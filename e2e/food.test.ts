@@ -65,7 +65,8 @@ journey(
       const answer = await fetch(storage + path, options);
       expect(answer.ok, path).toBe(true);
       const text = await answer.text();
-      return text && JSON.parse(text).payload;
+      const content = text && JSON.parse(text);
+      return content.payload ?? content;
     };
     const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 

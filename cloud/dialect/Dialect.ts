@@ -1,8 +1,11 @@
+import { isRecord } from '@/services/model/shape';
 import type { Area, Reply } from '../http/httpServer';
 import { Refusal } from '../http/Refusal';
 import type { Request } from '../http/Request';
+import { asPromised } from './asPromised';
 import { Numbers, withMore } from './Numbers';
-import { lackOf, operationsOf, type AppRow, type Operation } from './Operation';
+import { lackOf, operationsOf, pathsIn, type AppRow, type Operation } from './Operation';
+import { statedModules } from './statedRequests';
 import { answerTraits, moduleTraits, numbered } from './traits';
 
 /** Records with an id of the same kind can be named in each other's paths. */
@@ -15,8 +18,11 @@ const kindOf = (address: string) => kinds.find(([, pattern]) => pattern.test(add
 /** The entries of every kind of shopping list are changed here. */
 const ENTRY = /\/refrigerator\/[^/]+\/\d+/;
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+/** What's promised as a whole also has those of its members that are empty. */
+const wholeWithMore = (body: unknown) =>
+  isRecord(body)
+    ? Object.fromEntries(Object.entries(body).map(([name, value]) => [name, withMore(value)]))
+    : withMore(body);
 
 const isJson = ({ headers, body }: Request) =>
   body instanceof FormData ||
@@ -90,15 +96,15 @@ export class Dialect {
 
   private write(reply: Reply, { name, answer }: Operation, request: Request): Reply {
     const shaped = answerTraits[name] ? answerTraits[name](reply.body, request.body) : reply.body;
-    if (shaped === undefined) return { ...reply, body: '' };
-    if (request.method !== 'GET' && !answer.includes('*')) {
-      const promised = Object.entries(isRecord(shaped) ? shaped : {}).filter(([member]) => answer.includes(member));
-      if (promised.length === 0) return { ...reply, body: '' };
-    }
-    const body = withMore(numbered.has(name) ? this.numbers.write(shaped, kindOf(`/${request.address}`)) : shaped);
-    if (!isRecord(body)) return { ...reply, body };
-    if (isRecord(body.modules)) return { ...reply, body: { ...body, modules: this.modules(body.modules) } };
-    return { ...reply, body: 'payload' in body ? { ...body, authInfo: {}, requestId: '0' } : body };
+    const isRead = request.method === 'GET';
+    const promised = asPromised(shaped, isRead && answer.length === 0 ? ['?'] : answer);
+    if (promised === undefined) return { ...reply, body: isRead ? {} : '' };
+    if (isRecord(promised) && isRecord(promised.modules))
+      return { ...reply, body: { modules: this.modules(promised.modules) } };
+    const shown = numbered.has(name) ? this.numbers.write(promised, kindOf(`/${request.address}`)) : promised;
+    const body = answer.includes('*') ? wholeWithMore(shown) : withMore(shown);
+    const isFramed = isRecord(promised) && 'payload' in promised;
+    return { ...reply, body: isFramed ? { payload: null, ...(body as object), authInfo: {}, requestId: '0' } : body };
   }
 
   private modules(modules: Record<string, unknown>) {
@@ -106,7 +112,8 @@ export class Dialect {
       Object.entries(modules).map(([name, module]) => {
         if (!isRecord(module) || !module.payload) return [name, module];
         const shaped = moduleTraits[name] ? moduleTraits[name](module.payload) : module.payload;
-        return [name, { ...module, payload: numbered.has(name) ? this.numbers.write(shaped) : shaped }];
+        const promised = asPromised(shaped, pathsIn(statedModules[name] ?? '*')) ?? {};
+        return [name, { ...module, payload: withMore(numbered.has(name) ? this.numbers.write(promised) : promised) }];
       }),
     );
   }

@@ -4,10 +4,10 @@ const FIRST = 7_000_001;
 
 const isPlain = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
-/** Where an empty value has a meaning of its own: an appliance without a connection, a module that has nothing. */
-const isTelling = (name: string) => name === 'connectivity' || name === 'payload';
+/** Where an empty value has a meaning of its own: an appliance without a connection. */
+const isTelling = (name: string) => name === 'connectivity';
 const isNothing = (value: unknown) =>
-  value === undefined || value === '' || (isPlain(value) && Object.keys(value).length === 0);
+  value === undefined || value === '' || ((isPlain(value) || Array.isArray(value)) && Object.keys(value).length === 0);
 const isDigits = (text: string) => /^[1-9]\d{0,8}$/.test(text);
 
 /** Rebuilds a value with other leaves; the name is that of the member which holds the leaf, also for a list's entries. */
@@ -17,18 +17,21 @@ function mapLeaves(value: unknown, change: (leaf: unknown, name: string) => unkn
   return Object.fromEntries(Object.entries(value).map(([member, inner]) => [member, mapLeaves(inner, change, member)]));
 }
 
-/** Each record has members that nobody has asked for, and tells as null what it doesn't have. */
-export const withMore = (content: unknown): unknown => {
+/**
+ * Each record has members that nobody has asked for. What it doesn't have is null in the entries of a list, and left out
+ * of any other record.
+ */
+export const withMore = (content: unknown, isEntry = false): unknown => {
   if (Array.isArray(content)) {
     const names = content.flatMap((entry) => (isPlain(entry) ? Object.keys(entry) : []));
     const nulls = Object.fromEntries(names.map((name) => [name, null]));
-    return content.map((entry) => withMore(isPlain(entry) ? { ...nulls, ...entry } : entry));
+    return content.map((entry) => withMore(isPlain(entry) ? { ...nulls, ...entry } : entry, true));
   }
   if (!isPlain(content)) return content;
-  const members = Object.entries(content).map(([name, value]) => [
-    name,
-    isNothing(value) && !isTelling(name) ? null : withMore(value),
-  ]);
+  const members = Object.entries(content).flatMap(([name, value]) => {
+    if (!isNothing(value) || isTelling(name)) return [[name, withMore(value)]];
+    return isEntry ? [[name, null]] : [];
+  });
   return { ...Object.fromEntries(members), ...('id' in content && { revision: 1, modifiedBy: 'service' }) };
 };
 

@@ -1,12 +1,18 @@
 import type { Endpoint } from '@/services/model/endpoint';
 import { pathPattern } from '../http/pathPattern';
 import type { Request } from '../http/Request';
-import { statedRequests } from './statedRequests';
+import { assumedAnswers, statedRequests } from './statedRequests';
 
 const FORM =
   /^(?:(?<method>[A-Z]+) (?<path>[^? ]+)(?:\?(?<query>\S+))? ?)?(?<form>form ?)?(?:\{(?<body>[^}]*)\} ?)?(?:=> (?<answer>.+))?$/;
 
 const listed = (text = '') => text.split(', ').filter(Boolean);
+
+/** "payload{id, name}, found" are the paths payload.id, payload.name and found. */
+export const pathsIn = (text = '') =>
+  Array.from(text.matchAll(/([\w.*?]+)(?:\{(.+?)\})?/g)).flatMap(([, path = '', members]) =>
+    members ? listed(members).map((member) => `${path}.${member}`) : [path],
+  );
 
 function readStated(name: string, text: string) {
   const groups = FORM.exec(text)?.groups;
@@ -20,7 +26,7 @@ function readStated(name: string, text: string) {
     isForm: form !== undefined,
     isList: body === '[]',
     members: body === '[]' ? [] : listed(body),
-    answer: listed(answer),
+    answer: pathsIn(answer),
   };
 }
 
@@ -64,14 +70,14 @@ export const unusedIn = (rows: readonly AppRow[]) =>
     )
     .map(({ name }) => name);
 
-const nothingStated = readStated('', '');
+const assumed = (name: string) => readStated(name, assumedAnswers.has(name) ? '=> *' : '');
 
 /** What a stranger's cloud takes: all that is stated, and the app's assumptions where nothing is. */
 export const operationsOf = (rows: readonly AppRow[]): Operation[] => [
   ...stated.flatMap(({ address, ...rest }) => (address ? { ...rest, pattern: pathPattern(address) } : [])),
   ...rows.filter(isAssumed).map(({ name, address, row }) => {
-    const known = stated.find((each) => each.name === name && !each.address) ?? nothingStated;
-    return { ...known, name, method: row.method, pattern: pathPattern(address) };
+    const known = stated.find((each) => each.name === name && !each.address) ?? assumed(name);
+    return { ...known, method: row.method, pattern: pathPattern(address) };
   }),
 ];
 

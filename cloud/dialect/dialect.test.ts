@@ -1,8 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startCloud } from '../startCloud';
 import { controlOf, type Control } from '../test/controlOf';
+import { asPromised } from './asPromised';
 import { withMore } from './Numbers';
-import { unusedIn } from './Operation';
+import { pathsIn, unusedIn } from './Operation';
 
 let cloud: Awaited<ReturnType<typeof startCloud>>;
 let headers: Record<string, string>;
@@ -44,14 +45,29 @@ test('places and food lists have numbers, none of which stands for a record of t
   const { id } = created.body.payload;
   expect(id).toEqual(expect.any(Number));
   await ask('POST', `${inventory}/widget/items`, { name: 'Jam', quantity: 1, preservationType: String(id) });
-  const items = async () => (await ask('GET', `${inventory}/widget/items?orderBy=recentlyAdded`)).body.payload;
+  const items = async () => (await ask('GET', `${inventory}/widget/items?orderBy=recentlyAdded`)).body;
   expect((await items())[0]).toMatchObject({ name: 'Jam', preservationType: String(id) });
 
   expect((await ask('DELETE', `label-inventory/refrigerator/widget/food-list/${id}`)).status).toBe(404);
   expect((await ask('DELETE', `${inventory}/positions/${id}`)).body.payload).toMatchObject([{ id }]);
 });
 
-test('what isn’t there is told as null, except for a connection', () => {
+const rooms = [{ name: 'Attic' }];
+
+test.each([
+  ['payload', { payload: { rooms } }, { payload: rooms }],
+  ['payload.*', { payload: { rooms } }, { payload: { rooms } }],
+  ['payload.rooms{id, name}, found', { payload: { rooms }, found: 1 }, { payload: { rooms }, found: 1 }],
+  ['?', { payload: { rooms } }, rooms],
+  ['?', { rooms }, { payload: { rooms } }],
+  ['*', { payload: { rooms } }, { payload: { rooms } }],
+  ['result', { payload: { rooms } }, undefined],
+])('an answer of which "%s" is promised comes in no other known form', (answer, body, promised) => {
+  expect(asPromised(body, pathsIn(answer))).toEqual(promised);
+});
+
+test('what isn’t there is null in a list and left out elsewhere, except for a connection', () => {
+  expect(withMore({ rooms: [], result: { attic: '', cellar: 1 } })).toEqual({ result: { cellar: 1 } });
   expect(
     withMore([
       { name: '', activity: {}, connectivity: '' },

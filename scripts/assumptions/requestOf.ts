@@ -1,7 +1,7 @@
 import type { Endpoint } from '@/services/model/endpoint';
 
 /** Splits "a: x, b: { c: y, d: z }" at the commas that aren't inside brackets. */
-function split(text: string) {
+export function split(text: string) {
   const parts = [''];
   let depth = 0;
   for (const character of text) {

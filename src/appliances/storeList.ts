@@ -34,12 +34,15 @@ function answersIn({ macAddress, lastShadow }: Appliance, state: AppState): Acti
 }
 
 /** Stores the whole list: first the records, then the status that follows from the rest of each entry. */
-export function storeList(listed: readonly ListedAppliance[], state: AppState): Action[] {
+export function storeList(listed: readonly ListedAppliance[] | undefined, state: AppState): Action[] {
   const known = selectors.getAppliances(state);
-  const appliances = listed.map((appliance) => withNewerValues(appliance, known[appliance.macAddress]));
+  const accessories = outsideSources.getAccessories(state);
+  // A service may leave out an empty list. Where there were appliances it's an error, which mustn't empty the home.
+  if (!listed && Object.keys(known).length > accessories.length) throw new Error('The response lacks the appliances');
+  const appliances = (listed ?? []).map((appliance) => withNewerValues(appliance, known[appliance.macAddress]));
   return [
     liveSlice.actions.setKnownAt(Date.now()),
-    actions.storeAppliances([...appliances.map(recordOf), ...outsideSources.getAccessories(state)]),
+    actions.storeAppliances([...appliances.map(recordOf), ...accessories]),
     actions.handleApplianceStatusChange(),
     actions.readApplianceSnapshots(appliances),
     ...appliances.flatMap((appliance) => answersIn(appliance, state)),

@@ -1,5 +1,6 @@
 import type { NamedValue } from './Appliance';
 import type { AncillaryValues, CommandName } from './CommandPayload';
+import type { ModelAttributes } from './ModelAttributes';
 
 /** The definition of one parameter of a program in the command dictionary. */
 export interface ParameterDefinition {
@@ -76,7 +77,7 @@ export interface ApplianceCommands {
 }
 
 /** Converts a list of names and values to a record; incomplete entries are left out. */
-export const mapApplianceAttributes = (attributes: unknown): Record<string, string> =>
+export const mapApplianceAttributes = (attributes: unknown): ModelAttributes =>
   Array.isArray(attributes)
     ? Object.fromEntries(
         (attributes as Partial<NamedValue>[]).flatMap(({ parName, parValue }) =>

@@ -169,6 +169,17 @@ describe('a dashboard', () => {
     ]);
   });
 
+  const cool = { programName: 'PROGRAMS.AC.IOT_COOL' };
+  test.each([
+    ['in a history', [{ command: cool }], [{ command: cool }]],
+    ['bare', [cool, null], [{ command: cool }]],
+    ['in a record', { commands: [cool] }, [{ command: cool }]],
+    ['not at all', undefined, []],
+  ])('of a group takes its last commands, which come %s', async (_, lastCommand, commands) => {
+    const actions = await read('lastCommandsGroups', { lastCommand }, { applianceTypeName: 'GROUP' as 'AC' });
+    expect(actions).toContainEqual(expect.objectContaining({ payload: { applianceGroupId: 'x', commands } }));
+  });
+
   test('asks for another page of recipes only after a full one', async () => {
     const page = async (length: number) =>
       (await read('recipeFiltered', { recipes: Array.from({ length }, () => ({})) }, { applianceTypeName: 'IH' })).at(

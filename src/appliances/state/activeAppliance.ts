@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { mapApplianceAttributes } from '../model/ApplianceCommands';
+import type { ModelAttributes } from '../model/ModelAttributes';
 import type { ParameterName } from '../model/ParameterName';
 import { appliancesSlice } from './appliancesSlice';
 
@@ -53,7 +54,7 @@ export const currentApplianceModel = (state: AppState) => getActiveApplianceComm
 /** The attributes of the model, and over them those that the appliance's own record has, such as how it's installed. */
 export const getMappedAttributes = createSelector(
   [currentApplianceModel, (state: AppState) => getActiveAppliance(state)?.attributes],
-  (model, own) => ({ ...mapApplianceAttributes(model?.attributes), ...(own as Record<string, string> | undefined) }),
+  (model, own) => ({ ...mapApplianceAttributes(model?.attributes), ...(own as ModelAttributes | undefined) }),
 );
 export const getStartProgram = (state: AppState) => getActiveApplianceCommands(state)?.startProgram;
 export const getSettingsSetParameters = (state: AppState) => getActiveApplianceCommands(state)?.settings?.setParameters;

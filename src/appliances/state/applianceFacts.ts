@@ -3,6 +3,7 @@ import type { AppState } from '@/app/core/AppState';
 import { isInError } from '../model/applianceErrors';
 import { isDW, isInverter, isWC } from '../model/ApplianceType';
 import { cabinetOf } from '../model/cabinets';
+import type { ModelAttributes } from '../model/ModelAttributes';
 import type { ParameterName } from '../model/ParameterName';
 import { CookingSeriesVersion } from '../model/series';
 import {
@@ -48,7 +49,7 @@ export const getSupportsOnlyOneProbe = (state: AppState) => getMappedAttributes(
 export const getSupportsTwoProbes = (state: AppState) => getMappedAttributes(state).probe === '2';
 
 /** Reported values take precedence over the model's attributes. */
-const attributeOf = (name: ParameterName) => (state: AppState) =>
+const attributeOf = (name: ParameterName & keyof ModelAttributes) => (state: AppState) =>
   (getActiveAppliance(state)?.attributes?.[name] as string | undefined) ??
   getActiveApplianceLastShadowParameters(state)?.[name]?.parNewVal ??
   getMappedAttributes(state)[name] ??

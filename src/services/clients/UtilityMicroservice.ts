@@ -2,9 +2,8 @@ import { catchError, defer, map, of, type Observable } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { defineMicroservice } from '../defineMicroservice';
 import { statusOf } from '../HttpFailure';
-import type { Body } from '../model/endpoint';
 import { FileUpload } from '../model/FileUpload';
-import type { ServiceName } from '../model/storedFile';
+import type { ServiceName, UploadAnswer } from '../model/storedFile';
 import { something } from '../model/shape';
 import { utilityEndpoints } from '../model/utilityEndpoints';
 
@@ -34,7 +33,7 @@ export const UtilityMicroservice = {
     macAddress,
     serviceName,
     onProgress,
-  }: GenericUpload): Observable<Body<{ key: string }> | false> =>
+  }: GenericUpload): Observable<UploadAnswer | false> =>
     defer(() => {
       if (!file) throw new Error('Invalid image path!');
       const fields = { macAddress, serviceName };

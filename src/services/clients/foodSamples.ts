@@ -3,9 +3,9 @@ import { foodCategoryId, type FoodCategoryName } from '../model/records/foodCate
 import type {
   FoodCatalogueItem,
   FoodList,
+  ScannedProduct,
   ShoppingListItem,
   ShoppingListRecord,
-  SmartInventoryForm,
   SmartInventoryItem,
   SmartInventoryPosition,
 } from '../model/records/foodRecords';
@@ -102,13 +102,13 @@ const barcodes: Partial<Record<string, FoodName>> = {
 const inDays = (days: number) => format(addDays(new Date(), days), 'yyyy/MM/dd');
 
 /** The product with this barcode, as bought today and stored at the given position. Null for an unknown barcode. */
-export function productOf(eanCode: string, positionId?: string | number): SmartInventoryForm | null {
+export function productOf(eanCode: string, positionId?: string | number): ScannedProduct | null {
   const name = Object.hasOwn(barcodes, eanCode) && barcodes[eanCode];
   if (!name) return null;
   const [category, inFridge, inFreezer, quantity, unit] = foods[name];
   const position = defaultPositions.find(({ id }) => id === positionId);
   const expirationDate = inDays(position?.preservationType === 'freezer' ? inFreezer : inFridge);
-  return { eanCode, name, category: foodCategoryId(category), expirationDate, quantity, unit };
+  return { eanCode, name, idMacrocategoryCategory: foodCategoryId(category), expirationDate, quantity, unit };
 }
 
 export type Stock = [name: FoodName, place: string, daysLeft: number, ...tags: string[]];

@@ -1,5 +1,5 @@
 import { DAY_MS } from '@/app/core/durations';
-import type { CleaningReport, CleaningReports } from '../model/records/cleaningReports';
+import type { Cleaning, CleaningReports } from '../model/records/cleaningReports';
 
 /** Two weeks of cleanings: program, power, start, minutes, square metres. */
 const fortnight = [
@@ -15,14 +15,13 @@ const fortnight = [
 const STOPPED = 12;
 
 /** Six weeks of cleaning, the newest first. */
-export const sampleCleanings = (now = new Date()): CleaningReport[] =>
+export const sampleCleanings = (now = new Date()): Cleaning[] =>
   Array.from({ length: 21 }, (_, place) => {
     const [program, powerMode, time, minutes, area] = fortnight[place % fortnight.length]!;
     const [hours = 0, minute = 0] = time.split(':').map(Number);
     const startedAt = new Date(now.getTime() - (1 + place * 2) * DAY_MS);
     startedAt.setHours(hours, minute, 0, 0);
     return {
-      id: startedAt.toISOString(),
       startedAt: startedAt.toISOString(),
       minutes,
       area,
@@ -36,14 +35,10 @@ export const sampleCleanings = (now = new Date()): CleaningReport[] =>
     };
   });
 
-/** The page that starts after the report with this id. */
-export function pageOfReports(
-  all: readonly CleaningReport[],
-  limit: number,
-  lastEvaluatedKey?: string,
-): CleaningReports {
-  const first = all.findIndex(({ id }) => id === lastEvaluatedKey) + 1;
+/** The page that starts after the cleaning of this time. */
+export function pageOfReports(all: readonly Cleaning[], limit: number, lastEvaluatedKey?: string): CleaningReports {
+  const first = all.findIndex(({ startedAt }) => startedAt === lastEvaluatedKey) + 1;
   const reports = all.slice(first, first + limit);
   const isLast = first + limit >= all.length;
-  return { reports, lastEvaluatedKey: isLast ? undefined : reports.at(-1)?.id };
+  return { reports, lastEvaluatedKey: isLast ? undefined : reports.at(-1)?.startedAt };
 }

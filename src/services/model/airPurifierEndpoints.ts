@@ -1,9 +1,13 @@
 import { endpoints, type Body } from './endpoint';
 import type { AirQuality, IndoorEntry } from './records/air';
-import { get, inDemo } from './rows';
+import { aList, aRecord, get, inDemo } from './rows';
 
 /** The air outside and inside. */
 export const airPurifierEndpoints = endpoints({
-  getAirQuality: get<(macAddress: string) => Body<AirQuality>>('air-quality/:macAddress', inDemo),
-  getMonthlyIndoorHistory: get<(macAddress: string) => Body<IndoorEntry[]>>('indoor-history/:macAddress', inDemo),
+  getAirQuality: get<(macAddress: string) => Body<AirQuality>>('air-quality/:macAddress', aRecord, inDemo),
+  getMonthlyIndoorHistory: get<(macAddress: string) => Body<IndoorEntry[]>>(
+    'indoor-history/:macAddress',
+    aList,
+    inDemo,
+  ),
 });

@@ -37,6 +37,8 @@ import { maintenanceFilter, type MaintenanceQuery } from './maintenanceFilter';
 import type { FaultCatalogue } from './records/FaultCatalogue';
 import {
   aList,
+  anyPayload,
+  aRecord,
   get,
   inDemo,
   keptFor,
@@ -50,7 +52,7 @@ import {
   withoutSession,
   type Done,
 } from './rows';
-import { maybe, text, withoutNulls } from './shape';
+import { demanded, maybe, text, withoutNulls } from './shape';
 
 type Settings = Body<ConfigEntry[]>;
 type OfMac<More> = { macAddress: string } & More;
@@ -83,41 +85,49 @@ const CAMPAIGNS = 'o/headless-delivery/v1.0/content-structures/:structure/struct
 export const configEndpoints = endpoints({
   fetchLanguagesList: get<() => Language[]>('languages', open),
   retrieveAssetsList: get<(wanted?: Query) => Assets>('assets', open),
-  getAppUrls: get<() => Settings>('app-urls', inDemo),
-  getDemoExclusionLanguage: get<() => Body<{ key: string; value: string }[]>>('demo-exclusion-languages', inDemo),
-  getMatrixUpdateConfiguration: get<() => Settings>('matrix-update', inDemo),
-  retrieveFeedbackSupportedLanguages: get<() => Settings>('feedback-languages', inDemo),
-  retrieveGetfeedbackCampaigns: get<() => Done>('feedback-campaigns', inDemo),
-  retrieveMultiaccountEnabledThisCountry: get<() => Body<SharingConfiguration>>('family-sharing', inDemo),
-  getAllHowToMultiAccount: get<() => unknown[]>('family-sharing/how-to', inDemo),
+  getAppUrls: get<() => Settings>('app-urls', aList, inDemo),
+  getDemoExclusionLanguage: get<() => Body<{ key: string; value: string }[]>>(
+    'demo-exclusion-languages',
+    aList,
+    inDemo,
+  ),
+  getMatrixUpdateConfiguration: get<() => Settings>('matrix-update', aList, inDemo),
+  retrieveFeedbackSupportedLanguages: get<() => Settings>('feedback-languages', aList, inDemo),
+  retrieveGetfeedbackCampaigns: get<() => Done>('feedback-campaigns', anyPayload, inDemo),
+  retrieveMultiaccountEnabledThisCountry: get<() => Body<SharingConfiguration>>('family-sharing', aRecord, inDemo),
+  getAllHowToMultiAccount: get<() => unknown[]>('family-sharing/how-to', { holds: [] }, inDemo),
 
-  getDiscoverCategories: get<() => Body<{ discoverCategories?: unknown[] }>>('discover/categories', inDemo),
+  getDiscoverCategories: get<() => Body<{ discoverCategories?: unknown[] }>>('discover/categories', inDemo, {
+    holds: { payload: { discoverCategories: [] } },
+  }),
   getDiscoverSection: get<(country?: string, category?: string) => Body<{ discover?: DiscoverItem[] }>>('discover', {
     request: (country, category) => ({ params: { country, category } }),
     holds: { payload: { discover: [withoutNulls] } },
   }),
   registerHintVisitByUser: post<(visit: object) => Done>('hint-visit', notInDemo),
 
-  retrieveSupport: get<(of?: { applianceType?: string }) => Body<{ support: unknown[] }>>('support', inDemo),
-  retrieveAssistance: get<(of?: OfModel) => Body<AssistanceContacts>>('assistance', inDemo, {
-    holds: { payload: maybe({ multipleRecords: maybe([{}]) }) },
+  retrieveSupport: get<(of?: { applianceType?: string }) => Body<{ support: unknown[] }>>('support', inDemo, {
+    holds: { payload: { support: [] } },
   }),
-  getSupportByEmail: get<() => Settings>('support-by-email', inDemo),
-  getWhatsappConfiguration: get<() => Settings>('messaging-assistance', inDemo),
+  retrieveAssistance: get<(of?: OfModel) => Body<AssistanceContacts>>('assistance', inDemo, {
+    holds: { payload: { multipleRecords: maybe([{}]) } },
+  }),
+  getSupportByEmail: get<() => Settings>('support-by-email', aList, inDemo),
+  getWhatsappConfiguration: get<() => Settings>('messaging-assistance', aList, inDemo),
   getSupportCategory: get<(appliance: OfModel) => SupportCategories>('support/categories', inDemo, {
     holds: { categories: [{}] },
   }),
   getSupportSteps: get<(query: Query) => SupportSteps>('support/steps', inDemo, { holds: { steps: [{}] } }),
-  getTutorialHelp: get<(query: Query) => HelpTutorial>('help-tutorial', inDemo),
+  getTutorialHelp: get<(query: Query) => HelpTutorial>('help-tutorial', inDemo, { holds: { steps: [{}] } }),
   getVideoTutorials: get<(query: Query) => Body<VideoTutorial[]>>('video-tutorials', inDemo, aList),
   getManual: get<(productCode: string) => Manuals>('manual/:productCode', inDemo, {
     holds: { manuals: [{}] },
   }),
-  getWarrantyConfiguration: get<() => Body<WarrantyEntry[]>>('warranty', inDemo),
-  getWarrantyDataEnrollmentRequest: get<() => Settings>('warranty/enrollment-data', inDemo),
-  getReportEnrollmentConfiguration: get<() => Settings>('enrollment-report', inDemo),
-  getQuickPairFlag: get<() => Settings>('quick-pair', inDemo),
-  getMissingGestureSupport: get<() => Settings>('missing-gesture', inDemo),
+  getWarrantyConfiguration: get<() => Body<WarrantyEntry[]>>('warranty', aList, inDemo),
+  getWarrantyDataEnrollmentRequest: get<() => Settings>('warranty/enrollment-data', aList, inDemo),
+  getReportEnrollmentConfiguration: get<() => Settings>('enrollment-report', aList, inDemo),
+  getQuickPairFlag: get<() => Settings>('quick-pair', aList, inDemo),
+  getMissingGestureSupport: get<() => Settings>('missing-gesture', aList, inDemo),
   getInstallers: get<() => Installers>('remote-monitoring/installers', inDemo, listIn('cards')),
   addInstaller: post<(profile: InstallerProfile) => Done>('remote-monitoring/installers', notInDemo),
   updateInstallerAuthorization: put<(change: object) => Done>('remote-monitoring/authorization', notInDemo),
@@ -132,13 +142,13 @@ export const configEndpoints = endpoints({
   ),
   getConfigMaintenance: get<
     (applianceType?: string, brand?: string, countryCode?: string, interfaceType?: string) => Done
-  >('maintenance/:brand/:applianceType', inProduction(60), {
+  >('maintenance/:brand/:applianceType', inProduction(60), aRecord, {
     request: (applianceType, brand, countryCode, interfaceType) => ({
       path: { brand: brand?.trim(), applianceType },
       params: { countryCode, interfaceType },
     }),
   }),
-  getTroubleShooting: get<(query: TroubleshootingQuery) => Done>('troubleshooting', {
+  getTroubleShooting: get<(query: TroubleshootingQuery) => Done>('troubleshooting', aRecord, {
     request: ({ dryingTechnology, ...params }) => ({
       params: { ...params, dryingTechnology: JSON.stringify([dryingTechnology]) },
     }),
@@ -161,19 +171,21 @@ export const configEndpoints = endpoints({
     { holds: { data: [] } },
     { request: (appliance) => ({ params: { ...appliance, type: 'PROGRAMS_IN_EVIDENCE' } }) },
   ),
-  getAutodoseDetergent: get<() => Settings>('autodose/detergent', inDemo),
-  getAutodoseSoftener: get<() => Settings>('autodose/softener', inDemo),
+  getAutodoseDetergent: get<() => Settings>('autodose/detergent', aList, inDemo),
+  getAutodoseSoftener: get<() => Settings>('autodose/softener', aList, inDemo),
   getSnapAndDryConfiguration: get<() => Done>('snap-and-dry', inDemo),
-  getTimelapseVideo: get<() => Settings>('timelapse-video', inDemo),
-  getInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/inventory', inDemo),
-  getSmartInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/smart-inventory', inDemo),
-  retrieveUnitConfiguration: get<() => Body<{ configurations?: unknown[] }>>('unit-configurations', inDemo),
+  getTimelapseVideo: get<() => Settings>('timelapse-video', aList, inDemo),
+  getInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/inventory', aList, inDemo),
+  getSmartInventoryBarcodeScanning: get<() => Settings>('barcode-scanning/smart-inventory', aList, inDemo),
+  retrieveUnitConfiguration: get<() => Body<{ configurations?: unknown[] }>>('unit-configurations', inDemo, {
+    holds: { payload: { configurations: [] } },
+  }),
   getGuidedDefrost: post<() => DefrostTable>('guided-defrost', inDemo, {
-    holds: { foods: [{ times: [{}] }] },
+    holds: { foods: [{ category: text, programName: text, times: [{}] }] },
     request: () => ({ body: { applianceType: 'MW', platform: 'jxb' } }),
   }),
 
-  retrieveAllergicProfile: get<() => Body<AllergicProfile>>('allergic-profile', inDemo),
+  retrieveAllergicProfile: get<() => Body<AllergicProfile>>('allergic-profile', aRecord, inDemo),
   setAllergicProfile: put<(profile: AllergicProfile) => Done>('allergic-profile', inDemo),
   setGoodnightOptions: put<(macAddress: string, options: GoodnightOption) => GoodnightOption>(
     'goodnight/:macAddress',
@@ -193,11 +205,11 @@ export const configEndpoints = endpoints({
 
   /** The rooms and zones of a heat pump. */
   retrieveCategories: get<() => Body<{ data: RoomCategory[] }>>('room-categories', inDemo, listIn('data')),
-  updateRoom: patch<(room: OfMac<RoomChange>) => RoomChange>('rooms/:roomId', inDemo, whole, {
-    holds: { roomName: text },
+  updateRoom: patch<(room: OfMac<RoomChange>) => Partial<RoomChange> | undefined>('rooms/:roomId', inDemo, whole, {
+    holds: maybe(withoutNulls),
   }),
-  updateZone: patch<(zone: OfMac<ZoneChange>) => ZoneChange>('zones/:zoneId', inDemo, whole, {
-    holds: { zoneName: text },
+  updateZone: patch<(zone: OfMac<ZoneChange>) => Partial<ZoneChange> | undefined>('zones/:zoneId', inDemo, whole, {
+    holds: maybe(withoutNulls),
   }),
 
   getWidgetList: get<() => Body<HubWidget[]>>('widget', inProduction(60), aList, inDemo, { demoMs: 1500 }),
@@ -222,7 +234,7 @@ export const configEndpoints = endpoints({
     holds: { stainTypology: [], fabricTypology: [], garmentColour: [], preTreatment: [] },
   }),
   retrieveStainsResults: post<(query: StainQuery) => { result: StainAdvice }>('stains/results', inDemo, {
-    holds: { result: {} },
+    holds: { result: demanded({}) },
   }),
 
   getCampaigns: get<() => { campaigns: UserCampaign[] }>('campaigns', { holds: { campaigns: [{}] } }),

@@ -8,7 +8,7 @@ import type {
 import type { HeatPumpSchedule } from './records/heatPump';
 import type { NewPurifierSchedule, PurifierRoom, PurifierSchedule } from './records/purifier';
 import { endpoints, type Body } from './endpoint';
-import { withoutNulls } from './shape';
+import { maybe, numeric, withoutAnyNulls } from './shape';
 import { aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
@@ -21,6 +21,8 @@ const laterNothing = { demo: 'emptyLater' } as const;
 
 const groupChange = { drops: 'air-conditioner-group', ...notInDemo };
 const HEAT_PUMP = 'air-to-water/schedule/:macAddress';
+/** Some hold their temperatures as text. */
+const heatPumpSchedule = withoutAnyNulls({ days: maybe([{ timeSlots: maybe([{ temperature: numeric }]) }]) });
 const heatPumpChange = { drops: HEAT_PUMP, ...whole };
 
 /** The scheduling service: programs that start by themselves, and reminders. */
@@ -59,7 +61,7 @@ export const cronEndpoints = endpoints({
     keptFor(0),
     inDemo,
     {
-      holds: { scheduling: [withoutNulls] },
+      holds: { scheduling: [heatPumpSchedule] },
     },
   ),
   insertATWSchedule: post<(schedule: OfMac<HeatPumpSchedule>) => Done>(HEAT_PUMP, heatPumpChange),

@@ -5,5 +5,6 @@ export const dishwasherEndpoints = endpoints({
   /** The energy label of each program. */
   getEnergyEfficiency: get<(functionalId: string | number) => Body<{ programs: unknown[] }>>(
     'energy-efficiency/:functionalId',
+    { holds: { payload: { programs: [] } } },
   ),
 });

@@ -3,6 +3,7 @@ import type { CheckEnrollmentScope, EnrollmentCheck, Submitted } from './records
 import type { EnrollmentRecord } from './records/EnrollmentRecord';
 import type { WakeUpQuery, WakeUpSlides } from './records/WakeUpSlides';
 import { get, notInDemo, post, type Done } from './rows';
+import { demanded } from './shape';
 
 type Appliance = { macAddress: string; serialNumber: string };
 
@@ -12,7 +13,7 @@ export const enrollmentEndpoints = endpoints({
   checkEnrollment: get<(wanted: Partial<Appliance> & { scope: CheckEnrollmentScope }) => Body<EnrollmentCheck>>(
     'check',
     {
-      holds: { payload: {} },
+      holds: { payload: demanded({}) },
     },
   ),
   submitEnrollment: post<(appliance: EnrollmentRecord) => Submitted>('submit'),

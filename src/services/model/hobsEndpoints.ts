@@ -11,14 +11,14 @@ import type {
 } from './records/Recipe';
 import type { FilterCatalogue, RecipeSearch } from './records/recipeFilters';
 import { endpoints, type Body } from './endpoint';
-import { isRecord, maybe, text } from './shape';
+import { demanded, isRecord, maybe, text } from './shape';
 import type { HoodSync } from './records/HoodSync';
-import { get, inDemo, post, put, remove, type Done } from './rows';
+import { anyPayload, get, inDemo, post, put, remove, type Done } from './rows';
 
 type Of<More = {}> = { macAddress: string } & More;
 type OfModel = { applianceType: string; series?: string; seriesVersion?: string; brand?: string };
 type Page = { limit: number; offset: number };
-type RecipeList = { total: number; recipes: Recipe[] };
+type RecipeList = { total?: number; recipes: Recipe[] };
 type Favourite = Of<{ applianceType: string; recipeId: string; seriesVersion?: string }>;
 
 const commands = { service: 'commands' } as const;
@@ -26,6 +26,17 @@ const OWN = ':macAddress/user-customization';
 
 /** Some lists have each recipe in a record of its own. */
 const listed = (entry: unknown) => isRecord(entry) && ([isRecord(entry.recipe) ? entry.recipe : entry] as const);
+
+/** In the person's language the service may just have an ingredient's name, as a text or in its record. */
+function namedIngredient(entry: unknown) {
+  const ingredient = isRecord(entry) ? entry : { name: entry };
+  const name = [ingredient.name, ingredient.label, ingredient.title].find((each) => typeof each === 'string' && each);
+  return !!name && ([{ ...ingredient, name, label: ingredient.label || name }] as const);
+}
+
+/** Only hobs are promised to have these in this form. In another one they count as missing. */
+const listOnly = (value: unknown) => [Array.isArray(value) ? value : undefined] as const;
+const recordOnly = (value: unknown) => [isRecord(value) ? value : undefined] as const;
 
 /** Removes the appliance's id from the record at every depth: the service expects it only in the path. */
 const withoutMacAddress = (program: object): unknown =>
@@ -39,7 +50,7 @@ function jollyFunction(program: Of<object>) {
 
 /** Recipes, guided cooking, and what hobs and hoods do together. */
 export const hobsEndpoints = endpoints({
-  getJollyFunction: get<(of: Of) => Done>(':macAddress/jolly-function'),
+  getJollyFunction: get<(of: Of) => Done>(':macAddress/jolly-function', anyPayload),
   sendCreatedJollyFunction: put<(program: Of<object>) => Done>(':macAddress/jolly-function', {
     request: jollyFunction,
   }),
@@ -106,7 +117,7 @@ export const hobsEndpoints = endpoints({
     (
       page: Of<{ applianceType: string; offset: number; limit: number; lang: string }>,
     ) => Body<{ ingredientsResult?: CatalogueIngredient[] }>
-  >('ingredients', inDemo),
+  >('ingredients', inDemo, { holds: { payload: { ingredientsResult: [namedIngredient] } } }),
   retriveMainIngredients: post<(wanted: { applianceType?: string }) => Body<{ mainIngredients: readonly string[] }>>(
     'ingredients/main',
     inDemo,
@@ -133,7 +144,7 @@ export const hobsEndpoints = endpoints({
 
   retrieveCoilConfiguration: post<
     (wanted: { recipeIds?: readonly string[]; portion?: number }) => Body<CoilConfiguration>
-  >('coil-configuration', inDemo, { holds: { payload: {} } }),
+  >('coil-configuration', inDemo, { holds: { payload: demanded({}) } }),
   getGuidedCooking: post<(wanted: GuidedCookingRequest) => Body<GuidedCookingAnswer | undefined>>(
     'guided-cooking',
     inDemo,
@@ -141,16 +152,16 @@ export const hobsEndpoints = endpoints({
       holds: {
         payload: maybe({
           cookingLevels: maybe([text]),
-          probe: maybe([]),
-          sensorInCoil: maybe([]),
-          suggestedCycle: maybe({ parameters: maybe({}), suggestions: maybe({}) }),
+          probe: listOnly,
+          sensorInCoil: listOnly,
+          suggestedCycle: maybe({ parameters: maybe({}), suggestions: recordOnly }),
         }),
       },
     },
   ),
   getTolvitasteClusters: get<() => Clusters | undefined>('tolvitaste-clusters', inDemo),
   retrieveTimelapses: get<(camera: Of) => { records?: TimelapseRecord[] }>('timelapses', inDemo, {
-    holds: { records: maybe([{}]) },
+    holds: { records: [{}] },
   }),
   deleteTimelapses: remove<(films: Of<{ ids: readonly TimelapseRecord['id'][] }>) => Done>('timelapses', inDemo),
 

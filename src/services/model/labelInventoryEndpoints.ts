@@ -74,10 +74,11 @@ export const labelInventoryEndpoints = endpoints({
   ),
   retrieveFoodCategoryTemperature: get<
     (of: { brand?: string; seriesVersion?: string }) => Body<Food.SuggestionEntry[]>
-  >('refrigerator/food-category-temperature?brand=:brand&series=:seriesVersion', shownFirst, inDemo),
+  >('refrigerator/food-category-temperature?brand=:brand&series=:seriesVersion', shownFirst, aList, inDemo),
   /** Not cached: the query is in the body, so a cached response could be for other food. */
   retrieveFoodLocatorRefrigerator: post<(wanted: Food.FoodLocatorQuery) => Body<Food.FoodLocatorEntry[]>>(
     'refrigerator/food-locator',
+    aList,
     inDemo,
     { request: (wanted) => ({ body: { ...wanted, series: foodLocatorSeries(wanted.series) } }) },
   ),
@@ -232,7 +233,7 @@ export const labelInventoryEndpoints = endpoints({
   ),
   removeSmartInventoryItems: post<(list: Of<{ itemIds: readonly Id[] }>) => Done>(`${STORAGE}/items/remove`, inDemo),
   /** Null for the barcode of an unknown product. */
-  sendBarcode: post<(code: { eanRecognized: string; inventoryId?: Id }) => Body<Food.SmartInventoryForm | null>>(
+  sendBarcode: post<(code: { eanRecognized: string; inventoryId?: Id }) => Body<Food.ScannedProduct | null>>(
     'smart-inventory/ean',
     { holds: { payload: maybe(food) } },
     bare,
@@ -331,7 +332,7 @@ export const labelInventoryEndpoints = endpoints({
   retrieveDishPlacerPositions: get<(of: Of<{ category: string; element: string }>) => Body<DishPositions>>(
     'dishplacer/:macAddress/positions',
     shownFirst,
-    { holds: { payload: { positions: [{ basket: text }] } } },
+    { holds: { payload: { images: [], positions: [Boolean], tips: [text] } } },
     notInDemo,
   ),
 });

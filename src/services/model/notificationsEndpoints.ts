@@ -6,7 +6,21 @@ import type {
 import type { DeviceToken } from './records/DeviceToken';
 import type { PetTask } from './records/PetTask';
 import { endpoints, type Body, type QueryParams } from './endpoint';
-import { get, inDemo, keptFor, listIn, notInDemo, patch, post, put, remove, whole, type Done } from './rows';
+import {
+  aList,
+  aRecord,
+  get,
+  inDemo,
+  keptFor,
+  listIn,
+  notInDemo,
+  patch,
+  post,
+  put,
+  remove,
+  whole,
+  type Done,
+} from './rows';
 
 type Ids = { ids: readonly string[] };
 type History = Body<NotificationHistory>;
@@ -30,6 +44,7 @@ export const notificationsEndpoints = endpoints({
   deleteNotification: post<(notices: Ids) => History>('history/remove-many', inDemo),
   retrieveNotificationSettings: get<(params?: QueryParams) => Body<NotificationSettings>>(
     'settings',
+    aRecord,
     keptFor(0),
     silentInDemo,
   ),
@@ -61,9 +76,9 @@ export const notificationsEndpoints = endpoints({
     (mode: { macAddress: string; status: string; scheduledLocalTimeForCron?: string; timezoneOffset: number }) => Done
   >('proactive-temperature/:macAddress/habits', inDemo),
 
-  retrieveUpcomingPetTasks: get<() => Body<PetTask[]>>('pet-tasks', ofPets),
-  retrieveDefaultPetTasks: get<() => Body<PetTask[]>>('pet-tasks/default', ofPets),
-  retrievePetTasksHistory: get<() => Body<PetTask[]>>('pet-tasks/history', ofPets),
+  retrieveUpcomingPetTasks: get<() => Body<PetTask[]>>('pet-tasks', ofPets, aList),
+  retrieveDefaultPetTasks: get<() => Body<PetTask[]>>('pet-tasks/default', ofPets, aList),
+  retrievePetTasksHistory: get<() => Body<PetTask[]>>('pet-tasks/history', ofPets, aList),
   addPetTask: post<(task: Omit<PetTask, 'id'>) => Done>('pet-tasks', ofPets),
   updatePetTask: put<(id: string, task: Omit<PetTask, 'id'>) => Done>('pet-tasks/:id', ofPets),
   deletePetTask: remove<(id: string, deleteAll: boolean) => Done>('pet-tasks/:id?all=:deleteAll', ofPets),

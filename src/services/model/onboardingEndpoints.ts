@@ -1,5 +1,6 @@
 import { endpoints, type Body } from './endpoint';
 import { get, withoutSession } from './rows';
+import { maybe } from './shape';
 
 /** The texts are in the language of the request. */
 export interface OnboardingStep {
@@ -20,5 +21,7 @@ export interface OnboardingRecord {
 export type OnboardingQuery = Record<string, string | undefined>;
 
 export const onboardingEndpoints = endpoints({
-  retrieveOnboarding: get<(query: OnboardingQuery) => Body<OnboardingRecord | null>>('onboarding', withoutSession),
+  retrieveOnboarding: get<(query: OnboardingQuery) => Body<OnboardingRecord | null>>('onboarding', withoutSession, {
+    holds: { payload: maybe({ steps: [{}] }) },
+  }),
 });

@@ -5,6 +5,8 @@ import { configEndpoints } from './configEndpoints';
 import { cronEndpoints } from './cronEndpoints';
 import { hobsEndpoints } from './hobsEndpoints';
 import { labelInventoryEndpoints } from './labelInventoryEndpoints';
+import { notificationsEndpoints } from './notificationsEndpoints';
+import { onboardingEndpoints } from './onboardingEndpoints';
 import { readBody } from './readBody';
 import { robotEndpoints } from './robotEndpoints';
 import { statisticsEndpoints } from './statisticsEndpoints';
@@ -20,6 +22,7 @@ const [widget, report, wine, day, milk] = [
 ];
 
 test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>([
+  ['no appliances yet', appliancesEndpoints.appliancesList, {}, { payload: {} }],
   ['widgets, bare', configEndpoints.getWidgetList, [widget], { payload: [widget] }],
   ['no categories for food', labelInventoryEndpoints.retrieveFoodLocatorCategories, {}, { payload: [] }],
   [
@@ -91,6 +94,23 @@ test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>
   ],
   ['no words about a new schedule', cronEndpoints.sendScheduledProgram, {}, {}],
   ['no words about saved tabs', utilityEndpoints.setTabs, {}, {}],
+  ['no settings for notices', notificationsEndpoints.retrieveNotificationSettings, {}, { payload: {} }],
+  ['no introduction', onboardingEndpoints.retrieveOnboarding, { payload: null }, { payload: undefined }],
+  ['contacts, bare', configEndpoints.retrieveAssistance, { phone: '1' }, { payload: { phone: '1' } }],
+  ['filters in an envelope', hobsEndpoints.getFilters, { payload: { diets: [] } }, { diets: [] }],
+  [
+    'ingredients by their names, one without',
+    hobsEndpoints.getIngredients,
+    { payload: ['Eier', { name: 'Mehl' }, { id: 3 }] },
+    {
+      payload: {
+        ingredientsResult: [
+          { name: 'Eier', label: 'Eier' },
+          { name: 'Mehl', label: 'Mehl' },
+        ],
+      },
+    },
+  ],
   ['filters, of which some are missing', hobsEndpoints.getFilters, { courses: [] }, { courses: [] }],
 ])('the reader understands %s', (_, { holds }, body, read) => {
   expect(readBody(body, holds as never)).toEqual([read]);

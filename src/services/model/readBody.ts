@@ -5,7 +5,7 @@ const isNothing = (value: unknown) =>
 
 /**
  * The content in the form that the shape describes: `{ payload: { rooms: [{}] } }` takes a bare list of rooms. The
- * services may leave out a list that would be empty, also together with all that's around it.
+ * services may leave out a list or a record that would be empty, also together with all that's around it.
  */
 function inForm(content: unknown, shape: Shape | undefined): unknown {
   if (Array.isArray(shape)) {
@@ -13,33 +13,31 @@ function inForm(content: unknown, shape: Shape | undefined): unknown {
     const lists = isRecord(content) ? Object.values(content).filter(Array.isArray) : [];
     return lists.length === 1 ? lists[0] : content;
   }
-  if (!isRecord(shape)) return content;
-  const [name, ...others] = Object.keys(shape);
-  if (name === undefined) return content;
-  if (name === 'payload') return { payload: inForm(content, shape.payload ?? {}) };
-  if (Array.isArray(content)) return others.length > 0 ? content : { [name]: content };
+  if (!isRecord(shape)) return isNothing(content) ? undefined : content;
+  const names = Object.keys(shape);
+  if (names[0] === 'payload') return { payload: inForm(content, shape.payload) };
+  if (Array.isArray(content)) return names.length === 1 ? { [names[0]!]: content } : content;
   if (!isNothing(content) && !isRecord(content)) return content;
   const record = { ...(content as Record<string, unknown> | undefined) };
-  for (const member of [name, ...others]) record[member] = inForm(record[member], shape[member]);
+  for (const name of names) record[name] = inForm(record[name], shape[name]);
   return record;
 }
 
-const isNamed = (member: string, shape: Shape) => isRecord(shape) && member in (shape.payload ?? shape);
+const isFramed = (value: unknown): value is { payload: unknown } => isRecord(value) && 'payload' in value;
+
+/** How services tell of a failure, although the status says that all went well. */
+const isFailure = (content: unknown) =>
+  isRecord(content) && Object.keys(content).some((name) => /^(message|errors?|errorMessage|errorType)$/.test(name));
 
 /**
  * Reads a response's body as `sift` does. The services don't agree on what their results are wrapped in, so the content
  * of a body that doesn't fit is brought into the form that the shape describes.
  */
 export function readBody(body: unknown, shape: Shape | undefined): readonly [unknown] | false {
-  const sifted = sift(body, shape);
-  if (sifted || shape === undefined) return sifted;
+  if (shape === undefined) return [body];
   let content = body;
-  while (isRecord(content) && 'payload' in content) content = content.payload;
-  // Outside of any payload it may be the message of a failure, so it needs one of the members that are relied on.
-  const isContent =
-    content !== body ||
-    isNothing(content) ||
-    !isRecord(content) ||
-    Object.keys(content).some((name) => isNamed(name, shape));
-  return isContent && sift(inForm(content, shape), shape);
+  while (isFramed(content)) content = content.payload;
+  // Where members are optional, the envelope would fit in place of the content, and the content in place of the envelope.
+  const sifted = (!isRecord(shape) || isFramed(shape) === isFramed(body)) && sift(body, shape);
+  return sifted || ((content !== body || !isFailure(content)) && sift(inForm(content, shape), shape));
 }

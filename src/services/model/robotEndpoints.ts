@@ -1,14 +1,22 @@
 import { endpoints } from './endpoint';
 import type { CleaningReports } from './records/cleaningReports';
-import { get, inDemo, listIn } from './rows';
+import { get, inDemo } from './rows';
+import { isRecord } from './shape';
 import type { Body } from './endpoint';
+
+/** A page of cleanings, whatever the service calls their list. */
+function aPage(content: unknown) {
+  const page = isRecord(content) ? content : {};
+  const reports = [content, ...Object.values(page)].find(Array.isArray) ?? [];
+  return [{ ...page, reports: reports.filter(isRecord) }] as const;
+}
 
 /** The history of vacuum robots. */
 export const robotEndpoints = endpoints({
   /** Omit `lastEvaluatedKey` for the first page. */
   retrieveHistoricalCleaningReports: get<
     (macAddress: string, limit: number, lastEvaluatedKey?: string) => Body<CleaningReports>
-  >('cleaning-history', listIn('reports'), inDemo, {
+  >('cleaning-history', { holds: { payload: aPage } }, inDemo, {
     request: (macAddress, limit, lastEvaluatedKey) => ({ params: { macAddress, limit, lastEvaluatedKey } }),
   }),
 });

@@ -58,6 +58,10 @@ export const whole = { request: (record: any) => ({ path: record, body: record }
 
 /** The payload is a list of records. */
 export const aList = { holds: { payload: [{}] } } as const;
+/** The payload has any form. */
+export const anyPayload = { holds: { payload: () => true } } as const;
+/** The payload is a record, which is empty as long as there is none. */
+export const aRecord = { holds: { payload: {} } } as const;
 /** The payload holds a list of records under this name. */
 export const listIn = <Name extends string>(name: Name) => ({
   holds: { payload: { [name]: [{}] as const } as Record<Name, readonly [{}]> },

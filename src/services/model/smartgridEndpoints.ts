@@ -1,12 +1,16 @@
 import type { SmartGridOptions, SmartSolar, TariffHour } from '../configuration/model/Configuration';
 import type { ScheduleCommandRequest, SmartGridRequest } from '../configuration/model/requests';
 import { endpoints, type Body } from './endpoint';
-import { aList, get, inDemo, post, put, remove, type Done } from './rows';
+import { aList, aRecord, get, inDemo, post, put, remove, type Done } from './rows';
 import { text } from './shape';
 
 /** Energy providers, and appliances that start when energy is cheap or home-made. */
 export const smartgridEndpoints = endpoints({
-  retrieveSmartGridOptions: get<(of: SmartGridRequest) => Body<SmartGridOptions>>('options/:macAddress', inDemo),
+  retrieveSmartGridOptions: get<(of: SmartGridRequest) => Body<SmartGridOptions>>(
+    'options/:macAddress',
+    aRecord,
+    inDemo,
+  ),
   setScheduleCommandOptions: put<(options: SmartGridOptions) => Done>('options/:macAddress', inDemo, {
     request: (options) => ({ path: { macAddress: options.macAddress }, body: options }),
   }),

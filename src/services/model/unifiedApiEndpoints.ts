@@ -1,6 +1,7 @@
 import { endpoints } from './endpoint';
 import type { DashboardModule, HomeModule, Modules } from './modules';
 import { inDemo, post } from './rows';
+import { demanded } from './shape';
 
 /** Data about the client: the phone, its time zone and country, the app's version. */
 interface HomeQuery {
@@ -19,7 +20,7 @@ interface DashboardQuery {
   modules: readonly DashboardModule[];
 }
 
-const someModules = { holds: { modules: {} } } as const;
+const someModules = { holds: { modules: demanded({}) } } as const;
 
 /** Combines the requests to many services. */
 export const unifiedApiEndpoints = endpoints({

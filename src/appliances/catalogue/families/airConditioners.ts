@@ -73,13 +73,17 @@ const ultraviolet = (outlet: Notes) =>
     `,
   );
 
-const frostProtection = table(
-  { prPosition: '15' },
-  `
-  program        prCode machMode 10degreeHeatingStatus
-  IOT_10_HEATING 15     4        1
-  `,
-);
+const frostProtection = (rules?: string) =>
+  table(
+    { prPosition: '15', ...(rules && { '+programRules': rules }) },
+    `
+    program        prCode machMode 10degreeHeatingStatus
+    IOT_10_HEATING 15     4        1
+    `,
+  );
+
+/** An outdoor unit for a whole building can't heat a single room. */
+const ownUnitRules = JSON.stringify({ remoteVisible: { $installationType: { '1_TO_N': { fixedValue: '0' } } } });
 
 const care = table(
   { prPosition: '20', '+programFamily': 'maintenance*' },
@@ -115,7 +119,7 @@ const room = (outlet: Notes): ModelRow => ({
     makePrograms(
       everyday(outlet, outlet.windDirectionHorizontal ? 'off' : '-'),
       ultraviolet(outlet),
-      frostProtection,
+      frostProtection(),
       care,
     ),
 });
@@ -125,7 +129,7 @@ const commercial = (series: string, outlet: Notes): ModelRow => ({
   attributes: { type: 'cac' },
   series,
   settings: outlet,
-  programs: () => makePrograms(everyday(outlet, '-'), frostProtection),
+  programs: () => makePrograms(everyday(outlet, '-'), frostProtection(ownUnitRules)),
 });
 
 const onWall = room({ ...flaps, ...sensor });

@@ -40,7 +40,7 @@ const oven: ProgramTable = {
     PROVING      30..45/1=38    15..240/5=60  off           0                     0                  0      special*
     DEFROST      40             10..240/5=60  off           0                     0                  0      standard*
     KEEP_WARM    60..100/5=70   10..240/5=60  off           0                     0                  0      standard*
-    STEAM_CLEAN  90             35            off           0                     0                  0      maintenance*
+    STEAM_CLEAN  90             35            off           0                     0                  0      cleaning*
   `,
 };
 
@@ -53,7 +53,7 @@ const pyrolytic: ProgramTable = {
   rows: `
     program    prCode prPosition tempSel        prTime       preheatStatus +remoteVisible +programFamily
     GORVA_BAKE 20     18         130..220/5=165 10..120/1=50 on            1              guided*
-    PYROLYSIS  30     19         460            90|120*|150  0             0              maintenance*
+    PYROLYSIS  30     19         460            90|120*|150  0             0              cleaning*
   `,
 };
 const catalytic: ProgramTable = {

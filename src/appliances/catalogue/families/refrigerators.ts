@@ -174,7 +174,7 @@ export const freezers = modelsOf(
       'TFR 70 Duo',
       withModes('FRE', twoZoneFreezerModes, version.monodoorFreezerPremium, {
         tempSelUZ: FROST,
-        tempSelLZ: '-24..-14/1=-20',
+        tempSelLZ: '-24|-22|-20*|-18|-16',
       }),
     ],
     upright: ['TFR 60 Switch', upright('FRE', version.tirrovaneUpright, cabinetSettings)],

@@ -2,7 +2,7 @@ import { energyMeters } from '@/services/clients/usage/model/energyMeters';
 import { BRIGHT_MORNING, inverterReadings } from '@/services/clients/usage/model/inverterReadings';
 import { waterHeaterSeriesCodes as series } from '../../model/series';
 import { modelsOf } from '../Model';
-import { eachProgram, makePrograms, readParameter, type Notes, type ProgramTable } from '../programTable';
+import { makePrograms, type Notes, type ProgramTable } from '../programTable';
 
 const common = { onOffStatus: '1', '+remoteVisible': '1' };
 
@@ -24,7 +24,7 @@ const waterHeaterSettings: Notes = { onOffStatus: 'on', machMode: '0*|1|2|3', te
 /** A flat one has no element for a quick heating. */
 const flatWaterHeater: ProgramTable = { ...waterHeater, rows: waterHeater.rows.replace(/ *MAX .*\n/, '') };
 
-/** A heat-pump water heater. */
+/** A heat-pump water heater. Its holiday is no program, only a mode. */
 const heatPumpWaterHeater: ProgramTable = {
   prefix: 'PROGRAMS.HW.',
   common,
@@ -33,28 +33,26 @@ const heatPumpWaterHeater: ProgramTable = {
     AUTO    1        35..65/1=55
     ECO     2        35..60/1=55
     ELEC    3        35..75/1=60
-    VAC     4        35
   `,
 };
 
-/** A holiday is set by its dates, and isn't chosen like the other modes. */
-const heatPumpPrograms = () =>
-  eachProgram(makePrograms(heatPumpWaterHeater), (program) => {
-    const remoteVisible = readParameter(program.programName === 'PROGRAMS.HW.VAC' ? '0' : '1');
-    return { ...program, ancillaryParameters: { ...program.ancillaryParameters, remoteVisible } };
-  });
+/** One with a program for its holiday, which needs dates as well. */
+const heatPumpWithHoliday: ProgramTable = { ...heatPumpWaterHeater, rows: `${heatPumpWaterHeater.rows}VAC 4 35` };
 
-const ecoTimes = [1, 2].flatMap((group) =>
-  [1, 2, 3].flatMap((slot) => [`opp${group}EcoStartTime${slot}`, `opp${group}EcoEndTime${slot}`]),
-);
-
-/** When eco mode heats: up to three slots in each of two groups. "00:00" is a time that isn't set. */
-const ecoSettings: Notes = {
-  ...Object.fromEntries(ecoTimes.map((name) => [name, '?00:00'])),
+/** When eco mode heats: so many slots in each of two groups. "00:00" is a time that isn't set. */
+const ecoSettings = (slots: number): Notes => ({
+  ...Object.fromEntries(
+    [1, 2].flatMap((group) =>
+      Array.from({ length: slots }, (_, index) => [
+        [`opp${group}EcoStartTime${index + 1}`, '?00:00'],
+        [`opp${group}EcoEndTime${index + 1}`, '?00:00'],
+      ]).flat(),
+    ),
+  ),
   opp1EcoStartTime1: '?12:00',
   opp1EcoEndTime1: '?16:00',
   opp1EcoDays: '?7F',
-};
+});
 
 const heatPumpWaterHeaterSettings: Notes = {
   onOffStatus: 'on',
@@ -67,7 +65,7 @@ const heatPumpWaterHeaterSettings: Notes = {
   sterilizationTime: '?2:0',
   vacStartDate: '?2000-01-01',
   vacEndDate: '?2000-01-01',
-  ...ecoSettings,
+  ...ecoSettings(2),
 };
 
 export const waterHeaters = modelsOf(
@@ -106,13 +104,16 @@ export const heatPumpWaterHeaters = modelsOf(
   'HW',
   {
     brand: 'tresk',
-    programs: heatPumpPrograms,
+    programs: () => makePrograms(heatPumpWithHoliday),
     settings: heatPumpWaterHeaterSettings,
     status: `remoteCtrValid=1 temp=49 compressorHeatingCurrentStatus=1 electricHeatingCurrentStatus=0
       solarHeatingCurrentStatus=0 sterilizationCurrentStatus=0 ${meters.join(' ')}`,
   },
   {
-    usual: ['THW 200', { status: 'waterLevel=10' }],
+    usual: [
+      'THW 200',
+      { programs: () => makePrograms(heatPumpWaterHeater), settings: ecoSettings(3), status: 'waterLevel=10' },
+    ],
     r9: ['THW 250 R9'],
     r4: ['THW 110 R4', { status: 'waterLevel=10 externalHeatSource=0' }],
   },

@@ -85,7 +85,7 @@ const timelapse = ({ id, endedAt }: Film, thumbnail_src: string, video_src: stri
   thumbnail_src,
   video_src,
   duration: FILM_SECONDS,
-  timestamp: new Date(endedAt).toISOString(),
+  timestamp: Math.floor(endedAt / 1000),
 });
 
 export const timelapseOf = (cloudUrl: string, film: Film) =>

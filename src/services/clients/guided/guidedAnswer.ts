@@ -13,18 +13,19 @@ import type {
 const TURNED_BEFORE = 20;
 const MOST_POWER = 9;
 
-function oven({ technique, foodCategory, cookingLevel = '' }: GuidedChoices): GuidedCookingAnswer {
+/** Without a probe there's neither a core temperature nor a choice of doneness. */
+function oven({ technique, foodCategory, probe, cookingLevel = '' }: GuidedChoices): GuidedCookingAnswer {
   const dish = findOvenDish(technique, foodCategory);
   if (!dish) return {};
   const { core, minutes } = dish.levels?.[cookingLevel] ?? dish;
   return {
-    cookingLevels: Object.keys(dish.levels ?? {}),
+    cookingLevels: probe ? Object.keys(dish.levels ?? {}) : undefined,
     suggestedCycle: {
       prName: dish.program,
       temperature: dish.temperature,
       programTime: minutes,
       canProbeBeUsed: !!core,
-      probeTemperature: core,
+      probeTemperature: probe ? core : undefined,
       suggestions: {
         suggestionLevel: dish.shelf,
         suggestion: `${ovenDishCard(dish).title}_TIP`,

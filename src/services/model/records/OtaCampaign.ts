@@ -20,6 +20,9 @@ export const OtaJobUpdateMap: Readonly<Record<string, OtaUpdateState | undefined
   CANCELED: 'COMPLETED',
 };
 
+const appStateOf = (state: string) =>
+  OtaJobUpdateMap[state] ?? (/PROGRESS|PROCESS/i.test(state) ? 'IN_PROGRESS' : 'AVAILABLE');
+
 /** A firmware update for one appliance, available or in progress. */
 export interface OtaCampaign {
   jobId: string;
@@ -42,5 +45,5 @@ export const isOtaUpdateCompleted = (campaign?: OtaCampaign) => !campaign || cam
 /** An appliance's first campaign that isn't completed, with the app's state. */
 export const openCampaignOf = (campaigns: readonly OtaCampaign[]) =>
   campaigns
-    .map((campaign) => ({ ...campaign, otaUpdate: OtaJobUpdateMap[campaign.state] }))
+    .map((campaign) => ({ ...campaign, otaUpdate: appStateOf(campaign.state) }))
     .find((campaign) => !isOtaUpdateCompleted(campaign));

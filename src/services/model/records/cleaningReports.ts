@@ -1,6 +1,5 @@
-/** A cleaning of a vacuum robot, in the cloud's format. */
-export interface CleaningReport {
-  id: string;
+/** A cleaning of a vacuum robot. */
+export interface Cleaning {
   /** ISO 8601. */
   startedAt: string;
   minutes: number;
@@ -13,6 +12,9 @@ export interface CleaningReport {
   /** Whether it has returned to its station by itself. */
   isComplete: boolean;
 }
+
+/** A cleaning as a service tells it, which may leave out anything. */
+export type CleaningReport = Partial<Cleaning>;
 
 /** One page of reports, the newest first. */
 export interface CleaningReports {

@@ -1,9 +1,5 @@
-/** A position for a piece of crockery. */
-export interface DishPosition {
-  image?: string;
-  /** A value of `BasketPositions`. */
-  basket: string;
-}
+/** A picture's URL, or a record with that and the basket. The names of its members aren't known. */
+export type DishPosition = string | Readonly<Record<string, unknown>>;
 
 /** The positions for something in a dishwasher. If there are none, the tips can explain why. */
 export interface DishPositions {

@@ -105,6 +105,9 @@ export interface SmartInventoryItem extends Omit<SmartInventoryForm, 'category'>
   idMacrocategoryCategory?: Id;
 }
 
+/** A product, by its barcode: as an item, or as the form for one. */
+export type ScannedProduct = SmartInventoryForm & Pick<SmartInventoryItem, 'idMacrocategoryCategory'>;
+
 /** Where items of the smart inventory are kept. */
 export interface SmartInventoryPosition {
   id: Id;

@@ -10,9 +10,6 @@ const hasAll = (own: readonly string[], chosen: Chosen) => (chosen ?? []).every(
 const isWithin = (value = 0, { minValue = 0, maxValue = Infinity }: Bounds = {}) =>
   value >= minValue && value <= maxValue;
 
-/** The season on the northern hemisphere; spring starts in March. */
-export const seasonOf = (date: Date) => SEASONS[Math.floor(((date.getMonth() + 10) % 12) / 3)];
-
 /** Makes names comparable: "tomato" matches TOMATOES, "olive oil" matches OLIVE_OIL. */
 const stemOf = (name: string) =>
   name
@@ -25,15 +22,13 @@ const stemOf = (name: string) =>
 export const countUsed = ({ ingredients }: Entry, named: readonly string[]) =>
   named.filter((name) => ingredients.some((own) => `_${stemOf(own)}_`.includes(`_${stemOf(name)}_`))).length;
 
-function matches({ row, summary, facets }: Entry, wanted: RecipeSearch, isFavourite: boolean, today: Date) {
-  const season = SEASONS.find((name) => name === wanted.bundleName?.toUpperCase()) ?? seasonOf(today);
+function matches({ row, summary, facets }: Entry, wanted: RecipeSearch, isFavourite: boolean) {
   const switches = [
     [wanted.withProbe, summary.probe],
     [wanted.withVideo, row.tags.includes('video')],
     [wanted.steam, summary.steam],
     [wanted.multilevel, summary.multilevel],
     [wanted.favourite, isFavourite],
-    [wanted.seasonal, row.tags.some((tag) => tag === season)],
   ];
   return (
     switches.every(([isWanted, isSo]) => !isWanted || isSo) &&
@@ -50,13 +45,8 @@ function matches({ row, summary, facets }: Entry, wanted: RecipeSearch, isFavour
 }
 
 /** In the order of the cookbook; with given ingredients, recipes that use most of them come first. */
-export function searchRecipes(
-  entries: readonly Entry[],
-  wanted: RecipeSearch,
-  favourites: Chosen = [],
-  today = new Date(),
-) {
-  const found = entries.filter((entry) => matches(entry, wanted, favourites.includes(entry.summary.idRef), today));
+export function searchRecipes(entries: readonly Entry[], wanted: RecipeSearch, favourites: Chosen = []) {
+  const found = entries.filter((entry) => matches(entry, wanted, favourites.includes(entry.summary.idRef)));
   const { ingredients = [] } = wanted;
   if (ingredients.length === 0) return found;
   return found

@@ -60,10 +60,10 @@ export const pastRuns = (seed: string, past: Past): Run[] =>
     }),
   );
 
-/** Groups items by the name of their step. Hours are the last 24, in UTC. */
+/** Groups items by the name of their step, or by the day in a custom period. Hours are the last 24, in UTC. */
 function stepsOf<Item extends { at: number }>(items: readonly Item[], wanted: ClimateRequest) {
-  if (wanted.step !== 'hour')
-    return grouped(within(items, wanted), ({ at }) => stepName(wanted.step, dayThere(at, wanted)));
+  const nameOf = (day: string) => (wanted.filter === 'custom' ? day : stepName(wanted.step, day));
+  if (wanted.step !== 'hour') return grouped(within(items, wanted), ({ at }) => nameOf(dayThere(at, wanted)));
   const first = (Math.floor(Date.now() / HOUR_MS) - 23) * HOUR_MS;
   return grouped(
     items.filter(({ at }) => at >= first),
