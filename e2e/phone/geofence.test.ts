@@ -30,6 +30,8 @@ function openLocatedPhone(platform: Platform, options: Parameters<typeof openPho
     stopGeofencingAsync: async () => void (watched.regions = []),
     hasStartedGeofencingAsync: async () => watched.regions.length > 0,
   });
+  // The person has allowed it at the first start.
+  if (options.memory) for (const kind of ['Foreground', 'Background']) void allow(kind)();
   const tell = (eventType: number) => (region: object | undefined) =>
     phone.modules.ExpoTaskManager!.emit('executeTask', {
       data: { eventType, region },

@@ -1,32 +1,39 @@
 import { expect, test } from 'vitest';
-import { platforms } from './bundles';
-import { frameOf, INSETS } from './native/ViewTree';
-import { openPhone } from './openPhone';
+import { platforms, type Platform } from './bundles';
+import { openPhone, type Phone } from './openPhone';
 
-const SCREEN_Y = 508;
-const covered = frameOf().height - SCREEN_Y;
+const KEYBOARD_Y = 508;
 
-test.each(platforms)('on %s pages, drawers and dialogs end where the keyboard begins', async (platform) => {
+/** The keyboard comes, and something makes room for it. */
+const expectRoom = (phone: Phone, platform: Platform) =>
+  expect
+    .poll(() => {
+      phone.emit(platform === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow', {
+        endCoordinates: { screenY: KEYBOARD_Y },
+      });
+      return phone.painted().map(({ view, box }) => box.y + box.height - (view.props.paddingBottom ?? 0));
+    })
+    .toContain(KEYBOARD_Y);
+
+test.each(platforms)('on %s drawers and dialogs end where the keyboard begins', async (platform) => {
   const phone = openPhone(platform, { showsGallery: true });
   await phone.see('Gallery');
   const names = phone.texts();
-  for (const [open, room] of [
-    // Only a page may begin further down the window, as below a header.
-    [/PageFrame.*#Ready/, covered + INSETS.top],
-    [/BottomSheet.*#Select/, covered],
-    [/Popup.*#Tutorial/, covered],
-  ] as const) {
+  for (const open of [/BottomSheet.*#Select/, /Popup.*#Tutorial/]) {
     const story = names.find((name) => open.test(name))!;
     phone.emit('showStory', story);
     await phone.see(story);
-    await expect
-      .poll(() => {
-        phone.emit(platform === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow', {
-          endCoordinates: { screenY: SCREEN_Y },
-        });
-        return phone.views().map(({ props }) => props.paddingBottom);
-      })
-      .toContain(room);
+    await expectRoom(phone, platform);
   }
+  expect(phone.problems).toEqual([]);
+});
+
+test.each(platforms)('on %s pages end where the keyboard begins', async (platform) => {
+  const phone = openPhone(platform, {});
+  await phone.see('EMAIL_FIELD');
+  await expectRoom(phone, platform);
+  await phone.press('TRY_DEMO_BTN');
+  await phone.press('Stain guide');
+  await expectRoom(phone, platform);
   expect(phone.problems).toEqual([]);
 });

@@ -5,12 +5,13 @@ import { onTestFinished } from 'vitest';
 import { awaitAnnounced } from '../../scripts/test/slowWork';
 import { bareRealm } from './bareRealm';
 import { bundleOf, type Platform } from './bundles';
+import { faultsOf } from './faultsOf';
 import { animations } from './native/animations';
 import { Engine } from './native/Engine';
 import { expoGlobal } from './native/expoModules';
 import { reactNativeModules } from './native/reactNativeModules';
 import { socketsOf } from './native/sockets';
-import { ViewTree } from './native/ViewTree';
+import { NativeViews } from './native/NativeViews';
 import { personAt } from './person';
 
 await awaitAnnounced('phoneBundles');
@@ -58,7 +59,7 @@ export function openPhone(
   { cloud, memory = newMemory(), isHeadless, isVague = false, ...flags }: Options,
 ) {
   const engine = new Engine();
-  const views = new ViewTree(engine);
+  const views = new NativeViews(engine);
   const { WebSocketModule, sockets } = socketsOf(engine);
   const close = () => {
     engine.switchOff();
@@ -97,6 +98,8 @@ export function openPhone(
   return {
     ...personAt(views, problems),
     views: views.all,
+    painted: () => views.painted(),
+    faults: () => faultsOf(views),
     /** Sends a view one of the system's events. */
     tell: views.tell.bind(views),
     problems,
@@ -113,6 +116,12 @@ export function openPhone(
     /** The person presses a message of a push service in the system's list. */
     pressMessage: (message: PushMessage) =>
       expo.modules.ExpoNotificationsEmitter!.emit('onDidReceiveNotificationResponse', pressed(platform, message)),
+    /** The way back of Android, or an iPhone's swipe from the edge. */
+    goBack() {
+      const page = views.all().findLast(({ name }) => name === 'RNSScreen');
+      if (platform === 'android') engine.emit('hardwareBackPress', undefined);
+      else if (page) views.tell(page, 'topDismissed', { dismissCount: 1 });
+    },
     calendar: expo.calendar,
     reloads: () => expo.reloads,
     leave: () => engine.setInBackground(true),

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, onTestFinished, test } from 'vitest';
 import { startCloud } from '../../scripts/cloud.mjs';
 import { platforms } from './bundles';
-import { within } from './native/View';
+import { within } from './native/ViewTree';
 import { openPhone, type Phone } from './openPhone';
 import { pressInTurn } from './pressInTurn';
 

@@ -1,12 +1,10 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { within, type View, type ViewTree } from './native/ViewTree';
+import { aim } from './native/aim';
+import { isText, textOf, within, type View } from './native/ViewTree';
+import type { NativeViews } from './native/NativeViews';
 
 const PATIENCE_MS = 15_000;
 const LONG_PRESS_MS = 600;
-
-const isText = ({ name }: View) => name === 'RCTText';
-const textOf = ({ name, props, children }: View): string =>
-  name === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
 
 const isNamed = (view: View, name: string) =>
   view.props.testID === name || view.props.accessibilityLabel === name || (isText(view) && textOf(view) === name);
@@ -21,16 +19,25 @@ const asTyped = ({ name, props }: View, text: string) =>
  * Simulates a user who reads and presses views. Views are found by their text, label or test id; of several the topmost
  * is used.
  */
-export function personAt(views: ViewTree, problems: readonly string[]) {
+export function personAt(views: NativeViews, problems: readonly string[]) {
   const texts = () => views.all().filter(isText).map(textOf);
   let keystrokes = 0;
 
   async function see(name: string, patience = PATIENCE_MS): Promise<View> {
     for (const end = Date.now() + patience; Date.now() < end; await pause(10)) {
-      const view = views.all().findLast((candidate) => isNamed(candidate, name));
+      const view = views.painted().findLast((candidate) => isNamed(candidate.view, name))?.view;
       if (view) return view;
     }
     throw new Error([`Never seen: ${name}`, `Shown: ${texts().join(' | ')}`, ...problems].join('\n'));
+  }
+
+  /** Waits until nothing else lies over its middle. */
+  async function reach(name: string) {
+    for (const end = Date.now() + PATIENCE_MS; ; await pause(10)) {
+      const { target, at, obstacle } = aim(views, await see(name));
+      if (target) return { target, at };
+      if (Date.now() > end) throw new Error(`"${name}" ${obstacle}`);
+    }
   }
 
   return {
@@ -45,12 +52,12 @@ export function personAt(views: ViewTree, problems: readonly string[]) {
       return typed;
     },
     async press(name: string, { isLong = false } = {}) {
-      const view = await see(name);
-      const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
-      const touch = { identifier: 0, target: view.tag, timestamp: Date.now(), ...place };
-      views.tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+      const { at, target } = await reach(name);
+      const place = { pageX: at.x, pageY: at.y, locationX: 1, locationY: 1 };
+      const touch = { identifier: 0, target: target.tag, timestamp: Date.now(), ...place };
+      views.tell(target, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
       if (isLong) await pause(LONG_PRESS_MS);
-      views.tell(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+      views.tell(target, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
     },
   };
 }

@@ -34,7 +34,7 @@ describe.each(platforms)('on %s', (platform) => {
     });
 
     await expect.poll(phone.isKeptAwake, PATIENCE).toBe(platform === 'android');
-    await pressInTurn(phone, 'Features', 'choice-SP.FOOD_CATEGORY.POULTRY', 'next', 'choice-TURKEY', 'next', 'next');
+    await pressInTurn(phone, 'Features', 'choice-SP.FOOD_CATEGORY.POULTRY', 'next', 'choice-TURKEY', 'next');
     await pressInTurn(phone, 'End the current dish and start', 'Got it');
     await expect.poll(phone.isKeptAwake, PATIENCE).toBe(platform === 'android');
 

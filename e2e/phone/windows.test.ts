@@ -16,7 +16,7 @@ async function openStory(phone: Phone, story: RegExp) {
 test.each(platforms)('on %s a toast lies above an open dialog, and on the page after it', async (platform) => {
   const phone = openPhone(platform, { showsGallery: true });
   await openStory(phone, /notices.*#ImmersivePopup/);
-  await pressInTurn(phone, 'Start', 'Failed');
+  await pressInTurn(phone, 'Failed', 'Start');
   const toast = await phone.see('Something went wrong.');
   const top = phone.views().findLast(isWindow)!;
   expect(within(top).map(({ tag }) => tag)).toContain(toast.tag);

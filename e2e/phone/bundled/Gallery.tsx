@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { useEffect, useState, type ComponentType } from 'react';
-import { DeviceEventEmitter, Text } from 'react-native';
+import { DeviceEventEmitter, ScrollView, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -30,13 +30,14 @@ function Gallery() {
   if (!shown) return ['Gallery', ...stories.keys()].map((name) => <Text key={name}>{name}</Text>);
   return (
     <Provider key={shown.name} store={shown.store as never}>
-      <Text>{shown.name}</Text>
       <DesignSystemProvider>
         <SafeAreaProvider>
           <GestureRoot>
-            <ErrorBoundary>
-              <shown.Story />
-            </ErrorBoundary>
+            <ScrollView testID={shown.name} contentContainerStyle={{ flexGrow: 1, padding: 16 }}>
+              <ErrorBoundary>
+                <shown.Story />
+              </ErrorBoundary>
+            </ScrollView>
           </GestureRoot>
         </SafeAreaProvider>
       </DesignSystemProvider>

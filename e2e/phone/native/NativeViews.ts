@@ -1,39 +1,24 @@
 import type { Engine } from './Engine';
+import { layOut, type Nodes } from './layOut';
 import { lenient } from './lenient';
-
-type Props = Record<string, unknown>;
-
-export interface View {
-  tag: number;
-  name: string;
-  props: Props;
-  /** React's handle for the view, to which events are dispatched. */
-  handle: unknown;
-  children: View[];
-}
-
-export const WINDOW = { width: 390, height: 844, scale: 3, fontScale: 1 };
-export const INSETS = { top: 47, right: 0, bottom: 34, left: 0 };
-
-/** There is no layout: a view has the size of its style, or about that of the page. */
-export const frameOf = ({ width, height }: Props = {}) => ({
-  x: 0,
-  y: 0,
-  width: Number(width) || WINDOW.width,
-  height: Number(height) || 700,
-});
-
-/** The view and all its descendants, in the order of rendering. */
-export const within = (view: View): View[] => [view, ...view.children.flatMap(within)];
+import { paint, type Painted } from './paint';
+import { INSETS, isScroll, WINDOW, within, type Frame, type Point, type Props, type View } from './ViewTree';
 
 const withProps = (view: View, props: Props): View => ({ ...view, props: { ...view.props, ...props } });
 
 /** The native views, as React's renderer creates and updates them. */
-export class ViewTree {
+export class NativeViews {
   private readonly engine: Engine;
   private readonly parents = new Map<number, View | undefined>();
   /** The views of each window, by the tag of its root. */
   private readonly windows = new Map<number, View[]>();
+  private readonly nodes: Nodes = new Map();
+  /** Both are missing after a change, until somebody looks. */
+  private frames?: Map<number, Frame>;
+  private picture?: Painted[];
+  private readonly scrolled = new Map<number, Point>();
+  /** The frames that the app knows of. */
+  private readonly told = new Map<number, string>();
   private dispatch?: (handle: unknown, type: string, event: object) => void;
 
   readonly globals = {
@@ -55,8 +40,10 @@ export class ViewTree {
       completeRoot: (tag: number, views: View[]) => {
         this.windows.set(tag, views);
         this.mount(views);
+        this.frames = this.picture = undefined;
+        this.engine.later(() => this.tellFrames());
       },
-      registerEventHandler: (dispatch: ViewTree['dispatch']) => (this.dispatch = dispatch),
+      registerEventHandler: (dispatch: NativeViews['dispatch']) => (this.dispatch = dispatch),
       unstable_DefaultEventPriority: 0,
       unstable_DiscreteEventPriority: 1,
       unstable_ContinuousEventPriority: 2,
@@ -69,12 +56,64 @@ export class ViewTree {
     this.engine = engine;
   }
 
-  all = () => [...this.windows.values()].flat().flatMap(within);
+  all = () => this.roots().flatMap(within);
 
   parentOf = ({ tag }: View) => this.parents.get(tag);
 
+  /** The view and all around it. */
+  lineOf(view: View): View[] {
+    const parent = this.parentOf(view);
+    return parent ? [view, ...this.lineOf(parent)] : [view];
+  }
+
   tell({ handle, tag }: View, type: string, event: object) {
     this.dispatch?.(handle, type, { target: tag, ...event });
+  }
+
+  /** All views that aren't hidden, from below. */
+  painted() {
+    this.frames ??= layOut(this.roots(), this.nodes);
+    return (this.picture ??= paint(this.roots(), this.frames, this.scrolled));
+  }
+
+  find = ({ tag }: View) => this.painted().find(({ view }) => view.tag === tag);
+
+  /** Scrolls until the view is in the middle, or as near as it gets. Returns where that is. */
+  reveal(view: View) {
+    for (const around of this.lineOf(view).filter(isScroll)) {
+      const port = this.find(around);
+      const content = this.find(port?.view.children.at(-1) ?? around);
+      const goal = this.find(view);
+      if (!port || !content || !goal) return undefined;
+      const along = (start: 'x' | 'y', size: 'width' | 'height') => {
+        const wish = goal.box[start] - content.box[start] + (goal.box[size] - port.box[size]) / 2;
+        return Math.max(0, Math.min(wish, content.box[size] - port.box[size]));
+      };
+      this.scroll(port, content.box, { x: along('x', 'width'), y: along('y', 'height') });
+    }
+    return this.find(view);
+  }
+
+  private scroll({ view, box: { width, height } }: Painted, contentSize: Frame, contentOffset: Point) {
+    const { x, y } = this.scrolled.get(view.tag) ?? { x: 0, y: 0 };
+    if (x === contentOffset.x && y === contentOffset.y) return;
+    this.scrolled.set(view.tag, contentOffset);
+    this.picture = undefined;
+    const contentInset = { top: 0, right: 0, bottom: 0, left: 0 };
+    const layoutMeasurement = { width, height };
+    this.tell(view, 'topScroll', { contentOffset, contentSize, layoutMeasurement, contentInset, zoomScale: 1 });
+  }
+
+  private roots = () => [...this.windows.values()].flat();
+
+  private tellFrames() {
+    for (const { view } of this.painted()) {
+      const layout = this.frames?.get(view.tag);
+      const news = JSON.stringify(layout);
+      if (!view.props.onLayout || this.told.get(view.tag) === news) continue;
+      this.told.set(view.tag, news);
+      this.tell(view, 'topLayout', { layout });
+    }
   }
 
   private mount(views: View[], parent?: View) {
@@ -90,8 +129,7 @@ export class ViewTree {
     this.parents.set(tag, parent);
     if (name === 'RCTRawText' && !parent?.name.includes('Text'))
       engine.problems.push(`Text outside <Text>: "${String(props.text)}"`);
-    if (props.onLayout) engine.later(() => this.tell(view, 'topLayout', { layout: frameOf(props) }));
     if (name === 'RNCSafeAreaProvider')
-      engine.later(() => this.tell(view, 'topInsetsChange', { insets: INSETS, frame: frameOf(WINDOW) }));
+      engine.later(() => this.tell(view, 'topInsetsChange', { insets: INSETS, frame: { x: 0, y: 0, ...WINDOW } }));
   }
 }

@@ -1,7 +1,8 @@
 import type { Engine } from './Engine';
 import { moduleRegistry } from './lenient';
 import { radioModules, type Owner } from './radioModules';
-import { frameOf, INSETS, WINDOW, type View, type ViewTree } from './ViewTree';
+import { WINDOW, type View } from './ViewTree';
+import type { NativeViews } from './NativeViews';
 
 type Done = (error: null, value?: unknown) => void;
 type Measured = (...values: number[]) => void;
@@ -13,7 +14,6 @@ interface Exception {
 }
 
 const constants = (values: object) => ({ getConstants: () => values });
-const { width, height } = frameOf();
 
 /** Modules by which libraries detect their environment. They have to be missing. */
 const absent = /^(PlatformLocalStorage|RNC_AsyncSQLite|BlobModule|Expo|EX|NativeUnimoduleProxy|UIManager$)/;
@@ -39,7 +39,7 @@ function asyncStorage(stored: Map<string, string>) {
 
 interface Parts {
   engine: Engine;
-  views: ViewTree;
+  views: NativeViews;
   stored: Map<string, string>;
   WebSocketModule: object;
   cloud?: string;
@@ -95,6 +95,10 @@ function shareSheet({ platform, offered }: Owner) {
  */
 export function reactNativeModules({ engine, views, stored, WebSocketModule, cloud, owner, spoken }: Parts) {
   const say = (text: string) => void spoken.push(text);
+  const placeOf = (view: View): [number, number, number, number] => {
+    const { x, y, width, height } = views.find(view)?.box ?? { x: 0, y: 0, width: 0, height: 0 };
+    return [x, y, width, height];
+  };
   const table = {
     // The names on Android and on iPhones.
     AccessibilityInfo: { announceForAccessibility: say },
@@ -115,9 +119,13 @@ export function reactNativeModules({ engine, views, stored, WebSocketModule, clo
       getParentNode: (view: View) => views.parentOf(view)?.handle,
       getChildNodes: () => [],
       isConnected: () => true,
-      getBoundingClientRect: () => [0, 0, width, height],
-      measure: (_: View, done: Measured) => done(0, 0, width, height, 0, 0),
-      measureInWindow: (_: View, done: Measured) => done(0, INSETS.top, 100, 40),
+      getBoundingClientRect: placeOf,
+      measure(view: View, done: Measured) {
+        const [x, y, width, height] = placeOf(view);
+        const [left, top] = placeOf(views.parentOf(view) ?? view);
+        done(x - left, y - top, width, height, x, y);
+      },
+      measureInWindow: (view: View, done: Measured) => done(...placeOf(view)),
     },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (run: (deadline: object) => void) => engine.later(() => run({ timeRemaining: () => 50 })),

@@ -5,12 +5,16 @@ import { MostUsedProgramCard } from '../programs/components/MostUsedProgramCard'
 import { StatisticsCard } from './StatisticsCard';
 
 const Figures = () => (
-  <Box flexDirection="row" gap={8}>
-    <StatisticsCard iconName="clock" value="12h" description="Running time" />
-    <MostUsedProgramCard item={{ counter: 12, programName: 'PROGRAMS.OV.FAN_GRILL' }} programIcon={GrillFan} />
-    <MostUsedProgramCard
-      item={{ counter: 3, programName: 'PROGRAMS.OV.FAN', title: 'Lasagne', mainIngredient: 'Pasta' }}
-    />
+  <Box gap={8}>
+    <Box flexDirection="row">
+      <StatisticsCard iconName="clock" value="12h" description="Running time" />
+    </Box>
+    <Box flexDirection="row" gap={8}>
+      <MostUsedProgramCard item={{ counter: 12, programName: 'PROGRAMS.OV.FAN_GRILL' }} programIcon={GrillFan} />
+      <MostUsedProgramCard
+        item={{ counter: 3, programName: 'PROGRAMS.OV.FAN', title: 'Lasagne', mainIngredient: 'Pasta' }}
+      />
+    </Box>
   </Box>
 );
 

@@ -15,7 +15,7 @@ interface LinearGradientBoxProps extends Omit<BoxProps, 'width' | 'height'>, Gra
 export function LinearGradientBox({
   colors,
   width = '100%',
-  height = '100%',
+  height,
   orientation,
   direction,
   customOrientationConfig,
@@ -26,7 +26,13 @@ export function LinearGradientBox({
   const id = `linearGradientBox${useId().replaceAll(/\W/g, '')}`;
   return (
     <Box overflow="hidden" {...box}>
-      <Box width={width} height={height} alignItems="center" justifyContent="center">
+      <Box
+        width={width}
+        height={height}
+        flexGrow={height === undefined ? 1 : 0}
+        alignItems="center"
+        justifyContent="center"
+      >
         <Svg width="100%" height="100%" viewBox="0 0 1 1" preserveAspectRatio="none" style={StyleSheet.absoluteFill}>
           <Defs>
             <LinearGradient id={id} {...gradientVector({ orientation, direction, customOrientationConfig })}>
