@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { View } from 'react-native';
 import { expect, fn, screen, userEvent, waitFor, within } from 'storybook/test';
@@ -16,6 +17,7 @@ import { popupEpics } from './popupEpics';
 import { notificationsSlice } from './state/notificationsSlice';
 import { popupsSlice } from './state/popupsSlice';
 import { useNotification, type Notifications } from './useNotification';
+import { useTurn } from './useTurn';
 
 const { GENERAL_ID, WASH_ID, COOK_ID } = NotificationIds;
 
@@ -330,5 +332,27 @@ export const AboveThePagesButtons: Story = {
     const button = await screen.findByRole('button', { name: 'Start' });
     const room = () => window.innerHeight - edgeOf(screen.getByTestId('toast')).bottom;
     await waitFor(() => expect(room()).toBeGreaterThan(edgeOf(button).height + 15));
+  },
+};
+
+const coveredPage = { isFocused: () => false, addListener: () => () => {} };
+const Tip = () => useTurn(true) && <View testID="tip" />;
+
+export const WhileATipsPageIsCovered: Story = {
+  args: {
+    notices: { Finish: ({ immersivePopup }) => immersivePopup(COOK_ID.START_PROGRAM, { title: 'Dinner is ready' }) },
+  },
+  render: (args) => (
+    <NotificationProvider>
+      <NavigationContext value={coveredPage as never}>
+        <Tip />
+      </NavigationContext>
+      <Buttons {...args} />
+    </NotificationProvider>
+  ),
+  play: async ({ canvas }) => {
+    await userEvent.click(canvas.getByRole('button', { name: 'Finish' }));
+    await screen.findByText('Dinner is ready');
+    await expect(screen.queryByTestId('tip')).toBeNull();
   },
 };

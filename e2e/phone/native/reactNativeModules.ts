@@ -45,7 +45,7 @@ interface Parts {
   cloud?: string;
   owner: Owner;
   /** What a screen reader is told to say. */
-  spoken: string[];
+  spoken?: string[];
 }
 
 /** A fake of Android's service for work in the background. The real one ends the app for what is a problem here. */
@@ -93,7 +93,7 @@ function shareSheet({ platform, offered }: Owner) {
  * Fakes of React Native's modules and those of its libraries. A module only needs a row for return values that the app
  * uses.
  */
-export function reactNativeModules({ engine, views, stored, WebSocketModule, cloud, owner, spoken }: Parts) {
+export function reactNativeModules({ engine, views, stored, WebSocketModule, cloud, owner, spoken = [] }: Parts) {
   const say = (text: string) => void spoken.push(text);
   const placeOf = (view: View): [number, number, number, number] => {
     const { x, y, width, height } = views.find(view)?.box ?? { x: 0, y: 0, width: 0, height: 0 };

@@ -1,4 +1,5 @@
 import { Screen } from '@/app/core/Screen';
+import { inOurWords } from '@/services/model/makerWords';
 import { isRecord } from '@/services/model/shape';
 import type { Notice } from './Notice';
 import { opensPage, type NotificationAction } from './NotificationAction';
@@ -19,7 +20,7 @@ export interface MessageContent {
 function read(value: unknown): unknown {
   if (typeof value !== 'string') return value;
   try {
-    return JSON.parse(value);
+    return JSON.parse(inOurWords(value));
   } catch {
     return undefined;
   }
@@ -60,7 +61,8 @@ function pageOf(action: NotificationAction | undefined, notice: Notice | undefin
     : { type: 'IN_APP_SCREEN', screen: Screen.ApplianceDashboardWithTab, macAddress, unit };
 }
 
-export function messageContent(data: Readonly<Record<string, unknown>> = {}): MessageContent {
+export function messageContent(message: Readonly<Record<string, unknown>> = {}): MessageContent {
+  const data = JSON.parse(inOurWords(JSON.stringify(message))) as typeof message;
   const notice = readNotice(read(data.notice));
   const action = readAction(data, notice);
   return {

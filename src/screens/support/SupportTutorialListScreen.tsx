@@ -20,7 +20,7 @@ export function SupportTutorialListScreen() {
   useHelpFirst(!!supportTemplateData?.some(({ onPress }) => onPress));
 
   return (
-    <SafeAreaPage wrapperStyle={{ backgroundColor: colors.kuv_sem_color_surface_low }}>
+    <SafeAreaPage wrapperStyle={{ paddingTop: 0 }}>
       <PageBar title={translate('SUPPORT.TUTORIAL_LIST.HEADER')} leftAction={NavigationService.goBack} />
       <DSScrollView
         key="support-tutorial-list"

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { ImageCard } from '@/_shared/kuv-ui/components/image-card/ImageCard';
 import { useAppSelector } from '@/app/core/hooks';
@@ -24,6 +25,7 @@ const renderVideo = ({ item: { title, photo, link } }: { item: VideoTutorial }) 
 
 /** The videos that the support page has loaded. They play outside the app. */
 export function VideoTutorialsScreen() {
+  const { bottom } = useSafeAreaInsets();
   const videos = useAppSelector(supportSlice.selectors.getVideoTutorials);
   useHelpFirst(!!videos?.length);
   return (
@@ -39,6 +41,7 @@ export function VideoTutorialsScreen() {
         keyExtractor={(_, index) => `item_${index}`}
         renderItem={renderVideo}
         style={styles.grid}
+        contentContainerStyle={{ paddingBottom: bottom + 16 }}
       />
     </PageFrame>
   );

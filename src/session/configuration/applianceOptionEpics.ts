@@ -100,7 +100,8 @@ export const applianceOptionEpics = [
     call: ({ macAddress, goodnightOptions }) => client.setGoodnightOptions(macAddress, goodnightOptions),
     store: (saved, { macAddress, goodnightOptions }, state) => {
       const { backgroundAlertReminder = false } = selectors.getGoodnightOption(state)?.[macAddress] ?? {};
-      const data = { ...goodnightOptions, ...saved, backgroundAlertReminder };
+      // Whoever has saved settings needn't be asked for them.
+      const data = { isIgnoredByUser: false, ...goodnightOptions, ...saved, backgroundAlertReminder };
       return actions.storeGoodnightOptions({ macAddress, data });
     },
     failureText: 'error in setGoodnightOptions',

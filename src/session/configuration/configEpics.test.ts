@@ -154,6 +154,8 @@ test('saved settings for the night stay, also if the service doesn’t return th
   store.dispatch(actions.storeGoodnightOptions({ macAddress: 'a', data: { backgroundAlertReminder: true } }));
   store.dispatch(actions.setGoodnightOptions({ macAddress: 'a', goodnightOptions: { enabled: true } }));
   await vi.waitFor(() =>
-    expect(selectors.getGoodnightOption(state())).toEqual({ a: { enabled: true, backgroundAlertReminder: true } }),
+    expect(selectors.getGoodnightOption(state())).toEqual({
+      a: { enabled: true, isIgnoredByUser: false, backgroundAlertReminder: true },
+    }),
   );
 });

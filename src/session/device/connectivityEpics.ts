@@ -24,11 +24,15 @@ export const connectivityEpics = [
       const status$ = NetworkService.getInstance()
         .getStatus$()
         .pipe(
-          map(({ isInternetReachable }) =>
-            isInternetReachable ? ConnectionStatus.CONNECTED : ConnectionStatus.DISCONNECTED,
+          // Also tells of the loss of a network that seemed to lead nowhere: a live connection may have proved the contrary.
+          distinctUntilChanged(
+            (last, now) => last.isConnected === now.isConnected && last.isInternetReachable === now.isInternetReachable,
           ),
-          distinctUntilChanged(),
-          map((status) => actions.setInternetConnectionStatus(status)),
+          map(({ isInternetReachable }) =>
+            actions.setInternetConnectionStatus(
+              isInternetReachable ? ConnectionStatus.CONNECTED : ConnectionStatus.DISCONNECTED,
+            ),
+          ),
         );
       return untilSessionEnds(status$);
     },

@@ -91,6 +91,8 @@ test('the app follows the network, and its way to the internet until that is sto
 
   tell({ type: 'cellular', isConnected: true, isInternetReachable: false });
   expect(state()).toEqual([true, true, 'DISCONNECTED']);
+  store.dispatch(liveSlice.actions.setLive());
+  expect(state()).toEqual([true, true, 'CONNECTED']);
   tell({ type: 'cellular', isConnected: false, isInternetReachable: false });
   expect(state()).toEqual([false, false, 'DISCONNECTED']);
   store.dispatch(actions.stopInternetCheck());

@@ -45,6 +45,8 @@ function LatestPicture({ uri, source, title }: LatestPictureProps) {
       resizeMode="contain"
       fadeDuration={0}
       onLoad={() => setLoaded(each)}
+      // Better none than an old one that passes for the latest.
+      onError={() => setLoaded(each)}
       style={webcamScreenStyles.picture}
       {...(each === latest && { accessibilityLabel: title, testID: 'webcam-picture' })}
     />

@@ -10,6 +10,7 @@ import { exchange } from '@/services/exchange';
 import { FileUpload } from '@/services/model/FileUpload';
 import { startCloud } from '../../../../cloud/startCloud';
 import { controlOf } from '../../../../cloud/test/controlOf';
+import { cachedNameOf } from './checkFileCache';
 import { FileSystemService } from './FileSystemService';
 import { filenameOf } from './model/fileNames';
 
@@ -146,4 +147,11 @@ test.each([
   ['data:image/jpeg;base64,/9j/4AAQ', 'image.jpeg'],
 ])('the name in %s is %s', (path, name) => {
   expect(filenameOf(path)).toBe(name);
+});
+
+test('files of the same name have a copy each, whatever signs their addresses', () => {
+  const names = ['tips/STEP_1.json', 'tips/STEP_1.json?sig=a/b', 'tour/STEP_1.json'].map((path) =>
+    cachedNameOf(`https://cdn.example/${path}`),
+  );
+  expect(names).toEqual(['cdn.example_tips_STEP_1.json', names[0], 'cdn.example_tour_STEP_1.json']);
 });

@@ -70,7 +70,7 @@ function Face<Item>(props: CycleListItemProps<Item>) {
             {textWithIcon && <IconSvgChar iconName={textWithIcon} width={20} color={accent} />}
           </View>
           {!!subtitle && (
-            <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary} numberOfLines={2}>
+            <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary} numberOfLines={3}>
               {subtitle}
             </Typography>
           )}

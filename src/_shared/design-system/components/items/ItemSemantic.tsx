@@ -54,7 +54,9 @@ export function ItemSemantic(props: ItemSemanticProps) {
       testID={testID}
     >
       {leadingIcon && <IconMonochrome name={leadingIcon.iconMonochromeName} size="sm" color={color} />}
-      <ItemCore title={title} description={description} state={state} isDisabled={!isEnabledByChildren} />
+      <View style={styles.texts}>
+        <ItemCore title={title} description={description} state={state} isDisabled={!isEnabledByChildren} />
+      </View>
       {state === 'waiting' && <Spinner size={18} color={item.kuv_comp_item_secondaryColor} />}
       {feedback && (
         <View style={styles.value}>
@@ -79,4 +81,8 @@ export function ItemSemantic(props: ItemSemanticProps) {
 ItemSemantic.displayName = 'Item.Semantic';
 ItemSemantic.defaultProps = { isVisible: true };
 
-const styles = StyleSheet.create({ value: { maxWidth: '50%', alignItems: 'flex-end', gap: 4 } });
+const styles = StyleSheet.create({
+  // On a narrow phone the value breaks into lines, so that the title has room for a word.
+  texts: { flex: 1, minWidth: 72 },
+  value: { flexShrink: 1, maxWidth: '50%', alignItems: 'flex-end', gap: 4 },
+});

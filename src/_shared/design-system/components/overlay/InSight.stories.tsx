@@ -7,9 +7,8 @@ import { OverlayWindow } from './OverlayWindow';
 let isFocused = true;
 const listeners = new Set<() => void>();
 
-/** A page that stays mounted while another one covers it. */
+/** A page or a tab that stays mounted while another one covers it. */
 const page = {
-  getParent: () => undefined,
   isFocused: () => isFocused,
   addListener(_: string, listener: () => void) {
     listeners.add(listener);

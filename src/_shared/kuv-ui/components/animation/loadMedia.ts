@@ -1,4 +1,4 @@
-import { checkFileCache } from '@/app/frame/files/checkFileCache';
+import { cachedNameOf, checkFileCache } from '@/app/frame/files/checkFileCache';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { IS_IOS } from '@/platform/platformFlags';
 
@@ -39,7 +39,7 @@ const RENEWAL_MS = 5000;
 export const loadFile = loadedOnce(async (service, location) => {
   const copy = await checkFileCache(location).catch(() => undefined);
   if (copy) await new Promise((resolve) => setTimeout(resolve, RENEWAL_MS));
-  const target = service.appDirs.CacheDir + service.getFilenameFromPath(location);
+  const target = service.appDirs.CacheDir + cachedNameOf(location);
   return service.fetch(location, target, { authenticated: false });
 });
 

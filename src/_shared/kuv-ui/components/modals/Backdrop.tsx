@@ -47,7 +47,7 @@ export function Backdrop(props: BackdropProps) {
             style={[
               styles.inner,
               styleView?.margin ? styleView : styles.spacer,
-              noSafeArea !== true && styles.asHighAsItsContent,
+              noSafeArea === true && !styleView?.margin && styles.fills,
             ]}
           >
             {children}
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     height: '100%',
     pointerEvents: 'box-none',
   },
-  inner: { maxWidth: '100%', pointerEvents: 'box-none' },
-  spacer: { flex: 1, margin: 16 },
-  asHighAsItsContent: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+  inner: { flexShrink: 1, maxWidth: '100%', pointerEvents: 'box-none' },
+  spacer: { margin: 16 },
+  fills: { flexGrow: 1 },
 });

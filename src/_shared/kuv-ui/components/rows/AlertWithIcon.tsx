@@ -32,7 +32,7 @@ export function AlertWithIcon({ iconName, iconStyle, color, style, children, bot
         )}
         <View style={styles.text}>{inText(children)}</View>
       </View>
-      {!!bottomChildren && <View style={styles.text}>{inText(bottomChildren)}</View>}
+      {!!bottomChildren && inText(bottomChildren)}
     </>
   );
 }

@@ -16,7 +16,7 @@ export interface ReceiptPicture {
 }
 
 export interface ApplianceReceiptsState {
-  /** The receipt of each appliance, by MAC address; null once it's deleted. */
+  /** The receipt of each appliance, by MAC address; null if it has none. */
   virtualWallet: Record<string, WalletFile | null | undefined>;
   /** The appliances whose receipt couldn't be downloaded at the last attempt, by MAC address. */
   failedWallets: Record<string, true | undefined>;

@@ -3,7 +3,7 @@ import { translate } from '@/app/core/translate';
 import type { TabNavigatorItem } from '../model/TabNavigatorItem';
 
 /** The bar's height is fixed, and its labels stand side by side. */
-const LIMITS = { maxScaleFactor: 1.2 };
+const LIMITS = { maxScaleFactor: 1 };
 
 export function TabLabel({ item, color, isBold }: { item: TabNavigatorItem; color: string; isBold: boolean }) {
   const text = translate(item.label);

@@ -2,6 +2,7 @@ import { lastingChoices } from '@/account/session/lastingChoices';
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { ownScheduleScreens } from '@/scheduling/forms/model/ownScheduleScreens';
+import { tabBarCompanions } from '../../../frame/model/framePoints';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 
 const subject = { activeAppliance: true } as const;
@@ -39,6 +40,10 @@ export const airPurifiers: Subsystem = {
     dashboardBodies.with({
       for: ['AP'],
       load: async () => (await import('./dashboard/AirPurifierDashboard')).AirPurifierDashboard,
+    }),
+    tabBarCompanions.with({
+      for: ['AP'],
+      load: async () => (await import('./components/AllergyPrivacyPopup')).AllergyPrivacyPopup,
     }),
     ownScheduleScreens.with({
       for: ['AP'],

@@ -1,6 +1,7 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walkthroughs';
+import { tabBarCompanions } from '../../../frame/model/framePoints';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 
 const subject = { activeAppliance: true } as const;
@@ -19,6 +20,10 @@ export const airScanners: Subsystem = {
     dashboardBodies.with({
       for: ['AS'],
       load: async () => (await import('./dashboard/AirScannerDashboard')).AirScannerDashboard,
+    }),
+    tabBarCompanions.with({
+      for: ['AS'],
+      load: async () => (await import('./dashboard/ScannerPopups')).ScannerPopups,
     }),
     walkthroughs.with({
       ...firstSteps,

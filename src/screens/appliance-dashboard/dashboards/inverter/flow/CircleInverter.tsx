@@ -11,6 +11,8 @@ const RING = 3;
 const HALF = NODE_SIZE / 2;
 const RADIUS = HALF - RING / 2;
 const ROUND = 2 * Math.PI * RADIUS;
+/** Larger texts would push the icon onto the ring. */
+const IN_RING = { maxScaleFactor: 1.2 };
 
 interface CircleInverterProps {
   title: string;
@@ -59,8 +61,10 @@ export function CircleInverter(props: CircleInverterProps) {
           </Svg>
         )}
         <IconMonochrome name={icon} size="sm" color={isOffline ? colors.silverChalice : color} />
-        <Typography variant="body_lg_bold">{value}</Typography>
-        <Typography variant="body_xs_regular" color={colors.doveGrey}>
+        <Typography variant="body_lg_bold" fontLimits={IN_RING}>
+          {value}
+        </Typography>
+        <Typography variant="body_xs_regular" color={colors.doveGrey} fontLimits={IN_RING}>
           {unit}
         </Typography>
       </CustomPressable>

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE, numberText } from '@/app/core/units';
@@ -17,6 +17,9 @@ import { InverterInfo } from './InverterInfo';
 
 const nodes = Object.keys(places) as OuterNode[];
 
+/** Of the dashboard, beside the map. */
+const SIDES = 40;
+
 const open = (inverterTypeIcon: InverterTypeIcon) => () =>
   NavigationService.navigate('InverterDetail', { inverterTypeIcon });
 
@@ -32,8 +35,10 @@ export const InverterGroup = memo(function InverterGroup({ macAddress }: { macAd
     return inverterValue(watts === undefined ? undefined : Math.abs(watts), 'POWER');
   }
 
+  // A narrow phone has no room for the whole cross.
+  const scale = Math.min(1, (useWindowDimensions().width - SIDES) / MAP_WIDTH);
   return (
-    <View style={styles.map}>
+    <View style={[styles.map, { transform: [{ scale }] }]}>
       <View style={[styles.halo, StyleSheet.absoluteFill]} />
       {nodes.map((node) => (
         <FlowLine key={node} node={node} watts={inflowOf[node](now)} />

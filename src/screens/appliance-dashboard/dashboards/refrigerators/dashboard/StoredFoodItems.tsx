@@ -32,7 +32,8 @@ export function StoredFoodItems({ macAddress, isLoading: isBusy }: { macAddress:
         onPress={food?.expiring ? () => openInventory({ byExpiry: true }) : undefined}
         isLoading={isLoading}
       />
-      <Box alignItems="flex-start">
+      {/* Further away, as its press area would cover the row above. */}
+      <Box alignItems="flex-start" marginTop={8}>
         <LinkButton
           label={translate('REF.HEADER.ADD_FOOD')}
           numberOfLines={2}

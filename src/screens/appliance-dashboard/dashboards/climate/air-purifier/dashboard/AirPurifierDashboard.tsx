@@ -3,7 +3,6 @@ import { ReachNotes } from '../../../../components/ReachNotes';
 import { useReach } from '../../../../components/useReach';
 import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
 import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
-import { AllergyPrivacyPopup } from '../components/AllergyPrivacyPopup';
 import { FaultNote } from '../faults/FaultNote';
 import { AirPurifierAnimation } from './AirPurifierAnimation';
 import { AirPurifierModesPanel } from './AirPurifierModesPanel';
@@ -17,7 +16,6 @@ export function AirPurifierDashboard({ macAddress }: DashboardBodyProps) {
       <AirPurifierAnimation />
       <AirPurifierModesPanel />
       <CareRows />
-      <AllergyPrivacyPopup />
     </DashboardContainer>
   );
 }

@@ -6,11 +6,9 @@ import { ReachNotes } from '../../../../components/ReachNotes';
 import { useReach } from '../../../../components/useReach';
 import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
 import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
-import { AllergyPrivacyPopup } from '../../air-purifier/components/AllergyPrivacyPopup';
 import { DustReminder } from './DustReminder';
 import { IndoorTab } from './IndoorTab';
 import { OutdoorTab } from './OutdoorTab';
-import { ResetDustPopup } from './ResetDustPopup';
 import { ScannerHero } from './ScannerHero';
 
 const tabs = [{ title: 'AP.TABS.INDOOR' }, { title: 'AP.TABS.OUTDOOR' }];
@@ -29,8 +27,6 @@ export const AirScannerDashboard = memo(function AirScannerDashboard({ macAddres
         onSelect={setTabIndex}
       />
       {tabIndex === 0 ? <IndoorTab /> : <OutdoorTab />}
-      <ResetDustPopup macAddress={macAddress} />
-      <AllergyPrivacyPopup />
     </DashboardContainer>
   );
 });

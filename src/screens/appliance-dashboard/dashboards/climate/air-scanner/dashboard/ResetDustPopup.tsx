@@ -2,13 +2,15 @@ import { useState } from 'react';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { confirmDustReset } from '../confirmDustReset';
 import { airScannerSlice } from '../state/airScannerSlice';
 
 const { actions, selectors } = airScannerSlice;
 
-function ResetQuestion({ macAddress }: { macAddress: string }) {
+function ResetQuestion() {
   const dispatch = useAppDispatch();
+  const macAddress = useMacAddress();
   const remindsAlready = useAppSelector(selectors.getReminderModalResetDust);
   const [isTicked, setIsTicked] = useState(false);
   const close = () => dispatch(actions.setModalResetDust(false));
@@ -34,5 +36,4 @@ function ResetQuestion({ macAddress }: { macAddress: string }) {
 }
 
 /** Unmounted while it's closed, so that its checkbox is reset. */
-export const ResetDustPopup = ({ macAddress }: { macAddress: string }) =>
-  useAppSelector(selectors.getModalResetDust) && <ResetQuestion macAddress={macAddress} />;
+export const ResetDustPopup = () => useAppSelector(selectors.getModalResetDust) && <ResetQuestion />;

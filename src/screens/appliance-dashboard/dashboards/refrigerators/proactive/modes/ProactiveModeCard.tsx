@@ -5,6 +5,7 @@ import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { timeText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
+import { useReachesClosedApp } from '@/app/frame/permissions/useReachesClosedApp';
 import { RadioMode } from '../model/modes';
 import type { ModeSetting } from './modeRows';
 
@@ -12,11 +13,6 @@ const TimeDrawer = lazyPart(
   'TimeDrawer',
   async () => (await import('@/_shared/blocks/option-drawer/TimeDrawer')).TimeDrawer,
 );
-
-const ways = [
-  { way: RadioMode.AUTOMATIC, title: 'REF.PROACTIVE.AUTOMATIC', description: 'REF.PROACTIVE.AUTOMATIC_DESCRIPTION' },
-  { way: RadioMode.MANUAL, title: 'REF.PROACTIVE.MANUAL', description: 'REF.PROACTIVE.MANUAL_DESCRIPTION' },
-];
 
 interface ProactiveModeCardProps extends Omit<ModeSetting, 'isOn'> {
   onChange: (change: Partial<ModeSetting>) => void;
@@ -27,6 +23,11 @@ interface ProactiveModeCardProps extends Omit<ModeSetting, 'isOn'> {
 /** Selects how an active mode works. */
 export function ProactiveModeCard({ radioMode, time, onChange, disabledReason }: ProactiveModeCardProps) {
   const [isPicking, setIsPicking] = useState(false);
+  const asking = `REF.PROACTIVE.MANUAL_${useReachesClosedApp() ? 'DESCRIPTION' : 'ONLY_OPEN'}`;
+  const ways = [
+    { way: RadioMode.AUTOMATIC, title: 'REF.PROACTIVE.AUTOMATIC', description: 'REF.PROACTIVE.AUTOMATIC_DESCRIPTION' },
+    { way: RadioMode.MANUAL, title: 'REF.PROACTIVE.MANUAL', description: asking },
+  ];
   return (
     <PageSection title={translate('REF.PROACTIVE.HOW')}>
       <List.Item>
