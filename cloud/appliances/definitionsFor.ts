@@ -11,8 +11,13 @@ export const eachAlone = (definitions: ParameterDefinitions = {}): Definitions =
 /** What the parameters of a command may be; nothing for an unknown program. */
 export function definitionsFor(unit: Unit, { commandName, programName }: Command): Definitions | undefined {
   const { startProgram: programs = {}, settings } = unit.appliance.commands;
-  if (commandName === 'startProgram')
-    return programName ? programs[programName] && eachAlone(programs[programName].parameters) : {};
+  if (commandName === 'startProgram') {
+    if (!programName) return {};
+    const program = programs[programName];
+    // Preheating by the clock comes on top of the time that the program offers.
+    const isOpen = !!program?.ancillaryParameters?.preheatTime;
+    return program && eachAlone(isOpen ? { ...program.parameters, prTime: undefined } : program.parameters);
+  }
 
   // Beside its settings an appliance takes what its programs know. A program that runs down keeps to its own limits.
   const known: Record<string, ParameterDefinition[]> = {};

@@ -11,7 +11,7 @@ export const behaviours: Behaviours = {
     reports(values, sent) {
       const reported = Object.entries(sent.prCodeZ2 ? sent : values);
       return Object.fromEntries(
-        reported.filter(([name, value]) => !name.startsWith('prCode') || STANDARD.includes(String(value))),
+        reported.filter(([name, value]) => !name.startsWith('prCode') || STANDARD.includes(value)),
       );
     },
     drifts: (status) => towards(status, 0.5, { temp: status.tempSel, tempZ2: status.tempSelZ2 }),

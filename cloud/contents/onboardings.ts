@@ -11,7 +11,7 @@ export const onboardings = new Map<string, readonly Step[]>([
         'onboarding-tour-home',
         'Everything at a glance',
         'Each card on the home tells what its appliance is doing. Tap it to see more.',
-        'WM.json',
+        'WM',
       ],
       [
         'onboarding-tour-tips',

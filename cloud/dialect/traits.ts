@@ -129,7 +129,7 @@ export const answerTraits: Record<string, Trait> = {
   getMyActivities: inPayload(({ activities }) => activities.map(shortEvent)),
   getAllGrapes: inPayload(each((name) => ({ name }))),
   getAllRegions: inPayload(each((name) => ({ name }))),
-  getFilters: without('occasions', 'seasons', 'duration'),
+  getFilters: without('occasions', 'duration', 'withProbe', 'withVideo'),
   getGuidedCooking: otherCookbook,
   retrieveGuidedWashingCluster: inPayload(otherLoads),
   retrieveGuidedDryingCluster: inPayload(otherLoads),

@@ -15,7 +15,7 @@ export const feature: Feature = () => ({
           title,
           description,
           image: pictureAddress(`http://${headers.host}`, picture),
-          animation,
+          animation: animation && `${animation}.json`,
         }));
         return { payload: steps ? { eventCode, steps } : null };
       },

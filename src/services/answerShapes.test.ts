@@ -78,15 +78,20 @@ test.each([
   ['a bare record', good.payload],
   ['a list as the payload', { payload: good.payload.rooms }],
   ['a second envelope', { payload: { payload: good.payload } }],
+  ['a list of another name', { payload: { total: 1, items: good.payload.rooms } }],
 ])('a response is read in %s', async (_, body) => {
-  expect(await served(client.direct, body)).toEqual([good]);
-  expect(await served(client.kept, body)).toEqual([good]);
+  expect(await served(client.direct, body)).toMatchObject([good]);
+  expect(await served(client.kept, body)).toMatchObject([good]);
 });
 
 test('a failure that is told with status 200 is no content', async () => {
   const failure = { errorType: 'Error', errorMessage: 'Cannot read it', errors: [{ code: 7 }] };
   expect(await served(client.anyRecord, failure)).toEqual(['failed']);
   expect(await served(client.list, failure)).toEqual(['failed']);
+  await served(client.kept, good);
+  expect(await served(client.kept, { payload: null, error: { code: 7 } })).toEqual([good, 'failed']);
+  const none = [{ payload: [] }];
+  expect(await served(client.list, { payload: null, error: null, errors: [], message: 'No rooms' })).toEqual(none);
 });
 
 test.each([

@@ -29,11 +29,14 @@ function headersOf(headers: Headers | null | undefined, data: unknown, body: str
   return { ...(body !== undefined && body !== data && !isTyped && { 'Content-Type': 'application/json' }), ...headers };
 }
 
+/** In the maker's words, also those of a JSON text. */
+const inQuery = (text: string) => encodeURIComponent(inMakersWords(`"${text}"`).slice(1, -1));
+
 export function joinAddress(baseURL: string, url: string, params?: QueryParams | null): string {
   const address = url ? `${baseURL.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}` : baseURL;
   const query = Object.entries(params ?? {})
     .filter(([, value]) => value != null)
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .map(([name, value]) => `${inQuery(name)}=${inQuery(String(value))}`)
     .join('&');
   return query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
 }

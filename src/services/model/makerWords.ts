@@ -1,7 +1,11 @@
 /**
  * Our word to the maker's, for all names and values that the maker's cloud and appliances call differently: parameters,
- * attributes, members of records, states. `npm run assumptions` lists those that the maker hasn't stated. A word is
- * replaced wherever it's a whole text, so one that already means something else to the app can't stand on the right.
+ * attributes, members of records, states. `npm run assumptions` lists those that the maker hasn't stated.
+ *
+ *     { steamTankStatus: 'waterTankLevel' }
+ *
+ * A word is replaced wherever it's a whole text, also in push messages and after the "?" of an address. So one that
+ * already means something else to the app can't stand on the right.
  */
 const makerWords: Readonly<Record<string, string>> = {};
 

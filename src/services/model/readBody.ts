@@ -3,6 +3,12 @@ import { isRecord, sift, type Shape } from './shape';
 const isNothing = (value: unknown) =>
   value == null || value === '' || (isRecord(value) && Object.keys(value).length === 0);
 
+/** What a record's only list is called doesn't matter. */
+function onlyListIn(content: unknown): unknown {
+  const lists = isRecord(content) ? Object.values(content).filter(Array.isArray) : [];
+  return lists.length === 1 ? lists[0] : undefined;
+}
+
 /**
  * The content in the form that the shape describes: `{ payload: { rooms: [{}] } }` takes a bare list of rooms. The
  * services may leave out a list or a record that would be empty, also together with all that's around it.
@@ -10,8 +16,7 @@ const isNothing = (value: unknown) =>
 function inForm(content: unknown, shape: Shape | undefined): unknown {
   if (Array.isArray(shape)) {
     if (isNothing(content)) return [];
-    const lists = isRecord(content) ? Object.values(content).filter(Array.isArray) : [];
-    return lists.length === 1 ? lists[0] : content;
+    return onlyListIn(content) ?? content;
   }
   if (!isRecord(shape)) return isNothing(content) ? undefined : content;
   const names = Object.keys(shape);
@@ -19,15 +24,21 @@ function inForm(content: unknown, shape: Shape | undefined): unknown {
   if (Array.isArray(content)) return names.length === 1 ? { [names[0]!]: content } : content;
   if (!isNothing(content) && !isRecord(content)) return content;
   const record = { ...(content as Record<string, unknown> | undefined) };
+  const [first = ''] = names;
+  if (names.length === 1 && Array.isArray(shape[first])) record[first] ??= onlyListIn(record);
   for (const name of names) record[name] = inForm(record[name], shape[name]);
   return record;
 }
 
 const isFramed = (value: unknown): value is { payload: unknown } => isRecord(value) && 'payload' in value;
 
-/** How services tell of a failure, although the status says that all went well. */
-const isFailure = (content: unknown) =>
-  isRecord(content) && Object.keys(content).some((name) => /^(message|errors?|errorMessage|errorType)$/.test(name));
+/** How services tell of a failure, although the status says that all went well. Beside a payload a message may be good. */
+function isFailure(body: unknown): boolean {
+  if (!isRecord(body)) return false;
+  const names = isFramed(body) ? /^error(s|Message|Type)?$/ : /^(message|error(s|Message|Type)?)$/;
+  const isTold = (value: unknown) => !!value && !isNothing(value) && String(value) !== '';
+  return Object.entries(body).some(([name, value]) => names.test(name) && isTold(value));
+}
 
 /**
  * Reads a response's body as `sift` does. The services don't agree on what their results are wrapped in, so the content
@@ -39,5 +50,7 @@ export function readBody(body: unknown, shape: Shape | undefined): readonly [unk
   while (isFramed(content)) content = content.payload;
   // Where members are optional, the envelope would fit in place of the content, and the content in place of the envelope.
   const sifted = (!isRecord(shape) || isFramed(shape) === isFramed(body)) && sift(body, shape);
-  return sifted || ((content !== body || !isFailure(content)) && sift(inForm(content, shape), shape));
+  if (sifted) return sifted;
+  const hasContent = content !== body && !isNothing(content);
+  return (hasContent || !isFailure(body)) && sift(inForm(content, shape), shape);
 }

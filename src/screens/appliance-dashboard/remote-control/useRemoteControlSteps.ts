@@ -2,9 +2,11 @@ import { useAppSelector } from '@/app/core/hooks';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
+import { CookingSeriesVersion } from '@/appliances/model/series';
 import { getSeriesVersion } from '@/appliances/model/seriesVersion';
 import { isVeskoDosivant } from '@/appliances/model/tankPass';
 import { activeApplianceStatus, currentApplianceModel } from '@/appliances/state/activeAppliance';
+import { getIsBrumafell } from '@/appliances/state/applianceFacts';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getRemoteControlDisabledInfo } from './model/getRemoteControlDisabledInfo';
 
@@ -16,6 +18,8 @@ export function useRemoteControlSteps(likeVersion?: string) {
   const phase = useAppSelector(activeApplianceStatus);
   const hasTankPass = isVeskoDosivant(dvTransitionStatus, attributes, useParameter('dvMode'));
   const isPaused = getAppliancePhase(phase, undefined, type).variantProgressBar === 'paused';
-  const version = likeVersion || getSeriesVersion(attributes) || seriesVersion;
+  // Ovens of the steam range are switched like those of another line.
+  const ownVersion = useAppSelector(getIsBrumafell) && CookingSeriesVersion.ZT4_EVO;
+  const version = likeVersion || ownVersion || getSeriesVersion(attributes) || seriesVersion;
   return getRemoteControlDisabledInfo(type, series, version, brand, assets, isPaused, hasTankPass) ?? [];
 }

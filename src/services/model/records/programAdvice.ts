@@ -24,5 +24,5 @@ export interface PhotoAdvice extends ProgramAdvice {
   durationRange?: readonly [number, number];
 }
 
-/** Recommended programs by care symbol. If there is none for a symbol, the garment must not be machine-washed. */
+/** Recommended programs by care symbol. There is none for a symbol that forbids the machine. */
 export type CareRules = Readonly<Record<string, ProgramAdvice | undefined>>;

@@ -78,7 +78,7 @@ test.each<[RecipeSearch, string[], string[]]>([
     ['COD_CRUST'],
     ['ROAST_BEEF', 'COOKIES'],
   ],
-  [{ seasonal: true, bundleName: 'spring' }, ['LEG_OF_LAMB'], ['APPLE_PIE']],
+  [{ selectedSeasons: ['RECIPES.SEASON.SPRING'] }, ['LEG_OF_LAMB'], ['APPLE_PIE']],
 ])('the search %j finds %j and not %j', (wanted, some, none) => {
   expect(found(wanted)).toEqual(expect.arrayContaining(some));
   expect(found(wanted).filter((name) => none.includes(name))).toEqual([]);

@@ -197,6 +197,15 @@ test.each<[CookingRequest, Action, () => readonly unknown[] | undefined]>([
   expect(stored()?.length).toBeGreaterThan(0);
 });
 
+test('seasonal are the recipes that the filters count to the season', async () => {
+  await open('OV');
+  dispatch(hob.storeFilters(undefined));
+  await ask('seasonalRecipes', hob.retrieveSeasonalRecipes({ bundleName: 'spring' }));
+  const seasonal = selectors.getSeasonalRecipes(state());
+  await ask('search', hob.sendFilters({ offset: 0, selectedSeasons: ['RECIPES.SEASON.SPRING'] }));
+  expect(seasonal).toEqual(selectors.getFilteredRecipes(state()));
+});
+
 test('an own recipe joins the others, is changed in its place, and goes alone', async () => {
   await open('IH');
   const names = () => selectors.getUcreateRecipes(state()).map(({ recipeName }) => recipeName);

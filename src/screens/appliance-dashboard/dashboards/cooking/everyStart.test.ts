@@ -158,6 +158,32 @@ test.each(eachDictionary(hobs.kivra6))('a hob with the %s dictionary cooks at on
   expect(Object.fromEntries(answers)).toEqual(cooked(starts));
 });
 
+/** The same model without the program that the app knows by name, or with another name for it. */
+const renamed = (model: Model, from: string, to?: string): Model => ({
+  ...model,
+  programs(attributes) {
+    const { [from]: own, ...others } = model.programs(attributes);
+    return { ...others, ...(to && { [to]: own! }) };
+  },
+});
+
+test('an own recipe also cooks under a program of another name', () => {
+  const hobKitchen = kitchenWith(renamed(hobs.kivra6, 'PROGRAMS.IH.IOT_U_CREATE', 'PROGRAMS.IH.MINE'));
+  const hob = hobOf(hobKitchen.appliance.macAddress, hobKitchen.appliance.series, hobKitchen.commands);
+  const program = hobProgram(ownRecipe({ power: 5, duration: 37 }), hob);
+  expect(program?.programName).toBe('PROGRAMS.IH.MINE');
+  expect(hobKitchen.answerTo(hobRequest(hob, { program: program!, coil: 1 }).sendCommandPayload)).toBe('cooks');
+
+  const oven = kitchenWith(renamed(ovens.qem, 'PROGRAMS.OV.U_CREATE'));
+  const step = { cookingProgram: 'PROGRAMS.OV.FAN', temperature: 180, duration: 37 };
+  const [single, double] = [{ ...ownRecipe(step), listRecipe: [step] }, ownRecipe(step)].map(
+    (own) => ovenRequest(own as OpenRecipe, oven)?.sendCommandPayload,
+  );
+  expect(double).toBeUndefined();
+  expect(single?.parameters).toMatchObject({ tempSel: '180', prTime: '37' });
+  expect(oven.answerTo(single)).toBe('cooks');
+});
+
 test('a start that is repeated heats as long as before, from its card and on a new schedule', () => {
   const { state, commands, appliance } = kitchenWith(ovens.qem);
   const programName = 'PROGRAMS.OV.CONVENTIONAL';

@@ -1,6 +1,9 @@
 import { map } from 'rxjs';
+import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { openApplianceEpic } from '@/appliances/applianceEpic';
+import { isOV } from '@/appliances/model/ApplianceType';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { editedPackage } from './model/jollyFunctions';
 import { emptyPackage, heldPackage } from './model/JollyPackage';
@@ -8,6 +11,7 @@ import { getJollyReport, getJollySlots } from './state/ovenFacts';
 import { ovenFeaturesSlice } from './state/ovenFeaturesSlice';
 
 const { actions } = ovenFeaturesSlice;
+const { getAppliances } = appliancesSlice.selectors;
 const { hobsMicroservice: client } = httpClients;
 
 const read = (macAddress: string) => client.getJollyFunction({ macAddress });
@@ -16,6 +20,10 @@ const onFailure = (_error: unknown, _payload: unknown, _state: unknown, isUnconf
 ];
 
 export const jollyEpics = [
+  defineEpic('forgetFormerPackage', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload }, state) =>
+    payload && isOV(getAppliances(state)[payload]?.applianceTypeName) ? [actions.holdPackageOf(payload)] : undefined,
+  ),
+
   openApplianceEpic('retrieveJollyFunction', {
     on: actions.retrieveJollyFunction,
     call: read,

@@ -87,6 +87,15 @@ test('a program offers what it leaves open, and takes over what it still takes',
   expect(valuesOf(baking['PROGRAMS.TO.TOAST']!, { delayTime: '60' })).not.toHaveProperty('delayTime');
 });
 
+test.each([{ typology: 'range', minimumValue: 1, maximumValue: 3, defaultValue: 2 }, { defaultValue: 2 }])(
+  'a texture is chosen by its name, also if it’s described as %j',
+  (texture) => {
+    const program = { parameters: { texture } };
+    const [setting] = settingsOf(program, valuesOf(program), { applianceType: 'BL', jug: 'multiserve' });
+    expect(setting).toMatchObject({ value: 2, choices: [{ value: 1 }, { value: 2 }, { value: 3 }], range: undefined });
+  },
+);
+
 test('a program that is held can still be stopped, and one that has ended can’t', () => {
   const occupied = (['BLENDING', 'PAUSE', 'READY', 'HEATING', undefined] as const).map((phase) =>
     hasSmallProgram('BL', phase),

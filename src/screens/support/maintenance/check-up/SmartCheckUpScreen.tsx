@@ -1,4 +1,3 @@
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -21,17 +20,15 @@ import { allEntries } from './model/checkUpResults';
 /** Runs a check of the active appliance, and tells for each fault that it can report whether it's there. */
 export function SmartCheckUpScreen() {
   const appliance = useApplianceRecord();
-  const { catalogue, errorsArray, errorCount, thereIsAnError, isLoading, reload } = useSmartCheckup();
+  const { catalogue, errorsArray, errorCount, thereIsAnError, isLoading } = useSmartCheckup();
   const { stage, start } = useCheckUpRun(appliance?.lastCheckUp);
-  const trouble = useTrouble();
   const today = useToday();
   if (!appliance) return null;
 
   const title = translate('SMART_CHECK_UP.TITLE');
-  if (allEntries(catalogue).length === 0) {
-    const status = isLoading ? 'loading' : trouble;
-    return <PageFrame title={title} status={status} skeleton={<CardsSkeleton />} onRetry={reload} />;
-  }
+  // The check needs no catalogue: that only explains the faults.
+  if (isLoading && allEntries(catalogue).length === 0)
+    return <PageFrame title={title} status="loading" skeleton={<CardsSkeleton />} />;
 
   const lastCheck = lastCheckText(appliance.lastCheckUp, today, 'SMART_CHECK_UP');
   if (stage === 'finished') {

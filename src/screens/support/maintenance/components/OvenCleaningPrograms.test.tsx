@@ -5,16 +5,16 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { OvenCleaningPrograms } from './OvenCleaningPrograms';
 
 test.each([
-  [{}, false],
-  [{ steam: '0' }, false],
-  [{ steam: '1' }, true],
-  [{ steam: '1', descaling: '0' }, false],
-])('an oven with %j is descaled: %s', (attributes, isDescaled) => {
+  ['4', {}, false],
+  ['49', {}, true],
+  ['49', { descaling: '0' }, false],
+])('an oven with the program %s and %j is descaled: %s', (fixedValue, attributes, isDescaled) => {
   const store = createKuvStore();
   store.register([{ name: 'test', slices: [appliancesSlice] }]);
   const oven = { macAddress: 'aa', applianceTypeName: 'OV', series: 'qem' } as const;
   const commands = {
     applianceModel: { attributes: Object.entries(attributes).map(([parName, parValue]) => ({ parName, parValue })) },
+    startProgram: { COOK: { parameters: { prCode: { fixedValue } } } },
   };
   store.dispatch(appliancesSlice.actions.storeAppliances([oven]));
   store.dispatch(appliancesSlice.actions.setActiveApplianceId('aa'));

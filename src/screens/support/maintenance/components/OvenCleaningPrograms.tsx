@@ -6,18 +6,19 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { haveSteam } from '@/appliances/model/steamPrograms';
 import { getMappedAttributes, getStartProgram } from '@/appliances/state/activeAppliance';
 import { isCleaningProgram, ovenCleaningRows } from '../model/ovenCleaningRows';
 
 /** Each way to clean the oven opens its walkthrough. */
 export function OvenCleaningPrograms({ appliance }: { appliance: ApplianceRecord }) {
-  const { cleaningType, descaling, steam } = useAppSelector(getMappedAttributes);
+  const { cleaningType, descaling } = useAppSelector(getMappedAttributes);
   const programs = useAppSelector(getStartProgram);
   const rows = ovenCleaningRows({
     programs: Object.entries(programs ?? {}).filter(([, program]) => isCleaningProgram(program)),
     cleaningType,
     series: appliance.series,
-    hasDescaling: steam === '1' && descaling !== '0',
+    hasDescaling: haveSteam(programs) && descaling !== '0',
   });
 
   return (

@@ -19,7 +19,7 @@ const byHand = (data: CleaningTexts, more?: ReturnType<typeof named>) => ({
 });
 
 export const isCleaningProgram = (program: CommandDefinition | undefined) =>
-  program?.ancillaryParameters?.programFamily?.enumValues?.includes('maintenance') ?? false;
+  program?.ancillaryParameters?.programFamily?.enumValues?.includes('cleaning') ?? false;
 
 /** The ways to clean an oven, each with the parameters of its walkthrough. */
 export function ovenCleaningRows<Entry extends readonly [string, ...unknown[]]>(oven: Oven<Entry>) {

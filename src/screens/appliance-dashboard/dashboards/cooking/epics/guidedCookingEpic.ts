@@ -1,3 +1,4 @@
+import { guidedAnswer } from '@/services/clients/guided/guidedAnswer';
 import { httpClients } from '@/services/httpClients';
 import { recipesSlice } from '../state/recipesSlice';
 import { cookingEpic } from './cookingEpic';
@@ -16,10 +17,13 @@ export const retrieveGuidedCookingEpic = cookingEpic('retrieveGuidedCookingEpic'
       ...(wanted.applianceType === 'IH' && { coilSelection: true }),
     }),
   // Stored with the choices from the time of the request, as the response belongs to those.
-  store({ payload: answer }, { payload: { applianceType }, before }) {
+  store({ payload: answer }, { payload: wanted, before }) {
+    const { applianceType } = wanted;
     const record = selectors.guidedCookingSelector(before);
     // The service also sends null for "no value".
     const said = Object.fromEntries(Object.entries(answer ?? {}).filter(([, value]) => value));
-    return [actions.storeGuidedCooking({ ...record, [applianceType]: { ...record[applianceType], ...said } })];
+    // It may not know the dish, or not by this name. The app's own cookbook does.
+    const known = Object.keys(said).length > 0 ? said : guidedAnswer(wanted);
+    return [actions.storeGuidedCooking({ ...record, [applianceType]: { ...record[applianceType], ...known } })];
   },
 });

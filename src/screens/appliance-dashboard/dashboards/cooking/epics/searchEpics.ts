@@ -1,16 +1,19 @@
+import { catchError, map, of, switchMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { rootConfig } from '@/app/core/rootConfig';
 import { ProbeType } from '@/appliances/model/series';
 import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
-import type { RecipeSearch } from '@/services/model/records/recipeFilters';
+import type { FilterCatalogue, RecipeSearch, SeasonalBundle } from '@/services/model/records/recipeFilters';
+import { findDateSeason } from '@/services/model/statisticsSteps';
+import { usableOptions } from '../lists/model/filterSections';
 import { withPage } from '../model/RecipePages';
 import { searchedModel } from '../model/searchedModel';
 import { hobsSlice } from '../state/hobsSlice';
 import { dietOf, getKeptFilter } from '../state/keptDiet';
 import { recipesSlice } from '../state/recipesSlice';
-import { cookingEpic } from './cookingEpic';
+import { cookingEpic, type Asker } from './cookingEpic';
 import { hobLoader } from './hobLoader';
 
 const { actions, selectors } = hobsSlice;
@@ -22,6 +25,20 @@ function search({ offset = 0, ...wanted }: RecipeSearch, state: AppState) {
   const probeType = getMappedAttributes(state).probeType === ProbeType.WIRELESS ? ProbeType.WIRELESS : ProbeType.WIRED;
   const model = searchedModel(appliancesSlice.selectors.getActiveAppliance(state), probeType);
   return client.sendFilters({ ...wanted, ...model }, { limit: rootConfig.paginationElements, offset });
+}
+
+const readFilters = ({ applianceType, series, seriesVersion, brand }: Asker) =>
+  client.getFilters({
+    applianceType,
+    seriesVersion: FILTERED_BY_SERIES.includes(applianceType) ? series : seriesVersion,
+    brand,
+  });
+
+/** The filter for the season of the bundle, else for the present one. Its name stands in the catalogue of filters. */
+function seasonFilter(catalogue: Partial<FilterCatalogue> | undefined, { bundleName }: SeasonalBundle) {
+  const season = (bundleName || findDateSeason(new Date()).name).toUpperCase();
+  const selectedSeasons = usableOptions(catalogue?.seasons).filter((option) => option.toUpperCase().includes(season));
+  return selectedSeasons.length > 0 ? { selectedSeasons } : undefined;
 }
 
 /** The lists of recipes. */
@@ -48,7 +65,17 @@ export const searchEpics = [
     on: actions.retrieveSeasonalRecipes,
     request: 'seasonalRecipes',
     loader: hobLoader('SEASONAL_RECIPES'),
-    call: (bundle, _, state) => search({ ...dietOf(getKeptFilter(state)), ...bundle, seasonal: true }, state),
+    call(bundle, asker, state) {
+      const known = selectors.getFilters(state);
+      const catalogue = known
+        ? of(known)
+        : readFilters(asker).pipe(
+            map(({ data }) => data),
+            catchError(() => of(undefined)),
+          );
+      const wanted = { ...dietOf(getKeptFilter(state)), ...bundle, seasonal: true };
+      return catalogue.pipe(switchMap((filters) => search({ ...wanted, ...seasonFilter(filters, bundle) }, state)));
+    },
     store: (page, { payload, state }) => [
       actions.storeSeasonalRecipes(withPage(selectors.getSeasonalRecipes(state), page, payload.offset)),
     ],
@@ -65,12 +92,7 @@ export const searchEpics = [
     on: actions.retrieveFilters,
     request: 'filters',
     loader: hobLoader('RECIPE_FILTER'),
-    call: (_, { applianceType, series, seriesVersion, brand }) =>
-      client.getFilters({
-        applianceType,
-        seriesVersion: FILTERED_BY_SERIES.includes(applianceType) ? series : seriesVersion,
-        brand,
-      }),
+    call: (_, asker) => readFilters(asker),
     store: (catalogue) => [actions.storeFilters(catalogue)],
   }),
   cookingEpic('retrieveRecipes', {

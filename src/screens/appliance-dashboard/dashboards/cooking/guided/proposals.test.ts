@@ -31,7 +31,7 @@ test('an oven accepts every proposal unchanged, and no probe is used above its m
   const programs = commandsOf(ovens.brumafell).startProgram;
   for (const { technique, food, ...dish } of ovenDishes)
     for (const cookingLevel of levelsOf(dish)) {
-      const cycle = proposal({ applianceType: 'OV', technique, foodCategory: food, cookingLevel });
+      const cycle = proposal({ applianceType: 'OV', technique, foodCategory: food, cookingLevel, probe: true });
       const program = programs?.[cycle.prName!];
       const byTime = { tempSel: cycle.temperature, prTime: cycle.programTime };
       const byProbe = { tempSelEmployedProbe1: cycle.probeTemperature };

@@ -112,3 +112,11 @@ test('a page that comes twice is listed once, and an empty one ends the list', (
   expect(withPage(second, page(), 4).next).toBe(false);
   expect(withPage(second, page(7)).data).toHaveLength(1);
 });
+
+test.each([
+  [20, true],
+  [19, false],
+])('without a total, after a page of %i there may be another: %s', (length, next) => {
+  const recipes = Array.from({ length }, (_, number) => recipe({}, `${number}#OV`));
+  expect(withPage(NO_RECIPES, { recipes })).toEqual({ total: length, data: recipes, next });
+});

@@ -5,8 +5,9 @@ import type { RecipeSearch } from '@/services/model/records/recipeFilters';
 const SMALL_APPLIANCES: readonly string[] = ['KT', 'BL', 'HB', 'MB', 'TO', 'CH', 'AF', 'CM'];
 
 /** Appliances without a connection have no series with recipes, so they get the recipes of the most common one. */
+const anyOven: RecipeSearch = { applianceType: 'OV', brand: 'pelva', seriesVersion: CookingSeriesVersion.QEM };
 const contentsOnlyDefaults: Record<string, RecipeSearch> = {
-  OV: { applianceType: 'OV', brand: 'pelva', seriesVersion: CookingSeriesVersion.QEM },
+  OV: anyOven,
   IH: { applianceType: 'IH', brand: 'pelva', series: HobSeriesEnum.kivra6, monostepOnly: false },
 };
 
@@ -17,9 +18,9 @@ export const isContentsOnlyOV_IH = (appliance: Appliance) =>
 export const modelWithRecipes = (appliance: Appliance): Pick<RecipeSearch, 'brand' | 'series' | 'seriesVersion'> =>
   (isContentsOnlyOV_IH(appliance) && contentsOnlyDefaults[appliance.applianceTypeName]) || appliance;
 
-/** The appliance's part of a recipe search request. */
+/** The appliance's part of a recipe search request. With a stand-alone probe any oven's recipes will do. */
 export function searchedModel(appliance: Appliance | undefined, probeType?: string): RecipeSearch {
-  if (!appliance || appliance.applianceTypeName === 'SP') return {};
+  if (!appliance || appliance.applianceTypeName === 'SP') return anyOven;
   const { macAddress, applianceTypeName: applianceType, brand, series, seriesVersion } = appliance;
   if (isContentsOnlyOV_IH(appliance)) return { macAddress, ...contentsOnlyDefaults[applianceType] };
   const model = { macAddress, applianceType, brand };

@@ -1,13 +1,18 @@
 import type { AppState } from '@/app/core/AppState';
+import { mapCommandParameters } from '@/appliances/model/commandValues';
 import type { Phase } from '@/appliances/model/phases/Phase';
-import { activeApplianceStatus, getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
+import {
+  activeApplianceStatus,
+  getActiveApplianceLastShadowParameters,
+  getStartProgram,
+} from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Recipe } from '@/services/model/records/Recipe';
 import { ZONES } from '../../hobs/model/zoneStatus';
-import { hasProgram } from '../../ovens/dashboard/model/runningCommand';
+import { hasProgram, reportedProgram } from '../../ovens/dashboard/model/runningCommand';
 import { DEFAULT_UCREATE_RECIPE_ID } from '../../ovens/model/vocabulary';
 import { isActivityEndedCheck } from '../lists/model/isActivityEndedCheck';
-import { recipeNumberOf } from '../model/recipePrograms';
+import { getObjectByKey, recipeNumberOf } from '../model/recipePrograms';
 
 const { getActiveAppliance } = appliancesSlice.selectors;
 
@@ -19,19 +24,24 @@ export function getIsAtWork(state: AppState) {
   return hasProgram(phase) || AT_WORK.includes(phase);
 }
 
-const reported = (state: AppState, name: 'recipeId' | `prCodeZ${number}`) =>
-  getActiveApplianceLastShadowParameters(state)?.[name]?.parNewVal;
+const getReportedRecipe = (state: AppState) => reportedProgram(getActiveAppliance(state)).recipeId;
+
+/** The code of a hob recipe's program. Recipes in lists have it, others only name the program. */
+export const getRecipeCode = (state: AppState, { prCode, prName }: Pick<Recipe, 'prCode' | 'prName'>) =>
+  prCode ?? mapCommandParameters(getObjectByKey(getStartProgram(state), prName)?.parameters).prCode;
 
 /** A hob reports the recipe's program code, other appliances report its number. */
-export function getIsCookingRecipe(state: AppState, { idRef, prCode }: Pick<Recipe, 'idRef' | 'prCode'>) {
-  if (getActiveAppliance(state)?.applianceTypeName === 'IH')
-    return !!prCode && ZONES.some((zone) => reported(state, `prCodeZ${zone}`) === prCode);
-  return getIsAtWork(state) && Number(reported(state, 'recipeId')) === Number(recipeNumberOf(idRef));
+export function getIsCookingRecipe(state: AppState, recipe: Pick<Recipe, 'idRef' | 'prCode' | 'prName'>) {
+  if (getActiveAppliance(state)?.applianceTypeName !== 'IH')
+    return getIsAtWork(state) && Number(getReportedRecipe(state)) === Number(recipeNumberOf(recipe.idRef));
+  const code = getRecipeCode(state, recipe);
+  const status = getActiveApplianceLastShadowParameters(state);
+  return !!code && ZONES.some((zone) => status?.[`prCodeZ${zone}`]?.parNewVal === code);
 }
 
 /** Appliances don't report which own recipe is cooking. A hob only reports that something is. */
 export function getIsCookingOwnRecipe(state: AppState) {
   const { applianceTypeName, lastShadow } = getActiveAppliance(state) ?? {};
   if (applianceTypeName === 'IH') return !isActivityEndedCheck({ lastShadow, zone: ZONES.length }, true);
-  return getIsAtWork(state) && reported(state, 'recipeId') === DEFAULT_UCREATE_RECIPE_ID;
+  return getIsAtWork(state) && getReportedRecipe(state) === DEFAULT_UCREATE_RECIPE_ID;
 }

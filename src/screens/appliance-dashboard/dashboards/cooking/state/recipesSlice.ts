@@ -28,7 +28,7 @@ export type MultilevelRecipe = RecipeRecord & { selectedPortions: number };
 interface RecipesState {
   guidedCooking: GuidedCooking;
   isGuidedCookingLoading: boolean;
-  recipesKSDA?: { total: number; recipes: readonly Recipe[] };
+  recipesKSDA?: { total?: number; recipes: readonly Recipe[] };
   isLoadingKSDA: boolean;
   durations: ByMac<PersonalDurations>;
   isLoadingDurations: boolean;

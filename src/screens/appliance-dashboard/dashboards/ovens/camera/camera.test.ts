@@ -68,6 +68,14 @@ test('a recognition takes the answer of its own camera, and only while it waits'
   expect(selectors.getRecognition(state())).toEqual({ is: 'empty' });
 });
 
+test('a recognition waits for a connection that is being restored', async () => {
+  await control(`cameras/${cewMacAddress}`, { sees: 'EMPTY' });
+  await control('mqtt/drop', { awayMs: 300 });
+  await until(() => expect(liveSlice.selectors.isLive(state())).toBe(false));
+  world.store.dispatch(actions.startRecognition());
+  await until(() => expect(selectors.getRecognition(state())).toEqual({ is: 'empty' }), 8000);
+});
+
 test('a picture that arrives between two sessions is not kept for the next one', () => {
   const picture = { url: 'https://camera.example/1.png', receivedAt: 1 };
   [actions.watchCamera(true), actions.watchCamera(false), actions.storeCewImage(picture)].forEach((action) =>

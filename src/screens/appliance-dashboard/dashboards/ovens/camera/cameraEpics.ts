@@ -1,10 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
-import { from, map, merge, switchMap, tap, timer } from 'rxjs';
+import { from, map, merge, switchMap, takeUntil, tap, timer } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { numberOf } from '@/app/core/units';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import { requestEpic } from '@/app/frame/requestEpic';
 import type { MqttEvent } from '@/appliances/live/model/MqttEvent';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
 import { getIntegratedCameraMacAddress } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -66,8 +68,12 @@ export const cameraEpics = [
     const giveUp = timer(LONGEST_RECOGNITION_MS).pipe(map(() => actions.endRecognition({ is: 'unanswered' })));
     if (getIsDemoMode(state))
       return untilSessionEnds(merge(giveUp, demoCamera().pipe(switchMap(({ demoFinding }) => demoFinding(camera)))));
-    sendCommandTolvitasteSingleClassification(camera);
-    return untilSessionEnds(giveUp);
+    // The command is lost while there's no connection, as in the first seconds after the phone was taken up.
+    const sent = whenState(liveSlice.selectors.isLive).pipe(
+      takeUntil(timer(LONGEST_RECOGNITION_MS)),
+      tap(() => sendCommandTolvitasteSingleClassification(camera)),
+    );
+    return untilSessionEnds(merge(giveUp, silently(sent)));
   }),
 
   defineEpic('forgetFormerCamera', appliancesSlice.actions.setActiveApplianceId, 'latest', () => [

@@ -33,7 +33,7 @@ import { getProbesAtHand } from '../state/getProbeAtHand';
 import { cookingFacts, cookingTitle, recipeOf } from './model/cookingFacts';
 import { isSameCooking, lastStarts } from './model/lastStarts';
 import { repeatedCommand } from './model/repeatedCommand';
-import { openAllPrograms, openProgram, openRecipe } from './openCooking';
+import { openAllPrograms, openProgram, openRecipe, openRecipes } from './openCooking';
 import { repeatedStart } from './repeatedStart';
 import { cardStartMessage } from './startMessages';
 
@@ -127,7 +127,10 @@ export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
         favourites={{
           ...favourites,
           cards: favouriteCards,
-          emptyState: { title: translate('OV.EMPTY_STATE.FAVORITES'), button },
+          emptyState: {
+            title: translate('OV.EMPTY_STATE.FAVORITES'),
+            button: { label: translate('OV.EMPTY_STATE.GO_RECIPES'), onPress: openRecipes },
+          },
         }}
       />
       {!commands && <ProgramsNote macAddress={macAddress} />}

@@ -1,4 +1,5 @@
 import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { isMW } from '@/appliances/model/ApplianceType';
 import type { CookingDetailParams } from '../programs/model/routes';
 
@@ -11,3 +12,6 @@ export const openAllPrograms = (applianceType: string) =>
 export const openRecipe = (id: string) => NavigationService.navigate('RecipeDetail', { id, fromDashboard: true });
 
 export const openOwnRecipe = (id: string) => NavigationService.navigate('RecipeCustomDetail', { id });
+
+export const openRecipes = () =>
+  NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.Recipes });

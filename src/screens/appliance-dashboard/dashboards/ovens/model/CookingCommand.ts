@@ -8,3 +8,7 @@ export interface CookingCommand extends Partial<CommandPayload> {
 export interface SelectedProgram {
   command?: CookingCommand;
 }
+
+/** Of a command in a history only the program and its parameters are certain. */
+export const isStart = ({ commandName, programName }: CookingCommand) =>
+  commandName ? commandName === 'startProgram' : !!programName;

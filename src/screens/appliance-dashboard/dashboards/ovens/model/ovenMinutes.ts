@@ -12,8 +12,8 @@ type SoundStart = Start & Pick<CommandPayload, 'commandName' | 'applianceType' |
 type Commands = ApplianceCommands | undefined;
 
 /** The core ends a program with the probe, so its time only has to be long enough. */
-export function longestWithProbe(offer: Offer, cooking: number, preheating = 0) {
-  const enough = withTimeInHand(cooking) + preheating;
+export function longestWithProbe(offer: Offer, cooking: number) {
+  const enough = withTimeInHand(cooking);
   return offer.find((minutes) => minutes >= enough) ?? offer.at(-1) ?? enough;
 }
 
@@ -38,11 +38,9 @@ export function withSentMinutes<Command extends SoundStart>(start: Command, comm
   const cooking = numberOf(parameters.prTime);
   if (!cooking || !isOV(applianceType) || commandName !== 'startProgram') return start;
   const offer = offerOf(programOf(start, commands)?.parameters?.prTime);
-  const preheating = preheatMinutes(start, commands);
-  const minutes = endsByProbe(start)
-    ? longestWithProbe(offer, cooking, preheating)
-    : (nearestIn(offer, cooking + preheating) ?? cooking + preheating);
-  return { ...start, parameters: { ...parameters, prTime: String(minutes) } };
+  // What the program offers is for the food: the preheating comes on top.
+  const minutes = endsByProbe(start) ? longestWithProbe(offer, cooking) : (nearestIn(offer, cooking) ?? cooking);
+  return { ...start, parameters: { ...parameters, prTime: String(minutes + preheatMinutes(start, commands)) } };
 }
 
 /** An oven's earlier start, with the time for which the food has cooked. */

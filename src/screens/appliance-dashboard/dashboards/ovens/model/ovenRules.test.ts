@@ -9,7 +9,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { machineOf } from '@/programs/engine/test/machineOf';
 import { recipeOf } from '../dashboard/model/cookingFacts';
 import { repeatedCommand } from '../dashboard/model/repeatedCommand';
-import { canBeChanged, runningCommand } from '../dashboard/model/runningCommand';
+import { canBeChanged, reportedProgram, runningCommand } from '../dashboard/model/runningCommand';
 import { getOVpayload } from '../ovenPayloads';
 import { useCookingDraft } from '../programs/detail/useCookingDraft';
 import { useProbeRow } from '../programs/detail/useProbeRow';
@@ -43,8 +43,8 @@ describe('an oven’s command', () => {
   });
 });
 
-const wireless = { supportsWiredProbe: false, supportsWirelessProbe: true, isWiredProbeConnected: false };
-const unplugged = { supportsWiredProbe: true, supportsWirelessProbe: false, isWiredProbeConnected: false };
+const wireless = { supportsWiredProbe: false, isWiredProbeConnected: false };
+const unplugged = { supportsWiredProbe: true, isWiredProbeConnected: false };
 const pluggedIn = { ...unplugged, isWiredProbeConnected: true };
 const [drained, charged, wired] = [{ idProbe: '7', battery: 0 }, { idProbe: '8', battery: 35 }, { idProbe: '1' }];
 
@@ -131,6 +131,19 @@ describe('the running program', () => {
     [{ recipeId: '01#OV', parameters: { recipeId: 'NULL' } }, undefined],
   ])('names its recipe by the id of the command that started it (%#)', (command, expected) => {
     expect(recipeOf('OV', command)).toBe(expected);
+  });
+
+  test.each([
+    ['4', undefined, '25'],
+    ['4', 'NULL', 'NULL'],
+    ['5', undefined, undefined],
+  ])('has the recipe of its activity, if the status names none (%#)', (prCode, recipeId, expected) => {
+    const values = Object.entries({ prCode, recipeId }).flatMap(([name, parNewVal]) =>
+      parNewVal ? [[name, { parNewVal }]] : [],
+    );
+    const lastActivity = { parameters: { prCode: '4', recipeId: '25' } };
+    const lastShadow = { parameters: Object.fromEntries(values) };
+    expect(reportedProgram({ ...oven, lastActivity, lastShadow }).recipeId).toBe(expected);
   });
 
   test('hasn’t what an earlier one has left in the status', () => {

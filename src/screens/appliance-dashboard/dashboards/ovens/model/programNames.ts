@@ -38,11 +38,6 @@ export function getCookingProgramNameFromRecipe(
   );
 }
 
-const STEAM_CODES = new Set(['49', '50', '51', '52', '53']);
-
-export const isSteamProgram = (prCode: string | number | undefined, program?: { programFamily?: unknown }) =>
-  typeof program?.programFamily === 'string' ? /steam/i.test(program.programFamily) : STEAM_CODES.has(String(prCode));
-
 /** Microwaves without a grill can only defrost thin food, so two kinds of food have more specific names. */
 const soloFoods: Record<string, string | undefined> = {
   MEAT: 'MW.DEFROST_SOLO.MEAT',

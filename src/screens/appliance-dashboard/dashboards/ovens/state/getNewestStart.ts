@@ -7,7 +7,7 @@ import {
 } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
-import type { CookingCommand } from '../model/CookingCommand';
+import { isStart, type CookingCommand } from '../model/CookingCommand';
 
 const startOf = ({ timestamp }: CookingCommand) => timeOf(timestamp) || 0;
 
@@ -25,6 +25,6 @@ export function getNewestStart(state: AppState): CookingCommand | undefined {
     programsSlice.selectors.getLastCommandsSent(state)[macAddress],
     ...histories.flatMap((history = []) => history.map((entry) => entry?.command)),
   ]
-    .flatMap((command) => (command?.commandName === 'startProgram' ? [command] : []))
+    .flatMap((command) => (command && isStart(command) ? [command] : []))
     .sort((one, other) => startOf(other) - startOf(one))[0];
 }

@@ -1,20 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { probeAtHand, type ProbesAtHand } from '../model/probeAtHand';
-import {
-  getIsWiredProbeConnected,
-  getProbeStatusList,
-  getSupportsWiredProbe,
-  getSupportsWirelessProbe,
-} from './ovenFacts';
+import { getIsWiredProbeConnected, getProbeStatusList, getSupportsWiredProbe } from './ovenFacts';
 
 export const getProbeSupport = createSelector(
-  [getSupportsWiredProbe, getSupportsWirelessProbe, getIsWiredProbeConnected],
-  (supportsWiredProbe, supportsWirelessProbe, isWiredProbeConnected) => ({
-    supportsWiredProbe,
-    supportsWirelessProbe,
-    isWiredProbeConnected,
-  }),
+  [getSupportsWiredProbe, getIsWiredProbeConnected],
+  (supportsWiredProbe, isWiredProbeConnected) => ({ supportsWiredProbe, isWiredProbeConnected }),
 );
 
 export const getProbesAtHand = createSelector(

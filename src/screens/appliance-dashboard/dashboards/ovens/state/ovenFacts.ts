@@ -2,9 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { numberOf } from '@/app/core/units';
 import { isOV } from '@/appliances/model/ApplianceType';
+import { haveSteam } from '@/appliances/model/steamPrograms';
 import {
   activeApplianceStatus,
-  currentApplianceModel,
   getActiveApplianceLastShadowParameters,
   getActiveApplianceSeriesVersion,
   getActiveApplianceType,
@@ -24,19 +24,30 @@ const { getJollyFunction } = ovenFeaturesSlice.selectors;
 /** The active oven's series. If its record doesn't have it, it's taken from the model. */
 export const getOvenLine = (state: AppState): string | undefined =>
   getActiveApplianceSeriesVersion(state) || getMappedAttributes(state).seriesVersion;
-export const getHasSteam = (state: AppState) => getMappedAttributes(state).steam === '1';
-/** Whether the active appliance is an oven without steam. False until its model is loaded. */
+/** Whether the active appliance is an oven with programs for steam. */
+export const getHasSteam = createSelector(
+  [getActiveApplianceType, getStartProgram],
+  (type, programs) => isOV(type) && haveSteam(programs),
+);
+/** Whether the active appliance is an oven without steam. False until its programs are loaded. */
 export const getLacksSteam = (state: AppState) =>
-  isOV(getActiveApplianceType(state)) && !!currentApplianceModel(state) && !getHasSteam(state);
+  isOV(getActiveApplianceType(state)) && !!getStartProgram(state) && !getHasSteam(state);
 export const getCleaningType = (state: AppState): string | undefined => getMappedAttributes(state).cleaningType;
 /** Whether preheating is part of the program's duration. */
 export const getHasManualPreheat = (state: AppState) => getMappedAttributes(state).preheatType === 'manual';
 
-export const getSupportsWiredProbe = (state: AppState) => getMappedAttributes(state).probeType === 'wired';
 export const getSupportsWirelessProbe = (state: AppState) => getMappedAttributes(state).probeType === 'wireless';
-export const getIsWiredProbeConnected = (state: AppState) =>
-  getSupportsWiredProbe(state) &&
-  getActiveApplianceLastShadowParameters(state)?.connectionStatusEmployedProbe1?.parNewVal === '1';
+/** "1" while a wired probe is plugged in. Undefined if there can't be one, or if the status tells nothing of it. */
+function getPlug(state: AppState): string | undefined {
+  if (getSupportsWirelessProbe(state)) return undefined;
+  const { connectionStatusEmployedProbe1: plug, tempEmployedProbe1: core } =
+    getActiveApplianceLastShadowParameters(state) ?? {};
+  return plug?.parNewVal || (Number(core?.parNewVal) > 0 ? '1' : undefined);
+}
+/** Not every model tells what kind of probe it has, but its status has a plug. */
+export const getSupportsWiredProbe = (state: AppState) =>
+  getMappedAttributes(state).probeType === 'wired' || getPlug(state) !== undefined;
+export const getIsWiredProbeConnected = (state: AppState) => getPlug(state) === '1';
 
 /** The probes that the active oven or hob reports. */
 export const getProbeStatusList = createSelector([getActiveApplianceLastShadowParameters], getProbeInfoList, {
@@ -59,10 +70,13 @@ export function getIsProbeLost(state: AppState) {
   return getProbeStatusList(state).length === 0 && Number(status?.tempEmployedProbe1?.parNewVal) === 0;
 }
 
-/** How many of the person's own recipes the oven can store. */
-export const getJollySlots = (state: AppState) => Number(getMappedAttributes(state).jollySlots) || 0;
+/** How many of the person's own recipes the oven can store. One that has some may not tell its limit. */
+export const getJollySlots = (state: AppState) =>
+  Number(getMappedAttributes(state).jollySlots) || (getJollyFunction(state) ? Infinity : 0);
 export const getJollyReport = (state: AppState) => getActiveApplianceLastShadowParameters(state)?.jollyPackageId;
-export const getJollyPackageReference = (state: AppState) => getJollyReport(state)?.parNewVal || NO_PACKAGE;
+/** An oven that reports no package at all has the one that the cloud has. */
+export const getJollyPackageReference = (state: AppState) =>
+  (getJollyReport(state) ?? { parNewVal: getJollyFunction(state)?.packageId }).parNewVal || NO_PACKAGE;
 /** Whether the package in the store is the one that the oven reports. */
 export const getCanAppendJollyFunction = (state: AppState) =>
   getJollyPackageReference(state) !== NO_PACKAGE &&

@@ -8,6 +8,8 @@ type OfOven = { macAddress: string };
 type JollyChange = 'saving' | 'saved' | 'full' | 'failed' | 'unconfirmed';
 
 interface OvenFeaturesState {
+  /** The oven that was opened last, and its package. */
+  oven?: string;
   jollyFunction?: JollyPackage;
   /** The oven whose package was changed last. */
   changedOven?: string;
@@ -29,6 +31,10 @@ export const ovenFeaturesSlice = defineSlice({
   name: 'ovenFeatures',
   initialState,
   reducers: {
+    holdPackageOf(state, { payload: oven }: PayloadAction<string>) {
+      if (state.oven && state.oven !== oven) state.jollyFunction = undefined;
+      state.oven = oven;
+    },
     storeJollyFunction(state, { payload }: PayloadAction<JollyPackage | undefined>) {
       state.jollyFunction = Array.isArray(payload?.functions) ? payload : undefined;
     },

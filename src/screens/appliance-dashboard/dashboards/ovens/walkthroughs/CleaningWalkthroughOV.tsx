@@ -17,6 +17,7 @@ import { OvenPictureCard } from '../dashboard/OvenPictureCard';
 import { getOvenStartCommandPayload } from '../ovenPayloads';
 import { isRemoteVisible } from '../programs/model/programFamilies';
 import { useCookingStart } from '../programs/start/useCookingStart';
+import { getCleaningType } from '../state/ovenFacts';
 import { cleaningStepsOf, cleansInside } from './model/cleaningSteps';
 
 const { actions } = maintenanceSlice;
@@ -31,6 +32,7 @@ export function CleaningWalkthroughOV() {
   const { title, description } = 'title' in data ? data : { title: data[0], description: `${data[0]}_DESCRIPTION` };
   const macAddress = useMacAddress();
   const program = useAppSelector((state) => (genericPrograms ? undefined : getStartProgram(state)?.[title]));
+  const cleaningType = useAppSelector(getCleaningType);
   const hasFailed = useAppSelector((state) => !!activeApplianceMaintenance(state)?.hasChangeFailed);
   const { start, obstacle, isStarting } = useCookingStart();
   const isFocused = useIsFocused();
@@ -76,7 +78,7 @@ export function CleaningWalkthroughOV() {
       <Typography variant="body_md_regular">{translate(dataDescription ?? description)}</Typography>
       <CardCarousel
         showPageControls
-        data={cleaningStepsOf(title)}
+        data={cleaningStepsOf(title, program, cleaningType)}
         renderItem={(step, place) => (
           <OvenPictureCard
             picture={packagedAddress(`oven-cleaning-${step}`)}

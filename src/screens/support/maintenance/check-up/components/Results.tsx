@@ -16,9 +16,11 @@ interface Props {
 
 export function Results({ catalogue, errorsArray, installationType }: Props) {
   const [open, setOpen] = useState<readonly string[]>([]);
+  const rows = resultRows(catalogue, errorsArray, installationType);
+  if (rows.length === 0) return null;
   return (
     <CardView testID="results">
-      {resultRows(catalogue, errorsArray, installationType).map(({ key, title, faults }) => (
+      {rows.map(({ key, title, faults }) => (
         <ResultRow
           key={key}
           title={translate(title)}

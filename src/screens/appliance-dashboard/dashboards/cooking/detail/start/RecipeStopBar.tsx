@@ -6,6 +6,7 @@ import { translate } from '@/app/core/translate';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
 import { CookingControls } from '../../../ovens/dashboard/CookingControls';
+import { getRecipeCode } from '../../state/recipeInProgress';
 import type { RecipeFacts } from '../useRecipeFacts';
 
 const RecipeZones = lazyPart('RecipeZones', async () => (await import('../../../hobs/recipe/RecipeZones')).RecipeZones);
@@ -17,12 +18,13 @@ const asOven: Partial<Record<Phase, Phase>> = { HEATING: 'COOKING', BLENDING: 'C
 export function RecipeStopBar({ facts: { applianceType, recipe, steps } }: { facts: RecipeFacts }) {
   const isHob = applianceType === 'IH';
   const phase = useAppSelector(activeApplianceStatus);
+  const prCode = useAppSelector((state) => getRecipeCode(state, recipe));
   return (
     <Box gap={8} testID="recipe-cooks">
       <Typography variant="body_md_bold" textAlign="center">
         {translate(phase === 'SCHEDULED' ? 'RECIPE_PAGE.WAITS' : 'RECIPE_PAGE.COOKS')}
       </Typography>
-      {isHob && <RecipeZones prCode={recipe.prCode} steps={steps} />}
+      {isHob && <RecipeZones prCode={prCode} steps={steps} />}
       {isHob ? (
         <Typography variant="body_sm_regular" textAlign="center">
           {translate('IH.TOAST_PROGRAMS.STOP_AT_HOB')}

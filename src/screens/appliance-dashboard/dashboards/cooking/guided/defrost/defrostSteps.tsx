@@ -18,7 +18,7 @@ export const FoodCategorySelectionDefrostByFoodMW = step<'FoodCategorySelectionD
   progress: () => ({ steps: 3, current: 0 }),
   field: 'foodCategory',
   choices: ({ facts: { foods, series } }) =>
-    foods?.map(({ category }) => ({
+    foods.map(({ category }) => ({
       value: category,
       label: translate(getRightDefrostCategoryTitle(category, series)),
       icon: dishIcon(category),

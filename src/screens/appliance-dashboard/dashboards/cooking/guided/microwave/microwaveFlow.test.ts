@@ -12,5 +12,5 @@ test.each([
   const { storeAppliances, setActiveApplianceId } = appliancesSlice.actions;
   store.dispatch(storeAppliances([{ macAddress: 'm', applianceTypeName: 'MW', ...named }]));
   store.dispatch(setActiveApplianceId('m'));
-  expect(microwaveFlow.series?.(microwaveFlow.select(store.getState()))).toBe(series);
+  expect(microwaveFlow.asks?.(microwaveFlow.select(store.getState()), {})).toEqual({ series });
 });

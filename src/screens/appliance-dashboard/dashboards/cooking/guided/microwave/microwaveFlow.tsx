@@ -24,5 +24,5 @@ export const microwaveFlow: GuidedFlow<MicrowaveFacts> = {
   Header: GuidedSpecialProgramsHeader,
   record: { family: 'MW', order: ['foodCategory', 'subCategory', 'weight', 'probe', 'probeTemperature'] },
   select,
-  series: ({ series }) => series,
+  asks: ({ series }) => ({ series }),
 };

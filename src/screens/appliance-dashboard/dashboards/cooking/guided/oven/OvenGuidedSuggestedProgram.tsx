@@ -6,7 +6,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { getActiveApplianceCommands, getStartProgram } from '@/appliances/state/activeAppliance';
-import { ovenDishCard, ovenDishId } from '@/services/model/guided/ovenDishes';
+import { findOvenDish, ovenDishCard, ovenDishCore, ovenDishId } from '@/services/model/guided/ovenDishes';
 import type { GuidedChoices, SuggestedCycle } from '@/services/model/records/guidedCooking';
 import { getSuggestedPrName } from '../../../ovens/model/guidedCookingValues';
 import { preheatMinutes } from '../../../ovens/model/ovenMinutes';
@@ -41,8 +41,10 @@ interface ProposalProps {
 function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
   const { probe, idSelectedProbe } = useKuvRoute<'TolviProbeSuggestedProgram'>().params;
   const { technique = '', foodCategory: food = '', cookingLevel } = choices;
+  // Whoever has chosen the probe doesn't cook by the clock because the service names no temperature for it.
+  const core = cycle.probeTemperature || ovenDishCore(findOvenDish(technique, food), cookingLevel);
   const offersProbe = useAppSelector(
-    (state) => !!probe && !!cycle.probeTemperature && takesProbe({ program: getStartProgram(state)?.[programName] }),
+    (state) => !!probe && !!core && takesProbe({ program: getStartProgram(state)?.[programName] }),
   );
   const parameters = { tempSel: String(cycle.temperature), prTime: String(cycle.programTime) };
   const cooking = useCookingDraft({ command: { programName, parameters } });
@@ -51,7 +53,7 @@ function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
   const { idProbe, probeObstacle } = useAppSelector((state) => getProbeAtHand(state, idSelectedProbe), shallowEqual);
 
   const aimProbe = useEffectEvent((heard: string | undefined) => {
-    const wanted = valueFor('PROBE', draft.command.parameters) || cycle.probeTemperature;
+    const wanted = valueFor('PROBE', draft.command.parameters) || core;
     const target = nearestIn(offerFor('PROBE', bounds), wanted ?? 0);
     if (offersProbe && target) cooking.chooseProbe({ target, idProbe: heard });
   });

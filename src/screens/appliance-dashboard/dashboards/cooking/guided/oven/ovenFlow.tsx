@@ -22,5 +22,5 @@ export const ovenFlow: GuidedFlow<OvenFacts> = {
   Header: TolviProbeHeader,
   record: { family: 'OV', order: ['technique', 'foodCategory', 'cookingLevel'] },
   select,
-  series: ({ series }) => series,
+  asks: ({ series }, { probe }) => ({ series, probe: !!probe }),
 };

@@ -1,7 +1,7 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
-import { ovenDishes } from '@/services/model/guided/ovenDishes';
+import { findOvenDish, ovenDishes } from '@/services/model/guided/ovenDishes';
 import { getProbeAtHand } from '../../../ovens/state/getProbeAtHand';
 import { dishIcon } from '../dishIcon';
 import { choicesOf, cookableWith, explainedChoicesOf, OVEN_WORDS, type Answers } from '../model/choices';
@@ -110,8 +110,11 @@ export const MeatDonenessTolviProbe = step<'MeatDonenessTolviProbe'>({
   field: 'cookingLevel',
   needs: 'foodCategory',
   readsAnswer: true,
-  choices: ({ entry: { cookingLevels = [] } }) =>
-    explainedChoicesOf(OVEN_WORDS, cookingLevels).map((choice) => ({ ...choice, picture: undefined })),
+  choices({ entry, chosen }) {
+    const usual = Object.keys(findOvenDish(chosen.technique, chosen.foodCategory)?.levels ?? {});
+    const levels = entry.cookingLevels?.length ? entry.cookingLevels : usual;
+    return explainedChoicesOf(OVEN_WORDS, levels).map((choice) => ({ ...choice, picture: undefined }));
+  },
   Body: PinkWarning,
   asks: () => true,
   next: ({ chosen, params }) => propose(chosen, params, false),

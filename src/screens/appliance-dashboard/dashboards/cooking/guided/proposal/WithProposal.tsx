@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import type { GuidedChoices, SuggestedCycle } from '@/services/model/records/guidedCooking';
 import { useRequestStatus } from '../../lists/useRequestStatus';
@@ -20,12 +21,13 @@ interface WithProposalProps<Facts> extends Pick<GuidedPageProps, 'progress'> {
 /** Renders a proposal only if it's the response for the current choices. */
 export function WithProposal<Facts>({ flow, progress, chooseAgain, children }: WithProposalProps<Facts>) {
   const dispatch = useAppDispatch();
+  const { params } = useKuvRoute();
   const { suggestedCycle, selectedOptions } = useAppSelector((state) => getEntry(state, flow.record?.family));
   const isLoading = useAppSelector(recipesSlice.selectors.guidedCookingLoading);
   const request = useRequestStatus('guidedCooking');
   if (!isLoading && suggestedCycle && selectedOptions) return children(suggestedCycle, selectedOptions);
 
-  const retry = { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: () => dispatch(askService(flow)) };
+  const retry = { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: () => dispatch(askService(flow, params)) };
   const status = isLoading ? 'loading' : request === 'offline' ? request : undefined;
   return (
     <GuidedPage flow={flow} progress={progress} status={status} onRetry={retry.onPress}>

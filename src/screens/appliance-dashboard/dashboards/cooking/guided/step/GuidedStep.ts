@@ -1,7 +1,12 @@
 import type { ComponentType, PropsWithChildren } from 'react';
 import type { AppState } from '@/app/core/AppState';
 import type { ParamsOf, RouteName } from '@/app/core/Routes';
-import type { GuidedChoices, GuidedCookingEntry, GuidedFamily } from '@/services/model/records/guidedCooking';
+import type {
+  GuidedChoices,
+  GuidedCookingEntry,
+  GuidedCookingRequest,
+  GuidedFamily,
+} from '@/services/model/records/guidedCooking';
 import type { Answers, GuidedChoice } from '../model/choices';
 import type { Progress } from '../model/Progress';
 
@@ -15,8 +20,8 @@ export interface GuidedFlow<Facts = unknown> {
   record?: { family: GuidedFamily; order: readonly (keyof GuidedChoices)[] };
   /** Selects the appliance's data that the steps need. It has to be a flat record, as it's compared shallowly. */
   select: (state: AppState) => Facts;
-  /** The series under the name that the cooking service uses. */
-  series?: (facts: Facts) => string | undefined;
+  /** What the cooking service is told besides the stored choices. `params` are those of the page that asks. */
+  asks?: (facts: Facts, params: { probe?: unknown }) => Partial<GuidedCookingRequest>;
   /** Rendered around each step. It shows a loading state until the data for the steps is available. */
   Gate?: ComponentType<PropsWithChildren>;
 }

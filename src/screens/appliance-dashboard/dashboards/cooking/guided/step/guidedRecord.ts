@@ -19,12 +19,12 @@ export const storeEntry =
   (dispatch: AppDispatch, getState: () => AppState) =>
     dispatch(actions.storeGuidedCooking({ ...selectors.guidedCookingSelector(getState()), [family]: entry }));
 
-/** Sends the flow's stored choices to the cooking service. */
+/** Sends the flow's stored choices to the cooking service, from a page with these parameters. */
 export const askService =
-  <Facts>({ record, select, series }: GuidedFlow<Facts>) =>
+  <Facts>({ record, select, asks }: GuidedFlow<Facts>, params: { probe?: unknown }) =>
   (dispatch: AppDispatch, getState: () => AppState) => {
     if (!record) return;
     const { selectedOptions } = getEntry(getState(), record.family);
-    const named = series && { series: series(select(getState())) };
-    dispatch(actions.retrieveGuidedCooking({ applianceType: record.family, ...selectedOptions, ...named }));
+    const asked = { applianceType: record.family, ...selectedOptions, ...asks?.(select(getState()), params) };
+    dispatch(actions.retrieveGuidedCooking(asked));
   };

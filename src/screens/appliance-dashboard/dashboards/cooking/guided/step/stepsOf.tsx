@@ -36,7 +36,7 @@ function Step<Facts, Name extends RouteName>({ flow, step }: StepProps<Facts, Na
       title={translate(typeof title === 'string' ? title : title(moment))}
       description={step.description && translate(step.description)}
       status={isAdrift ? 'empty' : (awaited ?? (isGrid && isLocked ? 'loading' : undefined))}
-      onRetry={() => dispatch(askService(flow))}
+      onRetry={() => dispatch(askService(flow, moment.params))}
       emptyState={{
         illustrationName: 'NO_DISHES',
         title: translate('GUIDED.NOTHING_TITLE'),

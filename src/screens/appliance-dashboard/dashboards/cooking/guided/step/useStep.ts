@@ -58,7 +58,7 @@ export function useStep<Facts, Name extends RouteName>(flow: GuidedFlow<Facts>, 
       const selectedOptions = only(answered.chosen, order);
       dispatch(storeEntry(record.family, { ...(step.readsAnswer && entry), selectedOptions }));
     }
-    if (step.asks?.(answered)) dispatch(askService(flow));
+    if (step.asks?.(answered)) dispatch(askService(flow, params));
     if (waits) setLeaving(answered);
     else step.next(answered);
   }

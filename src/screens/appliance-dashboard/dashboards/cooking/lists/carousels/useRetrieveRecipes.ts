@@ -22,7 +22,6 @@ export function useRetrieveRecipes() {
   const isFocused = useIsFocused();
   const keptFilter = useAppSelector(getKeptFilter);
   const load = useCallback(() => {
-    dispatch(actions.retrieveDailyRecipe());
     dispatch(actions.sendFilters({ ...dietOf(keptFilter), offset: 0 }));
   }, [dispatch, keptFilter]);
   useEffect(() => {

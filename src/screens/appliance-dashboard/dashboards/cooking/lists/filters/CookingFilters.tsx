@@ -44,9 +44,9 @@ export function CookingFilters(props: CookingFiltersProps) {
   );
   const switches = [
     ['favourite', 'FAVOURITE', true],
-    ['withVideo', 'VIDEO', catalogue.withVideo && !isMultilevel],
-    ['withProbe', 'PROBE', catalogue.withProbe && !isMultilevel],
-    ['steam', 'STEAM', catalogue.steam && !lacksSteam],
+    ['withVideo', 'VIDEO', catalogue.withVideo !== false && !isMultilevel],
+    ['withProbe', 'PROBE', catalogue.withProbe !== false && !isMultilevel],
+    ['steam', 'STEAM', catalogue.steam !== false && !lacksSteam],
   ] as const;
 
   return (

@@ -15,7 +15,7 @@ export function ProbeRecipes() {
   const dispatch = useAppDispatch();
   const pages = useAppSelector(selectors.getFilteredRecipes);
   const openRecipe = useOpenRecipe();
-  const loadPage = (offset: number) => dispatch(actions.sendFilters({ offset, withProbe: true, applianceType: 'OV' }));
+  const loadPage = (offset: number) => dispatch(actions.sendFilters({ offset, withProbe: true }));
   const begin = useEffectEvent(() => {
     dispatch(actions.resetFilteredRecipes());
     loadPage(0);

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { NamedValue } from '@/appliances/model/Appliance';
+import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
 import { currentApplianceModel } from '@/appliances/state/activeAppliance';
 import { hobsSlice } from '../../state/hobsSlice';
 import { getKeptFilter } from '../../state/keptDiet';
 
-function useAttribute(owner: { attributes?: readonly NamedValue[] } | undefined, name: string) {
+function useAttribute(owner: { attributes?: readonly NamedValue[] } | undefined, name: keyof ModelAttributes) {
   const attributes = owner?.attributes;
   return useMemo(() => attributes?.find(({ parName }) => parName === name)?.parValue, [attributes, name]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NotLoadedNote } from '../../../../contents-only/components/NotLoadedNote';
 import { hobsSlice } from '../../state/hobsSlice';
@@ -26,16 +26,13 @@ export function CatalogueRecipes() {
   };
   const loadSeasonal = useSeasonalRecipes();
 
-  function load() {
-    dispatch(actions.retrieveDailyRecipe());
-    dispatch(actions.retrieveVideoRecipes({ offset: 0 }));
-  }
   const keptFilter = useAppSelector(getKeptFilter);
-  const begin = useEffectEvent(load);
-  useEffect(() => begin(), [keptFilter]);
+  const loadVideos = useCallback(() => void dispatch(actions.retrieveVideoRecipes({ offset: 0 })), [dispatch]);
+  useEffect(loadVideos, [loadVideos, keptFilter]);
 
   function retry() {
-    load();
+    dispatch(actions.retrieveDailyRecipe());
+    loadVideos();
     loadSeasonal(0);
   }
 

@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
@@ -14,33 +16,46 @@ const { getLastRecipes, getUcreateRecipes } = hobsSlice.selectors;
 const { RECIPE_IN_PROGRESS_IMMERSIVE } = NotificationIds.COOK_ID;
 const text = (name: string) => translate(`OV.RECIPE_IN_PROGRESS.IMMERSIVE.${name}`);
 
-/** A bar that reopens the last started recipe, if that is the one cooking. */
+/** The last started recipe, and a way to its page, if that is the one cooking. */
 function wayBack(state: AppState) {
   const [last = {}] = getLastRecipes(state);
   const recipe = recipeIn(last);
   if (recipe) {
-    const reopen = () => NavigationService.navigate(Screen.RecipeDetail, { id: recipe.idRef });
-    return getIsCookingRecipe(state, recipe) ? reopen : undefined;
+    const { idRef: id } = recipe;
+    const reopen = () => NavigationService.navigate(Screen.RecipeDetail, { id });
+    return getIsCookingRecipe(state, recipe) ? { id, reopen } : undefined;
   }
   const own = getUcreateRecipes(state).find(({ id }) => id === last.id_ref);
   if (!own || !getIsCookingOwnRecipe(state)) return undefined;
-  return () => NavigationService.navigate(Screen.RecipeCustomDetail, { id: own.id, title: own.recipeName });
+  const { id, recipeName: title } = own;
+  return { id, reopen: () => NavigationService.navigate(Screen.RecipeCustomDetail, { id, title }) };
 }
 
-/** Shows a link to the recipe that is cooking, as the person may be looking for it. */
+/** Shows a link to the recipe that is cooking when the tab is opened, as the person may be looking for it. */
 export function useRecipeInProgress() {
   const store = useStore<AppState>();
   const { immersivePopup, isAlreadyPushed } = useNotification();
+  const cooking = useAppSelector((state) => wayBack(state)?.id);
+  const offered = useRef<string>(undefined);
   const offer = useEffectEvent(() => {
-    const reopen = wayBack(store.getState());
-    if (!reopen || isAlreadyPushed(RECIPE_IN_PROGRESS_IMMERSIVE)) return;
+    const found = wayBack(store.getState());
+    if (!found || found.id === offered.current || isAlreadyPushed(RECIPE_IN_PROGRESS_IMMERSIVE)) return;
+    offered.current = found.id;
     immersivePopup(RECIPE_IN_PROGRESS_IMMERSIVE, {
       title: text('TITLE'),
       description: text('DESCRIPTION'),
       primaryButtonText: text('PRIMARY_LABEL'),
       secondaryButtonText: text('SECONDARY_LABEL'),
-      onPressSecondaryButton: reopen,
+      onPressSecondaryButton: found.reopen,
     });
   });
-  useEffect(() => offer(), []);
+
+  // Once for each cooking: the tab stays mounted while others are open.
+  useEffect(() => {
+    if (!cooking) offered.current = undefined;
+  }, [cooking]);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) offer();
+  }, [isFocused]);
 }

@@ -15,6 +15,7 @@ import { MOST_STEPS, type EditorStep, type RecipeDraft } from '../model/RecipeDr
 
 const HOB_PROGRAM = 'PROGRAMS.IH.IOT_U_CREATE';
 const OVEN_PROGRAM = 'PROGRAMS.OV.U_CREATE';
+const OWN_CODE = '102';
 
 export type OpenRecipe = RecipeDraft & { id: string };
 
@@ -39,11 +40,23 @@ function phaseValues(steps: readonly EditorStep[]) {
   return Object.fromEntries(phases.flat());
 }
 
+/** The hob's program for own recipes. Under another name it's known by its code and its open phases. */
+function hobProgramName({ programs = {} }: Hob) {
+  if (programs[HOB_PROGRAM]) return HOB_PROGRAM;
+  const takesPhases = (name: string) => {
+    const parameters = programs[name]?.parameters;
+    const { prCode = OWN_CODE } = mapCommandParameters(parameters);
+    return prCode === OWN_CODE && offerOf(parameters?.prPhase2_Power).length > 1;
+  };
+  return Object.keys(programs).find(takesPhases) ?? HOB_PROGRAM;
+}
+
 /** The recipe as one program with a phase for each step; undefined if the hob doesn't support own recipes. */
 export function hobProgram(recipe: OpenRecipe, hob: Hob): HobProgram | undefined {
   const probe = recipe.listRecipe.some(({ probeTemperature }) => probeTemperature);
-  const own = mapCommandParameters(hob.programs?.[HOB_PROGRAM]?.parameters);
-  const { prCode = '102', temp = '0', powerManagement = '0' } = own;
+  const programName = hobProgramName(hob);
+  const own = mapCommandParameters(hob.programs?.[programName]?.parameters);
+  const { prCode = OWN_CODE, temp = '0', powerManagement = '0' } = own;
   const overrides = {
     prCode,
     temp,
@@ -52,7 +65,7 @@ export function hobProgram(recipe: OpenRecipe, hob: Hob): HobProgram | undefined
     probe: Number(probe),
     recipeId,
   };
-  const program = programOf(hob, HOB_PROGRAM, { probe, overrides });
+  const program = programOf(hob, programName, { probe, overrides });
   return (
     program && { ...program, recipeId, ancillaryParameters: { ...program.ancillaryParameters, ...namesOf(recipe) } }
   );
@@ -76,23 +89,28 @@ function ovenStep(step: EditorStep, withProbe: boolean, { commands }: Oven) {
   };
 }
 
-/** The recipe as one command that contains all steps; undefined if the oven doesn't support own recipes. */
+/**
+ * The recipe as one command that contains all steps. Without a program for own recipes the oven still cooks a single
+ * step, by that step's program; undefined if it can't cook the recipe.
+ */
 export function ovenRequest(recipe: OpenRecipe, oven: Oven): SendCommandRequest | undefined {
   const { appliance, commands, options, idProbe } = oven;
-  const program = commands?.startProgram?.[OVEN_PROGRAM];
-  const [first] = recipe.listRecipe;
+  const [first, second] = recipe.listRecipe;
+  const takesSteps = !!commands?.startProgram?.[OVEN_PROGRAM];
+  const programName = takesSteps || second ? OVEN_PROGRAM : (first?.cookingProgram ?? '');
+  const program = commands?.startProgram?.[programName];
   if (!program || !first) return undefined;
 
   const steps = recipe.listRecipe.map((step) => ovenStep(step, recipe.isProbeSelected, oven));
   const probe = { target: Number(steps[0]?.tempSelEmployedProbe1), idProbe };
-  const draft = withProbeChoice(openCookingDraft({ command: { programName: OVEN_PROGRAM } }, program), program, probe);
+  const draft = withProbeChoice(openCookingDraft({ command: { programName } }, program), program, probe);
   const preheatStatus = getPreheatStatus(commands.startProgram?.[first.cookingProgram ?? ''], first);
   const extras = {
     recipeId,
     tempSel: first.temperature,
     prTime: steps.reduce((sum, { prTime }) => sum + Number(prTime), 0),
     preheatStatus,
-    steps: JSON.stringify(steps),
+    ...(takesSteps && { steps: JSON.stringify(steps) }),
   };
   const payload = getOVpayload(draft, 'startProgram', commands, appliance, options, extras, false, recipe.name);
   const ancillaryParameters = { ...payload.ancillaryParameters, ...namesOf(recipe) };

@@ -1,5 +1,5 @@
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
-import type { Contents } from '../../../ovens/model/vocabulary';
+import { ProgramType, type Contents } from '../../../ovens/model/vocabulary';
 import { ProgramOptionsModal } from '../../../ovens/options/ProgramOptionsModal';
 import { takesProbe } from '../../../ovens/programs/model/cookingDraft';
 import {
@@ -29,7 +29,7 @@ const drawerContents: { [Content in Contents]?: Contents } = {
 /** All programs are offered, whatever is plugged into the oven now, as the recipe is for later. */
 function programsFor({ programs = {}, isProbeSelected }: Oven) {
   const cooks = (program: CommandDefinition) =>
-    !familiesOf(program).includes('maintenance') && (!isProbeSelected || takesProbe({ program }));
+    !familiesOf(program).includes(ProgramType.CLEANING) && (!isProbeSelected || takesProbe({ program }));
   const named = Object.entries(programs).map(([programName, program]) => ({ ...program, programName }));
   const offered = filterProgramsFromRecipes(named).filter(cooks);
   return { standard: getStandardList(offered), special: getSpecialList(offered) };

@@ -17,7 +17,7 @@ export interface Oven {
 /** The values that a step's program allows. The highest temperature is lower with a probe, to protect it. */
 export function boundsOf({ cookingProgram = '' }: EditorStep, { programs, isProbeSelected }: Oven): Bounds {
   const program = programs?.[cookingProgram];
-  const probe = { supportsWiredProbe: false, supportsWirelessProbe: true, isWiredProbeConnected: false };
+  const probe = { supportsWiredProbe: false, isWiredProbeConnected: false };
   const cap = temperatureCap(openCookingDraft({}, program), program, { ...probe, withProbe: isProbeSelected });
   return { program, maxTemperatureFromProgramRules: cap, probeInfoProgramRules: connectedProbeTargets(program) };
 }

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -15,13 +16,13 @@ export function useGalleryData() {
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
   const deleteNotificationStatus = useAppSelector(selectors.getDeleteNotificationStatus);
-  const retrieveTimelapses = useCallback(() => void dispatch(actions.retrieveCewTimelapses()), [dispatch]);
+  const retrieveTimelapses = () => void dispatch(actions.retrieveCewTimelapses());
 
   useEffect(() => {
     void dispatch(retrieveAllPhotosInAppGallery());
     dispatch(configSlice.actions.retrieveTimelapseRetentionDays());
-    retrieveTimelapses();
-  }, [dispatch, retrieveTimelapses]);
+  }, [dispatch]);
+  useKeptFresh(retrieveTimelapses);
 
   const tell = useEffectEvent((outcome: string) => {
     toastMessageV2('', { text: translate(`APP_GALLERY.TOASTS.DELETE_${outcome.toUpperCase()}`) });

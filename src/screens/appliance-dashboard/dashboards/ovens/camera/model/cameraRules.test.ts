@@ -70,7 +70,11 @@ test('a start carries its probe, and leaves none behind for the next', () => {
 test('a timelapse without a film or a day is left out', () => {
   const whole = { id: 1, thumbnail_src: '', video_src: 'film.mp4', duration: 6, timestamp: '2025-03-14T18:05:00Z' };
   const damaged = [{ timestamp: 'soon' }, { timestamp: null }, { video_src: undefined }];
-  expect(readTimelapses([whole, ...damaged.map((fault) => Object.assign({}, whole, fault))])).toMatchObject([whole]);
+  const timestamp = Date.parse(whole.timestamp);
+  const inSeconds = { ...whole, timestamp: String(timestamp / 1000) };
+  const records = [whole, inSeconds, ...damaged.map((fault) => Object.assign({}, whole, fault))];
+  const read = { ...whole, timestamp };
+  expect(readTimelapses(records)).toMatchObject([read, read]);
 });
 
 test('days, file names and lengths are written as the gallery has them', () => {

@@ -1,4 +1,5 @@
-import { dateOf, dateText, isoDay, timeOfDay, timeText, twoDigits } from '@/app/core/dates';
+import { dateText, isoDay, timeOfDay, timeText, twoDigits } from '@/app/core/dates';
+import { timeOf } from '@/app/core/timeOf';
 import { numberOf } from '@/app/core/units';
 import { GALLERY_MEDIA_TYPE, type GalleryMedium } from '@/screens/content/gallery/model/GalleryMedia';
 import type { TimelapseRecord } from '@/services/model/records/ovenCamera';
@@ -26,7 +27,8 @@ export const fileOf = (medium: GalleryMedium): MediaFile => ({
 /** Records without a video or a date are left out. */
 export const readTimelapses = (records: readonly TimelapseRecord[] | null | undefined) =>
   (records ?? [])
-    .filter(({ video_src, timestamp }) => typeof video_src === 'string' && dateOf(timestamp).getTime() > 0)
+    .map((record) => ({ ...record, timestamp: timeOf(record.timestamp) }))
+    .filter(({ video_src, timestamp }) => typeof video_src === 'string' && timestamp > 0)
     .map((record) => ({ ...record, time: timeText(timeOfDay(record.timestamp)) }));
 
 /** "Wednesday 25 December" for "12-25-2024". */

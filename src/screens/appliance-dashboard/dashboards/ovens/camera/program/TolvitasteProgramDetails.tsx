@@ -6,6 +6,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useRequestStatus } from '../../../cooking/lists/useRequestStatus';
 import { hobsSlice } from '../../../cooking/state/hobsSlice';
 import { WithProgram } from '../../programs/detail/WithProgram';
+import { getBakingProgramName } from '../../programs/state/cookingPrograms';
 import { plainProgramOf } from '../model/clusters';
 import { ovenCameraSlice } from '../state/ovenCameraSlice';
 import { RecognisedSettings } from './RecognisedSettings';
@@ -13,7 +14,8 @@ import { useRecognisedRecipe } from './useRecognisedRecipe';
 
 function PlainProgram() {
   const cluster = useAppSelector(ovenCameraSlice.selectors.getTolvitasteCurrentCluster);
-  const selectedProgram = { command: { programName: plainProgramOf(cluster) } };
+  const programName = useAppSelector((state) => getBakingProgramName(state, plainProgramOf(cluster)));
+  const selectedProgram = { command: { programName } };
   return (
     <WithProgram selectedProgram={selectedProgram}>
       <RecognisedSettings selectedProgram={selectedProgram} />

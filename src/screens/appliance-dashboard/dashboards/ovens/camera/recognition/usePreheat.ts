@@ -5,18 +5,20 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { openCookingDraft } from '../../programs/model/cookingDraft';
+import { getBakingProgramName } from '../../programs/state/cookingPrograms';
 import { startRequest } from '../../programs/start/cookingRequests';
 import { useCookingStart } from '../../programs/start/useCookingStart';
 import { PREHEAT_FAMILY } from '../model/recognisedStart';
 
 /** The duration is limited, so that a forgotten oven switches off by itself. */
-const PREHEAT = { programName: 'PROGRAMS.OV.FAN', parameters: { tempSel: '180', prTime: '30', preheatStatus: '1' } };
+const PREHEAT = { tempSel: '180', prTime: '30', preheatStatus: '1' };
 
 /** Preheats the empty oven before a recognition; undefined if the oven doesn't have the program. */
 export function usePreheat() {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
-  const program = useAppSelector((state) => getStartProgram(state)?.[PREHEAT.programName]);
+  const programName = useAppSelector((state) => getBakingProgramName(state, 'PROGRAMS.OV.FAN'));
+  const program = useAppSelector((state) => getStartProgram(state)?.[programName ?? '']);
   const { start, obstacle } = useCookingStart({
     deliver(request) {
       dispatch(appliancesSlice.actions.sendApplianceCommand(request));
@@ -25,7 +27,7 @@ export function usePreheat() {
   });
   if (!program) return undefined;
 
-  const draft = openCookingDraft({ command: PREHEAT }, program);
+  const draft = openCookingDraft({ command: { programName, parameters: PREHEAT } }, program);
   function preheat() {
     const request = startRequest(store.getState(), draft);
     if (!request) return;

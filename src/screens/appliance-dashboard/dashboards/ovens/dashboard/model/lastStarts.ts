@@ -1,5 +1,5 @@
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
-import type { CookingCommand } from '../../model/CookingCommand';
+import { isStart, type CookingCommand } from '../../model/CookingCommand';
 
 const MOST_CARDS = 6;
 const SETTINGS = [
@@ -25,8 +25,7 @@ export function lastStarts(history: readonly (CommandHistory | null)[] = []) {
   const seen = new Map<string, CookingCommand>();
   for (const entry of history) {
     const command = entry?.command;
-    const isStart = command?.programName && (command.commandName ?? 'startProgram') === 'startProgram';
-    if (isStart && !seen.has(settingsOf(command)))
+    if (command?.programName && isStart(command) && !seen.has(settingsOf(command)))
       seen.set(settingsOf(command), { timestamp: entry?.timestampAccepted, ...command });
   }
   return [...seen.values()].slice(0, MOST_CARDS);

@@ -26,11 +26,15 @@ export const isHeating = (phase: Phase | undefined) => heating.has(phase);
 /** Whether it has a program, running or scheduled. */
 export const hasProgram = (phase: Phase | undefined) => heating.has(phase) || occupied.has(phase);
 
-/** The program's parameters in an oven's or a microwave's status. */
-export const reportedProgram = (oven: Appliance | undefined): Record<string, string | undefined> =>
-  Object.fromEntries(
+/** The program's parameters in an appliance's status. Not every status has the recipe, but then its activity does. */
+export function reportedProgram(oven: Appliance | undefined): Record<string, string | undefined> {
+  const reported = Object.fromEntries(
     ([...CHOSEN, 'prCode', 'recipeId'] as const).map((name) => [name, oven?.lastShadow?.parameters?.[name]?.parNewVal]),
   );
+  const { activityEnded, parameters: begun } = oven?.lastActivity ?? {};
+  const isItsStart = !activityEnded && !!begun?.prCode && begun.prCode === reported.prCode;
+  return isItsStart ? { ...reported, recipeId: reported.recipeId ?? begun.recipeId } : reported;
+}
 
 /**
  * The running program with its reported values. The status decides, whoever has started the program; the last command

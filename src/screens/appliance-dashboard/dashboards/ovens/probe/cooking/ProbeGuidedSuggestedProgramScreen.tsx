@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
+import { guidedAnswer } from '@/services/clients/guided/guidedAnswer';
 import { SpecialProgramCard } from '../../../cooking/guided/proposal/SpecialProgramCard';
 import { cookingTypesListStandAloneProbe } from '../../../cooking/model/guidedCookingConstants';
 import { cookingRequestsSlice } from '../../../cooking/state/cookingRequestsSlice';
@@ -74,8 +75,12 @@ export function ProbeGuidedSuggestedProgramScreen() {
   const { selectedOptions: choices = {}, suggestedCycle } = guidedCooking.SP ?? {};
   const { foodCategory: category = '', subCategory, cookingMode = '', cookingLevel } = choices;
   const dish = { category, cookingMode, food: subCategory, cookingLevel: cookingLevel || undefined };
-  const first = changedFirst ?? suggestedCycle?.firstTemperature ?? 0;
-  const final = changedFinal ?? suggestedCycle?.temperature ?? 0;
+  // The app's own cookbook also has the temperatures.
+  const cycle = suggestedCycle?.temperature
+    ? suggestedCycle
+    : guidedAnswer({ ...choices, applianceType: 'SP' }).suggestedCycle;
+  const first = changedFirst ?? cycle?.firstTemperature ?? 0;
+  const final = changedFinal ?? cycle?.temperature ?? 0;
   const steps: TargetStep[] = [
     {
       description: 'ACCESSORY.GUIDED_COOK.STEP_1',

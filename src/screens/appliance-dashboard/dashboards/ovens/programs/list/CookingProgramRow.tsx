@@ -6,7 +6,7 @@ import { translate } from '@/app/core/translate';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { CycleListItem } from '@/programs/list/components/CycleListItem';
-import { isSteamProgram } from '../../model/programNames';
+import { isSteamProgram } from '@/appliances/model/steamPrograms';
 import { settingsOf, settingText } from '../../options/model/cookingSettings';
 import { getQemItemSvg } from '../../programIcons';
 import { descriptionOf } from '../../options/model/descriptionOf';

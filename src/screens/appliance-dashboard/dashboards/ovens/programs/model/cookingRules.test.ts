@@ -81,21 +81,19 @@ describe('the settings', () => {
 
 describe('the cap of the temperature', () => {
   const wired = { supportsWiredProbe: true };
-  const wireless = { supportsWirelessProbe: true };
   test.each<[Partial<ProbeFacts>, string, string, string, number]>([
     [{}, '250', '90', '50..280/5=180', 250],
+    [{ withProbe: true }, '250', '90', '50..280/5=180', 90],
     [{ ...wired, isWiredProbeConnected: true }, '250', '90', '50..280/5=180', 90],
     [wired, '250', '90', '50..280/5=180', 250],
-    [{ ...wireless, withProbe: true }, '250', '90', '50..280/5=180', 90],
-    [wireless, '250', '90', '50..280/5=180', 250],
-    [wireless, '0', '90', '50..280/5=180', 280],
-    [{ ...wireless, withProbe: true }, '250', 'abc', '50..280/5=180', 280],
+    [{}, '0', '90', '50..280/5=180', 280],
+    [{ withProbe: true }, '250', 'abc', '50..280/5=180', 280],
     [wired, '0', '', '40', 0],
   ])('%o with the limits "%s" and "%s" on %s is %i', (facts, plain, probed, tempSel, cap) => {
     const rules = JSON.stringify({ tempSel: { probe: [{ maximumValue: plain }, { maximumValue: probed }] } });
     const definition = program('', { tempSel, '+programRules': rules });
     const selected = { command: { ancillaryParameters: ancillaryValues(definition.ancillaryParameters) } };
-    const none = { supportsWiredProbe: false, supportsWirelessProbe: false, isWiredProbeConnected: false };
+    const none = { supportsWiredProbe: false, isWiredProbeConnected: false };
     expect(temperatureCap(selected, definition, { ...none, withProbe: false, ...facts })).toBe(cap);
   });
 });

@@ -6,7 +6,6 @@ import { entryAt, firstGiven, readTable } from '@/programs/engine/model/values';
 /** The data about the probe that the rules depend on. */
 export interface ProbeFacts {
   supportsWiredProbe: boolean;
-  supportsWirelessProbe: boolean;
   isWiredProbeConnected: boolean;
   /** The program is set to use the probe. */
   withProbe: boolean;
@@ -33,15 +32,14 @@ export const isMaximumTemperatureForProbeDefined = (program: CommandSource) => l
 
 /** The highest allowed temperature, which is lower with a probe. 0 means no limit. */
 export function temperatureCap(selected: CommandSource, program: CommandDefinition | undefined, facts: ProbeFacts) {
-  const { supportsWiredProbe, supportsWirelessProbe, isWiredProbeConnected, withProbe } = facts;
+  const { supportsWiredProbe, isWiredProbeConnected, withProbe } = facts;
   const hasPlainLimit = isMaximumTemperatureForNoProbeDefined(selected);
   const hasProbeLimit = isMaximumTemperatureForProbeDefined(selected);
   const rules = [
-    [!supportsWiredProbe && !supportsWirelessProbe && hasPlainLimit, WITHOUT],
     [isWiredProbeConnected && hasProbeLimit, WITH],
     [supportsWiredProbe && !isWiredProbeConnected && hasPlainLimit, WITHOUT],
-    [supportsWirelessProbe && withProbe && hasProbeLimit, WITH],
-    [supportsWirelessProbe && !withProbe && hasPlainLimit, WITHOUT],
+    [withProbe && hasProbeLimit, WITH],
+    [!withProbe && hasPlainLimit, WITHOUT],
   ] as const;
   const rule = rules.find(([applies]) => applies);
   const limit = rule && limitOf(selected, rule[1]);

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { offerOf } from '@/appliances/model/offers';
 import {
   getActiveApplianceBrand,
   getActiveApplianceConnectionStatusCategory,
@@ -45,6 +46,15 @@ export const getOvenPrograms = createSelector([getPrograms, getListFacts], (prog
   const special = specialPrograms(programs, facts);
   return { all, standard: getStandardList(all), special, isNarrowedByProbe: isNarrowedByProbe(facts) };
 });
+
+const USUAL_DEGREES = 180;
+
+/** The program with this name. An oven that has none of that name bakes with its first that takes a usual heat. */
+export const getBakingProgramName = (state: AppState, wanted: string) =>
+  getStartProgram(state)?.[wanted]
+    ? wanted
+    : getOvenPrograms(state).standard.find(({ parameters }) => offerOf(parameters?.tempSel).includes(USUAL_DEGREES))
+        ?.programName;
 
 export const getMicrowavePrograms = createSelector([getPrograms], (programs): ProgramLists => {
   const [standard, special] = [getStandardList(programs), getSpecialList(programs)];

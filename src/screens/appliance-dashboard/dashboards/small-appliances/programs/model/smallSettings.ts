@@ -24,6 +24,8 @@ interface SettingRow {
   title: string;
   icon: IconMonochromeName;
   text: (value: number, owner: Owner) => string;
+  /** The values if the program only names its default. */
+  usual?: (owner: Owner) => readonly number[];
   /** The unit of a number on a wheel. */
   unit?: (owner: Owner) => string;
 }
@@ -52,6 +54,7 @@ const rows: readonly SettingRow[] = [
     title: 'SMALL_PROGRAM.TEXTURE',
     icon: 'icon.cool.smart-drink-assistance',
     text: (id, { jug }) => translate(getOptionsByJugType(jug).data.find((option) => option.id === id)?.value ?? ''),
+    usual: ({ jug }) => getOptionsByJugType(jug).data.map(({ id }) => id),
   },
   {
     name: 'prTime',
@@ -106,9 +109,10 @@ function rangeOf(definition: ParameterDefinition | undefined): NumberRange | und
 
 /** The settings of this program that can be changed before its start. */
 export function settingsOf(program: CommandDefinition, values: Values, owner: Owner): ProgramSetting[] {
-  return rows.flatMap(({ name, title, icon, text, unit }) => {
+  return rows.flatMap(({ name, title, icon, text, usual, unit }) => {
     const definition = program.parameters?.[name];
-    const offer = offerOf(definition);
+    const offered = offerOf(definition);
+    const offer = offered.length > 0 ? offered : (usual?.(owner) ?? []);
     const value = numberOf(values[name]);
     if (offer.length < 2 || value === undefined) return [];
     return {
@@ -117,8 +121,9 @@ export function settingsOf(program: CommandDefinition, values: Values, owner: Ow
       icon,
       value,
       text: text(value, owner),
-      choices: offer.map((offered) => ({ value: offered, label: text(offered, owner) })),
-      range: rangeOf(definition),
+      choices: offer.map((choice) => ({ value: choice, label: text(choice, owner) })),
+      // A wheel has numbers only, and no names.
+      range: unit || text === level ? rangeOf(definition) : undefined,
       unit: unit?.(owner),
     };
   });
