@@ -14,14 +14,14 @@ const keysIn = (language, key) => [
 
 const allOf = (pattern, text) => [...text.matchAll(pattern)].map(([found]) => found.replace(/\s/g, ''));
 /** With the degree sign, as some values bring their own unit. */
-const variables = (text) => new Set(allOf(/\{\{\s*\w+\s*\}\}(\s*°[CF]?)?/g, text));
+export const variables = (text) => new Set(allOf(/\{\{\s*\w+\s*\}\}(\s*°[CF]?)?/g, text));
 /** Bold, links, line breaks and other markup of a text. */
 const markup = (text) =>
   allOf(/\*\*|~|@@|&%|\]\([^)]*\)|\n(- )?/g, text)
     .toSorted((one, other) => one.localeCompare(other))
     .join();
 
-function keepsVariables(key, text, english) {
+export function keepsVariables(key, text, english) {
   const own = variables(text);
   const expected = variables(english);
   // A singular form may leave out the number, as in "One bottle".

@@ -19,8 +19,8 @@ function sampleOf(type: string): unknown {
   if (members === undefined || split(type).length > 1 || / \} [|&] \{ /.test(type)) return type;
   return Object.fromEntries(
     split(members).map((member) => {
-      const [, name = '', inner = ''] = /^\s*"?(.+?)"?\??: (.*)$/s.exec(member) ?? [];
-      return [name, sampleOf(inner)];
+      const [, name = '', inner = ''] = /^\s*"?(\[.+?\]|.+?)"?\??: (.*)$/s.exec(member) ?? [];
+      return [name.startsWith('[') ? '…' : name, sampleOf(inner)];
     }),
   );
 }

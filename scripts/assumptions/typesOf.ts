@@ -3,9 +3,16 @@ import { join, relative } from 'node:path';
 import { createFileSystemLayer } from 'typescript/fs';
 import { API, TypeFormatFlags } from 'typescript/sync';
 import type { Node } from 'typescript/ast';
+import { namesOf, reportedParameters } from './reportedParameters.ts';
 
 const root = join(import.meta.dirname, '../..');
 const WHOLE = (TypeFormatFlags.NoTruncation | TypeFormatFlags.InTypeAlias) as TypeFormatFlags;
+
+/** Records whose members are listed by name. */
+const namedMembers = {
+  attributes: "import('@/appliances/model/ModelAttributes').ModelAttributes",
+  accountFields: "import('@/account/model/sfConfig').PersonAccountChanges",
+};
 
 /** The tables of endpoints, with the modules that export them. */
 const tables = () =>
@@ -24,6 +31,9 @@ function sourceFor(operations: readonly string[]) {
   return `
     import type { Operations } from '@/services/model/endpoint';
     ${known.map(({ name, module }) => `import type { ${name} } from '${module}';`).join('\n')}
+    ${Object.entries(namedMembers)
+      .map(([name, type]) => `type ${name} = keyof ${type};`)
+      .join('\n')}
     type All = ${known.map(({ name }) => `Operations<typeof ${name}>`).join(' & ')};
     type Leaf = string | number | boolean | null | undefined | ((...args: never[]) => unknown) | Date;
     type Shown<Value, Depth extends 0[] = []> = Depth['length'] extends 8 ? unknown
@@ -39,18 +49,24 @@ const tidy = (type: string) =>
     .replaceAll('; }', ' }')
     .replaceAll(';', ',');
 
-/** The types of the operations' arguments and answers, written out: "args_" or "data_" and the operation's name. */
-export function typesOf(operations: readonly string[]): ReadonlyMap<string, string> {
+/**
+ * The types of the operations' arguments and answers, written out: "args_" or "data_" and the operation's name. Also the
+ * names of members above, and those of the parameters that appliances report.
+ */
+export function typesOf(operations: readonly string[]) {
   const file = join(root, 'src/assumptions.ts');
   const api = new API({ cwd: root });
   const fileSystem = createFileSystemLayer([[file, sourceFor(operations)]]);
   const { program, checker } = api.createSnapshot({ fileSystem, openFiles: [file] }).getDefaultProjectForFile(file)!;
   const types = new Map<string, string>();
+  const names = new Map<string, readonly string[]>();
   for (const statement of program.getSourceFile(file)!.statements) {
     const { name } = statement as { name?: Node & { text: string } };
     const type = name && checker.getTypeAtLocation(name);
-    if (type) types.set(name.text, tidy(checker.typeToString(type, undefined, WHOLE)));
+    if (type && name.text in namedMembers) names.set(name.text, namesOf(checker, type));
+    else if (type) types.set(name.text, tidy(checker.typeToString(type, undefined, WHOLE)));
   }
+  const parameters = reportedParameters(root, program, checker);
   api.close();
-  return types;
+  return { types, names, parameters };
 }

@@ -9,6 +9,7 @@ import { translate } from '@/app/core/translate';
 import { AVAILABLE_WIDGET_ID } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { getApplianceLabel, getApplianceName } from '../model/applianceNames';
+import { getActiveApplianceCommands } from '../state/activeAppliance';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import { selectorGroups, toSelectorItem, type SelectorItem } from './model/selectorItem';
@@ -72,7 +73,9 @@ export function ApplianceDropdownSelector({ articlesFollow = false }: { articles
   const [isOpen, setIsOpen] = useState(false);
   const name = useAppSelector((state) => {
     const active = selectors.getActiveAppliance(state);
-    return !active && widgetsSlice.selectors.getActiveWidget(state) ? translate('PET.name') : getApplianceLabel(active);
+    return !active && widgetsSlice.selectors.getActiveWidget(state)
+      ? translate('PET.name')
+      : getApplianceLabel(active, getActiveApplianceCommands(state));
   });
   return (
     <>

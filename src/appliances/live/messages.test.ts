@@ -102,6 +102,15 @@ test('a list that is older than a message doesn’t restore the old value, and k
   expect(later.appliances.b).toBe(told.appliances.b);
 });
 
+test.each([1_773_316_800, 1_773_316_800_000, '1773316800', '2026-03-12T12:00:00'])(
+  'values reported at %s can be compared with those of the list',
+  (timestamp) => {
+    const parameters = [{ parName: 'prPhase', parNewVal: '2' }];
+    const news = shadowChangesOf({ category: 'STATUS_CHANGE', data: { timestamp, parameters } });
+    expect(news?.prPhase?.lastUpdate).toBe('2026-03-12T12:00:00.000Z');
+  },
+);
+
 test('on a phone whose clock is fast, a program has as much time left as the appliance says', () => {
   const NOON = Date.parse('2026-03-12T12:00:00Z');
   const leftAfter = (minutesLate: number) => {

@@ -51,7 +51,7 @@ type Cooling =
   | 'tarNixManualTemperature'
   | 'combinedRooms';
 
-type HeatPump = 'configSetup' | `zone${number}Type` | 'dhwTankHeaterStatus';
+type HeatPump = 'configSetup' | `zone${string}Type` | 'dhwTankHeaterStatus';
 
 /** The second download of an appliance that has just been added. */
 type Update = 'eppDownload' | 'eppParserSet';

@@ -15,6 +15,7 @@ export const TutorialTypeKeys = members(
   'WC_Walkthrough',
   'ScanWine',
   'RobotPrograms',
+  'WashingPrograms',
   'ScanToCareTutorial',
   'WaterTrackingPopUp',
   'showEStrovaProTutorial',

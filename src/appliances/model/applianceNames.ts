@@ -1,7 +1,9 @@
 import { translate } from '@/app/core/translate';
 import type { Appliance } from './Appliance';
+import { mapApplianceAttributes, type ApplianceCommands } from './ApplianceCommands';
 import { ApplianceTypeDesc, nameKeys, type NameKeys } from './applianceNameKeys';
 import { isLC } from './ApplianceType';
+import { isDomesticWaterTank } from './isDomesticWaterTank';
 import { RefrigeratorSeriesVersion } from './series';
 import { getSeriesVersion, type SeriesSource } from './seriesVersion';
 
@@ -42,13 +44,18 @@ export function typeToFullTypeName(type: string | null | undefined, named: Named
   return isLC(type) && unitName ? `${name}: ${getApplianceName(unitName)}` : name;
 }
 
-/** What an appliance is called: by its owner, else by its type, else by its maker. */
-export function getApplianceLabel(appliance: Appliance | undefined): string {
+/**
+ * What an appliance is called: by its owner, else by its type, else by its maker. A heat pump may only be known for a
+ * tank by its programs.
+ */
+export function getApplianceLabel(appliance: Appliance | undefined, commands?: ApplianceCommands): string {
   if (!appliance) return '';
-  const { nickName, applianceTypeName, seriesVersion, modelName } = appliance;
+  const { nickName, applianceTypeName, seriesVersion, modelName, attributes } = appliance;
+  if (nickName?.trim()) return nickName.trim();
+  const ofModel = mapApplianceAttributes(commands?.applianceModel?.attributes);
+  const isHotWaterTank = isDomesticWaterTank({ ...ofModel, ...attributes });
   return (
-    nickName?.trim() ||
-    typeToFullTypeName(applianceTypeName, { seriesVersion }) ||
+    typeToFullTypeName(applianceTypeName, { seriesVersion, isHotWaterTank }) ||
     modelName ||
     translate('GLOBALS.GENERAL.APPLIANCE')
   );

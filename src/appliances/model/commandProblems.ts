@@ -31,7 +31,7 @@ const content = (name: string) => ({
   cancelText,
 });
 
-const refusals: Record<RefusalReason, ReturnType<typeof content>> = {
+export const refusals: Record<RefusalReason, ReturnType<typeof content>> = {
   WRONG_STATE: content('WRONG_STATE'),
   DOOR_OPEN: content('DOOR_OPEN'),
   REMOTE_CONTROL_OFF: content('REMOTE_CONTROL_OFF'),

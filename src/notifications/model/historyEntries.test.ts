@@ -7,7 +7,11 @@ const entry = { ...content, message: '', readed: true };
 test.each([
   [
     { ...content, id: 7, date: '2026-12-28T09:00:00Z', readed: true },
-    { ...entry, id: '7', date: '2026-12-28T09:00:00Z' },
+    { ...entry, id: '7', date: '2026-12-28T09:00:00.000Z' },
+  ],
+  [
+    { ...content, date: '2026-12-28T09:00:00', readed: true },
+    { ...entry, id: '2026-12-28T09:00:00', date: '2026-12-28T09:00:00.000Z' },
   ],
   [
     { date: 1_798_448_400_000, readed: true, data: content },

@@ -1,10 +1,13 @@
+import { timeOf } from '@/app/core/timeOf';
 import { isRecord } from '@/services/model/shape';
 import type { NotificationEntry } from './notificationRecords';
 import { soundFields } from './readNotice';
 
-/** ISO 8601, also of a date in seconds or milliseconds. */
-const isoDate = (date: unknown) =>
-  typeof date === 'number' ? new Date(date < 1e11 ? date * 1000 : date).toISOString() : String(date);
+/** ISO 8601 with its time zone, whatever form the service has. */
+function isoDate(date: unknown) {
+  const at = timeOf(date as string);
+  return Number.isNaN(at) ? String(date) : new Date(at).toISOString();
+}
 
 /** An entry's content may lie in `data`. Without an id the service knows the entry by its date, in the service's form. */
 function soundEntry(entry: object): NotificationEntry {

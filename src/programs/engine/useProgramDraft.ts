@@ -3,6 +3,7 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { blockedOptions, canSwitchDryingOff } from './model/draft/changeDraft';
 import { commandToSend } from './model/draft/commandToSend';
 import { cycleOf } from './model/draft/ProgramDraft';
@@ -19,6 +20,7 @@ export function useProgramDraft() {
   const draft = useAppSelector(getProgramDraft);
   const commands = useAppSelector(getActiveApplianceCommands);
   const appliance = useApplianceRecord();
+  const classes = useAppSelector(appliancesSlice.selectors.getEnergyEfficiencyDW)?.programs;
   const { update } = useUpdateCommandParameter();
   if (!draft || !commands || !appliance) return undefined;
 
@@ -29,7 +31,7 @@ export function useProgramDraft() {
     draft,
     machine,
     cycle: cycleOf(machine, draft.command.programName),
-    figures: figuresOf(machine, draft),
+    figures: figuresOf(machine, draft, classes),
     isChanged: isChanged(draft),
     blocked: blockedOptions(machine, draft),
     canSwitchDryingOff: canSwitchDryingOff(machine, draft),

@@ -44,6 +44,7 @@ export const utilityEndpoints = endpoints({
   retrieveGenericDownload: get<(macAddress: string, serviceName: ServiceName) => Body<StoredFile | undefined>>(
     'file-download?macAddress=:macAddress&serviceName=:serviceName',
     utils,
+    aRecord,
   ),
   updloadGenericFile: post<(file: FileUpload) => UploadAnswer>('file-upload', utils, { bare: true }),
   deleteGenericDownload: remove<(key: string) => Done>('files/:key', utils, notInDemo),

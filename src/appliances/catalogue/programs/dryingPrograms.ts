@@ -98,7 +98,7 @@ export const programsByFabric = () =>
 export const programsWithHighLevels = () =>
   eachProgram(programsByFabric(), (program) =>
     program.programName === 'PROGRAMS.TD.COTTON'
-      ? withTimes(withNotes(program, { dryLevel: '12|13|14*|15' }, 'bestIroning'), {
+      ? withTimes(withNotes(program, { dryLevel: '12|13|14*|15' }), {
           dryLevel: Object.fromEntries(
             Object.entries(timesOf(program).dryLevel ?? {}).map(([level, minutes]) => [Number(level) + 11, minutes]),
           ),

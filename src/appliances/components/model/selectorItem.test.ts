@@ -1,16 +1,20 @@
 import { expect, test, vi } from 'vitest';
 import type { Appliance } from '../../model/Appliance';
+import { getApplianceLabel } from '../../model/applianceNames';
 import { toSelectorItem } from './selectorItem';
 
 vi.mock('@/app/core/translate', () => ({ translate: (key: string) => key }));
 
 test.each([
-  ['dhw', 'WT.NAME'],
-  ['heating', 'ATW.NAME'],
-])('a heat pump that is set up for "%s" is called %s', (configSetup, label) => {
-  const appliance = { macAddress: 'a', applianceTypeName: 'AW' } as Appliance;
-  const applianceModel = { attributes: [{ parName: 'configSetup', parValue: configSetup }] };
-  expect(toSelectorItem(appliance, { isDemoMode: false, commands: { a: { applianceModel } } }).label).toBe(label);
+  ['AW', undefined, 'dhw', 'WT.NAME'],
+  ['AW', undefined, 'heating', 'ATW.NAME'],
+  ['AW', 'Boiler', 'dhw', 'Boiler'],
+  ['LC', 'Cellar', '', 'Cellar'],
+] as const)('a %s that is named %s and set up for %s is called %s everywhere', (type, nickName, parValue, label) => {
+  const appliance = { macAddress: 'a', applianceTypeName: type, nickName } as Appliance;
+  const commands = { applianceModel: { attributes: [{ parName: 'configSetup', parValue }] } };
+  expect(toSelectorItem(appliance, { isDemoMode: false, commands: { a: commands } }).label).toBe(label);
+  expect(getApplianceLabel(appliance, commands)).toBe(label);
 });
 
 test('an inverter is online while it reports, whatever its connection status says', () => {

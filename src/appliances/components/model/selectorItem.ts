@@ -1,12 +1,10 @@
-import { translate } from '@/app/core/translate';
 import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import type { Appliance } from '../../model/Appliance';
-import { mapApplianceAttributes, type ApplianceCommands } from '../../model/ApplianceCommands';
+import type { ApplianceCommands } from '../../model/ApplianceCommands';
 import { isInError } from '../../model/applianceErrors';
-import { mapApplianceIdToDesc, typeToFullTypeName } from '../../model/applianceNames';
+import { getApplianceLabel, typeToFullTypeName } from '../../model/applianceNames';
 import { isLC, isTV } from '../../model/ApplianceType';
 import { isConnected } from '../../model/isConnected';
-import { isDomesticWaterTank } from '../../model/isDomesticWaterTank';
 import { remoteCtrlOn } from '../../model/phases/remoteControl';
 import type { StatusItem } from './getActivityColor';
 
@@ -25,24 +23,18 @@ interface Home {
   commands: Readonly<Record<string, ApplianceCommands | undefined>>;
 }
 
-function labelOf(appliance: Appliance, commands: Home['commands']): string {
-  const { macAddress, nickName, applianceTypeName, seriesVersion, unitName, modelName } = appliance;
-  if (nickName && !isLC(applianceTypeName)) return nickName;
-  const attributes = mapApplianceAttributes(commands[macAddress]?.applianceModel?.attributes);
-  const isHotWaterTank = isDomesticWaterTank(attributes);
-  return (
-    typeToFullTypeName(applianceTypeName, { seriesVersion, unitName, isHotWaterTank }) ||
-    modelName ||
-    translate(mapApplianceIdToDesc(applianceTypeName))
-  );
+function labelOf(appliance: Appliance, commands: ApplianceCommands | undefined): string {
+  const { nickName, applianceTypeName, unitName } = appliance;
+  const isUnit = isLC(applianceTypeName) && !nickName?.trim();
+  return isUnit ? typeToFullTypeName(applianceTypeName, { unitName }) : getApplianceLabel(appliance, commands);
 }
 
-/** An appliance as the selector shows it. */
+/** An appliance as the selector shows it. Of a laundry centre without a name it also tells the unit. */
 export function toSelectorItem(appliance: Appliance, { isDemoMode, commands }: Home): SelectorItem {
   const { macAddress, id = '', applianceTypeName, connectivity, lastShadow } = appliance;
   return {
     id: isDemoMode ? applianceTypeName : macAddress || id,
-    label: labelOf(appliance, commands),
+    label: labelOf(appliance, commands[macAddress]),
     brand: capitalizeFirstLetter(appliance.brand),
     online: isTV(applianceTypeName) || isConnected(appliance) || connectivity === false,
     enrollmentDate: appliance.enrollmentDate,

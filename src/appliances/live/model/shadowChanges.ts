@@ -4,8 +4,7 @@ import type { ShadowParameters } from '../../model/Appliance';
 import type { MqttEvent } from './MqttEvent';
 
 interface StatusChange {
-  /** ISO 8601, UTC. */
-  timestamp: string;
+  timestamp: string | number;
   parameters: { parName: string; parNewVal?: string | number | null; parOldVal?: string | number | null }[];
 }
 
@@ -16,8 +15,8 @@ const CLOCK_ERROR_MS = 5 * MINUTE_MS;
 let leastDelay = Infinity;
 
 /** When a value was reported, by the phone's clock; undefined if that's about the time of its timestamp. */
-function receivedAt(lastUpdate: string): number | undefined {
-  const [now, told] = [Date.now(), timeOf(lastUpdate)];
+function receivedAt(told: number): number | undefined {
+  const now = Date.now();
   if (told > now + CLOCK_ERROR_MS) return now;
   leastDelay = Math.min(leastDelay, now - told);
   return leastDelay > CLOCK_ERROR_MS ? told + leastDelay : undefined;
@@ -29,8 +28,9 @@ export function shadowChangesOf({ category = '', data }: MqttEvent): ShadowParam
   // In notices about a program's start and end, the status change is nested in `message`.
   const { parameters, timestamp } = (data.message ?? data) as Partial<StatusChange>;
   if (!Array.isArray(parameters)) return undefined;
-  const lastUpdate = Number.isNaN(timeOf(timestamp)) ? new Date().toISOString() : timestamp!;
-  const received = receivedAt(lastUpdate);
+  const told = timeOf(timestamp) || Date.now();
+  const lastUpdate = new Date(told).toISOString();
+  const received = receivedAt(told);
   return Object.fromEntries(
     parameters
       .filter((parameter) => typeof parameter?.parName === 'string' && parameter.parNewVal != null)

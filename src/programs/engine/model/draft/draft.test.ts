@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { addTexts } from '@/app/core/translate';
 import type { Model } from '@/appliances/catalogue/Model';
 import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
 import { dryers, garmentCabinets } from '@/appliances/catalogue/families/dryers';
@@ -18,7 +19,11 @@ import { commandOf, cycleOf } from './ProgramDraft';
 import { figuresOf, isChanged, rowsOf, rowText } from './readDraft';
 import { speakEnglish } from '../../test/speakEnglish';
 
-beforeAll(speakEnglish);
+beforeAll(() => {
+  speakEnglish();
+  // As the maker's file has it.
+  addTexts({ 'AUTODOSE.SETTING.TITLE_ECO': 'Eco ({{value}}%)' });
+});
 
 type Running = Pick<CommandSource, 'currentRunCommand'>;
 
@@ -122,6 +127,13 @@ test.each<[string, Model, string, Changes[], object]>([
     { bestIroning: 'Off' },
   ],
   [
+    'easy iron stays on where no level is for the iron',
+    dryers.highLevels,
+    'TD.COTTON',
+    [{ dryLevel: '15' }, { bestIroning: '1' }],
+    { drying: 'Extra dry', bestIroning: 'On' },
+  ],
+  [
     'hygiene takes the highest',
     treskDryer,
     'TD.COTTON',
@@ -147,7 +159,14 @@ test.each<[string, Model, string, Changes[], object]>([
     fourTanks,
     COTTON,
     [{ autodosePercentBox3: '70' }],
-    { autodosePercentBox1: 'Off', autodosePercentBox2: 'Standard', autodosePercentBox3: 'Eco' },
+    { autodosePercentBox1: 'Off', autodosePercentBox2: 'Standard', autodosePercentBox3: 'Eco (70%)' },
+  ],
+  [
+    'a dose is told',
+    washingMachines.doseLevels,
+    COTTON,
+    [{ detergentPercent: '70' }],
+    { detergentPercent: 'Eco (70%)' },
   ],
   [
     'a series has its own words for a level',

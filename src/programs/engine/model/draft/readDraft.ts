@@ -25,9 +25,16 @@ export const rowsOf = (draft: ProgramDraft, cluster: Cluster): ParameterView[] =
     .sort((a, b) => a.order - b.order);
 
 /** An option's label as shown: a translated name, or a number with its unit. */
-export function labelText({ unitOfMeasure }: ParameterView, label: string | null) {
+export function labelText({ unitOfMeasure, value }: ParameterView, label: string | null, ofValue = value) {
   if (!label) return NO_VALUE;
-  return numberOf(label) === undefined ? getTranslatedText(label) : withUnit(label, getTranslatedText(unitOfMeasure));
+  if (numberOf(label) !== undefined) return withUnit(label, getTranslatedText(unitOfMeasure));
+  return translate(label, { value: ofValue ?? undefined });
+}
+
+/** Some options are called otherwise in a row than in its list. */
+function nameInRow({ options, value }: ParameterView) {
+  const name = options.find((option) => option.value === value)?.additionalInfo?.externalLabel;
+  return typeof name === 'string' ? name : undefined;
 }
 
 /** The label of the chosen option as shown: "40 °C", "Cupboard dry", "2 extra rinses", "Off". */
@@ -37,14 +44,15 @@ export function rowText(row: ParameterView): string {
   if (isSetAside || (dependOn && !selectedDependency)) return translate(OFF_TEXT);
   if (key === 'prCode')
     return labelText(row, options.find(({ isSelected }) => isSelected)?.label ?? optionLabelSelected);
-  return labelText(row, (options.length === 0 ? nameOfValue(key, value) : undefined) ?? optionLabelSelected);
+  const name = options.length === 0 ? nameOfValue(key, value) : nameInRow(row);
+  return labelText(row, name ?? optionLabelSelected);
 }
 
 /** The options in a row's list. "Off" isn't among those for drying, as the row "drying" above has that switch. */
 export const choicesOf = (row: ParameterView) =>
   row.options
     .filter(({ value }) => !isDryKey(row.key) || isOn(value))
-    .map((option) => ({ ...option, text: labelText(row, option.label) }));
+    .map((option) => ({ ...option, text: labelText(row, option.label, option.value) }));
 
 /** Whether anything is other than it was when the program was opened. Stains of one value differ by their label. */
 export const isChanged = (draft: ProgramDraft) =>
@@ -54,8 +62,9 @@ export const isChanged = (draft: ProgramDraft) =>
   );
 
 /** Duration, load and efficiency at the draft's current values. */
-export function figuresOf(machine: Machine, { command: { programName, parameters } }: ProgramDraft): CycleFigures {
+export function figuresOf(machine: Machine, draft: ProgramDraft, classes?: readonly unknown[]): CycleFigures {
+  const { programName, parameters } = draft.command;
   const { type, program } = cycleOf(machine, programName);
-  const figures = cycleFigures(type, program, parameters);
+  const figures = cycleFigures(type, program, parameters, classes);
   return isNC(type) ? { ...figures, minutes: numberOf(parameters.cycleTime) ?? figures.minutes } : figures;
 }

@@ -7,7 +7,7 @@ import { DRY_KEYS, isDryKey, isFixed, ownValueOf, valuesOf } from '../definition
 import { badgesAt } from '../options/badges';
 import { BOTH_BASKETS } from '../options/halfLoad';
 import { enforceCompatibility } from '../options/multiTank';
-import { IRON_DRY } from '../rules/changeRules';
+import { IRON_DRY, offersIronDry } from '../rules/changeRules';
 import type { ParameterMaps } from '../rules/ParameterMaps';
 import { stainName } from '../rules/ruleTables';
 import { summedUpDrying, summedUpRinses } from '../rules/summaries';
@@ -67,7 +67,8 @@ const dryOneWay: Step = (maps, cycle, chosen) => {
   maps.updateParam('dryProgFlag', dries ? ON : OFF);
   maps.updateParam('dryLevelAllowed', records.dryLevel?.value ?? OFF);
   if (dries) maps.updateParam('steamLevel', OFF);
-  if (records.dryLevel && records.dryLevel.value !== IRON_DRY) maps.updateParam('bestIroning', OFF);
+  const isBound = offersIronDry(maps) || DRY_KEYS.some((key) => key in chosen);
+  if (isBound && records.dryLevel && records.dryLevel.value !== IRON_DRY) maps.updateParam('bestIroning', OFF);
 };
 
 const sumUpRinses: Step = (maps, _, chosen) => {

@@ -1,4 +1,5 @@
 import { mapApplianceAttributes, type ApplianceModel } from '@/appliances/model/ApplianceCommands';
+import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
 import { isRecord } from '@/services/model/shape';
 import { changeRules } from './changeRules';
 import { ParameterMaps, type Info, type Maps } from './ParameterMaps';
@@ -7,7 +8,7 @@ export type Changes = Readonly<Record<string, string>>;
 
 /** Applies changes, each with its consequences, to a copy: the maps that were passed in aren't mutated. */
 export class UpdateCommandParametersManager extends ParameterMaps {
-  private readonly attributes: Readonly<Record<string, string>>;
+  private readonly attributes: ModelAttributes;
 
   static init = ({ applianceModel, ...maps }: Maps & { applianceModel?: ApplianceModel }) =>
     new UpdateCommandParametersManager(maps, applianceModel);

@@ -1,3 +1,4 @@
+import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
 import { PlaftormWashing } from '@/appliances/model/PlaftormWashing';
 import { DRY_KEYS, isDryKey } from '../definitions';
 import { OFF_TEXT } from '../labels/textKeys';
@@ -14,7 +15,7 @@ interface Change {
   /** A stain comes with its `temp` and `label`. */
   info: Info | undefined;
   /** The model's attributes. */
-  attributes: Readonly<Record<string, string | undefined>>;
+  attributes: ModelAttributes;
 }
 
 /** Values that a rule sets don't trigger the rules again. */
@@ -66,11 +67,15 @@ const showDryLevel = (maps: ParameterMaps) =>
 
 export const IRON_DRY = '1';
 
+/** Some programs count their levels otherwise. Easy ironing then goes with any of them. */
+export const offersIronDry = ({ records }: ParameterMaps) =>
+  !!records.dryLevel?.options.some(({ value }) => value === IRON_DRY);
+
 const checkAndApplyBestIroningRules: Rule = (maps, { key, value }) => {
   if (key !== 'bestIroning') return;
   if (value === ON) {
     maps.updateParam('anticrease', OFF);
-    maps.updateParam('dryLevel', IRON_DRY);
+    if (offersIronDry(maps)) maps.updateParam('dryLevel', IRON_DRY);
   } else if (value === OFF) maps.resetParamToOriginalValue('dryLevel');
   if (maps.records.drying?.selectedDependency === 'dryLevel') showDryLevel(maps);
 };

@@ -3,6 +3,7 @@ import { isTD } from '@/appliances/model/ApplianceType';
 import { Brand } from '@/appliances/model/Brand';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
+import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
 import { PlaftormWashing } from '@/appliances/model/PlaftormWashing';
 import { isCheckUpDrumCleaningCycle } from '@/screens/appliance-dashboard/dashboards/laundry/model/checkUpPrograms';
 import { DRY_KEYS, isFixed, ownValueOf } from '../definitions';
@@ -22,7 +23,7 @@ export interface OpenedProgram {
   applianceType: string;
   brand: string | undefined;
   /** The model's attributes. */
-  attributes: Readonly<Record<string, string | undefined>>;
+  attributes: ModelAttributes;
   dictionaryParameters: ParameterDefinitions;
   dictionaryAncillary: ParameterDefinitions;
   isOnlyWashing: boolean;
