@@ -1,3 +1,4 @@
+import { doneAt } from '../../model/guided/Doneness';
 import { findHobDish, type HobDish } from '../../model/guided/hobDishes';
 import { findMicrowaveDish } from '../../model/guided/microwaveDishes';
 import { findOvenDish, ovenDishCard } from '../../model/guided/ovenDishes';
@@ -14,10 +15,10 @@ const TURNED_BEFORE = 20;
 const MOST_POWER = 9;
 
 /** Without a probe there's neither a core temperature nor a choice of doneness. */
-function oven({ technique, foodCategory, probe, cookingLevel = '' }: GuidedChoices): GuidedCookingAnswer {
+function oven({ technique, foodCategory, probe, cookingLevel }: GuidedChoices): GuidedCookingAnswer {
   const dish = findOvenDish(technique, foodCategory);
   if (!dish) return {};
-  const { core, minutes } = dish.levels?.[cookingLevel] ?? dish;
+  const { core, minutes } = doneAt(dish, cookingLevel);
   return {
     cookingLevels: probe ? Object.keys(dish.levels ?? {}) : undefined,
     suggestedCycle: {
@@ -59,8 +60,8 @@ function microwave({ subCategory, weight, probe }: GuidedChoices): GuidedCooking
   };
 }
 
-function hobPhases(dish: HobDish, { probe, sensorInCoil, cookingLevel = '', coilType }: GuidedChoices) {
-  const { core, minutes } = dish.levels?.[cookingLevel] ?? dish;
+function hobPhases(dish: HobDish, { probe, sensorInCoil, cookingLevel, coilType }: GuidedChoices) {
+  const { core, minutes } = doneAt(dish, cookingLevel);
   const sensor = sensorInCoil ? dish.sensor : undefined;
   const target = probe ? core : undefined;
   const levelOf = (power: number) => Math.min(MOST_POWER, coilType === 'minicoil' ? power + 1 : power);

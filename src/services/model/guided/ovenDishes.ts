@@ -75,9 +75,6 @@ export const ovenDishId = ({ technique, food }: Pick<OvenDish, 'technique' | 'fo
 export const findOvenDish = (technique?: string, food?: string) =>
   ovenDishes.find((dish) => dish.technique === technique && dish.food === food);
 
-/** The core temperature at which a dish is done, by the level of doneness if it has some. */
-export const ovenDishCore = (dish: OvenDish | undefined, level = '') => (dish?.levels?.[level] ?? dish)?.core;
-
 /** The text key of its name, and the URL of its picture. */
 export const ovenDishCard = (dish: Pick<OvenDish, 'technique' | 'food'>) => ({
   title: `GUIDED.OV.${ovenDishId(dish)}`,

@@ -182,6 +182,13 @@ test('an own recipe also cooks under a program of another name', () => {
   expect(double).toBeUndefined();
   expect(single?.parameters).toMatchObject({ tempSel: '180', prTime: '37' });
   expect(oven.answerTo(single)).toBe('cooks');
+
+  const { startProgram } = oven.commands;
+  const { [step.cookingProgram]: fan = {} } = startProgram;
+  const atOvenOnly = { ...fan, ancillaryParameters: { remoteVisible: { typology: 'fixed', fixedValue: '0' } } };
+  const commands = { ...oven.commands, startProgram: { ...startProgram, [step.cookingProgram]: atOvenOnly } };
+  const own = { ...ownRecipe(step), listRecipe: [step] } as OpenRecipe;
+  expect(ovenRequest(own, { ...oven, commands })).toBeUndefined();
 });
 
 test('a start that is repeated heats as long as before, from its card and on a new schedule', () => {

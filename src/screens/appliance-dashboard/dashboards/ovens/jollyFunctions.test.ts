@@ -53,8 +53,9 @@ test.each([
   expect(heldPackage(inCloud, reported).functions).toHaveLength(count);
 });
 
-test('a reported package that the cloud doesn’t give is never replaced', () => {
+test('a package that can’t be read is never replaced', () => {
   expect(() => heldPackage({}, reports('17', 18))).toThrow(/not known/);
+  expect(() => heldPackage({ ...held, functions: { 1000: named('Bread') } }, undefined)).toThrow(/not known/);
 });
 
 test('a package that is outdated in the app is read before it’s changed, and left alone where that fails', async () => {

@@ -74,6 +74,14 @@ test('a hob is proposed nothing before the coil, and then phases that it takes',
   }
 });
 
+test('a doneness that only the service knows never ends at a lower core temperature than the most done one', () => {
+  const asked = { cookingLevel: 'QUITE_DONE', probe: true };
+  const roast = proposal({ ...asked, applianceType: 'OV', technique: 'ROASTING', foodCategory: 'BEEF' });
+  expect(roast).toMatchObject({ probeTemperature: 70, programTime: 75 });
+  const steak = { subCategory: 'ENTRECOTE', cookingMode: 'PAN_FRYING', coilType: 'coil' };
+  expect(proposal({ ...asked, ...steak, applianceType: 'IH' }).parameters).toMatchObject({ prPhase2_Temp: 70 });
+});
+
 test('a stand-alone probe has levels for just the foods that are asked for one', () => {
   expect(probeDishes.filter(({ food, core }) => hasCookingLevel(food) !== (typeof core === 'object'))).toEqual([]);
   const steak = { applianceType: 'SP', subCategory: 'ENTRECOTE', cookingLevel: 'MEDIUM' } as const;

@@ -1,4 +1,5 @@
 import { timeOf } from '@/app/core/timeOf';
+
 /** One of the person's own recipes that is stored in the oven, and can be started from its panel. */
 export interface JollyFunction {
   id: number | string;
@@ -20,6 +21,8 @@ export const emptyPackage: JollyPackage = { packageId: NO_PACKAGE, functions: []
 export const isJollyPackage = (value: unknown): value is JollyPackage =>
   typeof value === 'object' && value !== null && 'functions' in value && Array.isArray(value.functions);
 
+const saysNothing = (value: unknown) => Object.values(Object(value)).every((part) => !part || part === NO_PACKAGE);
+
 /** The reported id of the oven's package, and the time of the report. */
 type Reference = { parNewVal: string; lastUpdate: string } | undefined;
 
@@ -30,7 +33,7 @@ type Reference = { parNewVal: string; lastUpdate: string } | undefined;
 export function heldPackage(inCloud: unknown, reported: Reference): JollyPackage {
   const hasNone = (reported?.parNewVal || NO_PACKAGE) === NO_PACKAGE;
   if (!isJollyPackage(inCloud)) {
-    if (hasNone) return emptyPackage;
+    if (hasNone && (reported || saysNothing(inCloud))) return emptyPackage;
     throw new Error('The package of the oven is not known');
   }
   const isLost = reported && hasNone && !(Number(inCloud.packageId) > timeOf(reported.lastUpdate));

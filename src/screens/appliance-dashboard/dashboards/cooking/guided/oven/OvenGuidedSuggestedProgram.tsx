@@ -6,7 +6,8 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { getActiveApplianceCommands, getStartProgram } from '@/appliances/state/activeAppliance';
-import { findOvenDish, ovenDishCard, ovenDishCore, ovenDishId } from '@/services/model/guided/ovenDishes';
+import { doneAt } from '@/services/model/guided/Doneness';
+import { findOvenDish, ovenDishCard, ovenDishId } from '@/services/model/guided/ovenDishes';
 import type { GuidedChoices, SuggestedCycle } from '@/services/model/records/guidedCooking';
 import { getSuggestedPrName } from '../../../ovens/model/guidedCookingValues';
 import { preheatMinutes } from '../../../ovens/model/ovenMinutes';
@@ -42,7 +43,8 @@ function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
   const { probe, idSelectedProbe } = useKuvRoute<'TolviProbeSuggestedProgram'>().params;
   const { technique = '', foodCategory: food = '', cookingLevel } = choices;
   // Whoever has chosen the probe doesn't cook by the clock because the service names no temperature for it.
-  const core = cycle.probeTemperature || ovenDishCore(findOvenDish(technique, food), cookingLevel);
+  const dish = findOvenDish(technique, food);
+  const core = cycle.probeTemperature || (dish && doneAt(dish, cookingLevel).core);
   const offersProbe = useAppSelector(
     (state) => !!probe && !!core && takesProbe({ program: getStartProgram(state)?.[programName] }),
   );
@@ -72,7 +74,12 @@ function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
 
   const program = titleOf({ ...bounds.program, programName });
   return (
-    <GuidedPage flow={ovenFlow} progress={progress} button={button}>
+    <GuidedPage
+      flow={ovenFlow}
+      progress={progress}
+      button={button}
+      caution={probe && !offersProbe ? translate('RECIPE_PAGE.PROBE.BY_TIME') : undefined}
+    >
       <SpecialProgramCard
         food={food}
         title={translate(ovenDishCard({ technique, food }).title)}

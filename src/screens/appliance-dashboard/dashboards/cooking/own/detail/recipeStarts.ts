@@ -10,6 +10,7 @@ import type { HobProgram } from '../../../hobs/model/HobProgram';
 import { DEFAULT_UCREATE_RECIPE_ID as recipeId } from '../../../ovens/model/vocabulary';
 import { getOVpayload } from '../../../ovens/ovenPayloads';
 import { openCookingDraft, withProbeChoice } from '../../../ovens/programs/model/cookingDraft';
+import { isAtOvenOnly } from '../../../ovens/programs/model/programFamilies';
 import { getPreheatStatus } from '../model/recipeBodies';
 import { MOST_STEPS, type EditorStep, type RecipeDraft } from '../model/RecipeDraft';
 
@@ -99,7 +100,7 @@ export function ovenRequest(recipe: OpenRecipe, oven: Oven): SendCommandRequest 
   const takesSteps = !!commands?.startProgram?.[OVEN_PROGRAM];
   const programName = takesSteps || second ? OVEN_PROGRAM : (first?.cookingProgram ?? '');
   const program = commands?.startProgram?.[programName];
-  if (!program || !first) return undefined;
+  if (!program || !first || (!takesSteps && isAtOvenOnly(program))) return undefined;
 
   const steps = recipe.listRecipe.map((step) => ovenStep(step, recipe.isProbeSelected, oven));
   const probe = { target: Number(steps[0]?.tempSelEmployedProbe1), idProbe };
