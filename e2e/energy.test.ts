@@ -15,7 +15,7 @@ async function planWash(page: Page, served: Parameters<typeof enterHome>[1], con
   await page.getByTestId(`appliance-${washer}`).click();
   await page.getByTestId('card-PROGRAMS.WM_WD.MIXED').click();
   await page.getByTestId('ScheduleBtn').click();
-  await page.getByTestId('provider-EDISON').click();
+  await page.getByTestId('provider-Edison').click();
   await page.getByText('0.38 kWh').waitFor();
   return washer;
 }

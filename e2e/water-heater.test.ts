@@ -13,6 +13,7 @@ journey(
   async ({ page, served, control }) => {
     const heater = await findAppliance(control, email, 'WH');
     const heatPump = await findAppliance(control, email, 'HW');
+    const inverter = await findAppliance(control, email, 'IN');
     await control('speed', { answerMs: 50 });
     await page.addLocatorHandler(page.getByText('Skip', { exact: true }), (skip) => skip.click());
     // Whether the week’s hygiene mode is due depends on the household’s past.
@@ -40,9 +41,15 @@ journey(
     await page.getByRole('button', { name: 'Back' }).click();
     await page.getByTestId(`appliance-${heatPump}`).click();
     await page.getByTestId('energy-sources').filter({ hasText: 'Heat pump' }).waitFor();
-    await page.getByTestId('smart-energy').click();
-    await page.getByTestId('scenario-switch').click();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByTestId(`appliance-${inverter}`).click();
+    await page.getByTestId('Smart energy').click();
+    await page.getByTestId('add-scenario').click();
+    await page.getByRole('radio', { name: 'Hot water' }).click();
+    await page.getByTestId('confirm-option').click();
     await page.getByText('Switch it on to heat your water with energy from your own roof.').waitFor();
+    await page.getByTestId('scenario-switch').click();
+    await page.getByRole('switch', { checked: true }).waitFor();
   },
 );
 

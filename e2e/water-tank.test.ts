@@ -32,12 +32,14 @@ journey('a tank ends its solar scenario, and follows a new schedule', async ({ p
   await page.getByTestId('end-scenario').click();
   expect((await ended).postDataJSON()).toMatchObject({ applianceType: 'AW', isActive: false });
   await page.goBack();
-  const confirmed = page.locator('[aria-live=polite]:not([aria-busy=true])');
-  await confirmed.getByText('49 °C', { exact: true }).waitFor();
+  // The tab with the options has it too.
+  const confirmed = (temperature: string) =>
+    page.locator('[aria-live=polite]:not([aria-busy=true])').getByText(temperature, { exact: true }).first();
+  await confirmed('49 °C').waitFor();
   expect(await failure.count()).toBe(0);
   // Nor when somebody sets the old temperature at the tank.
   await control(`appliances/${macAddress}/status`, { tempSelDhw: '48' });
-  await confirmed.getByText('48 °C', { exact: true }).waitFor();
+  await confirmed('48 °C').waitFor();
   expect(await failure.count()).toBe(0);
 
   await page.getByTestId('water-options').click();
@@ -54,6 +56,7 @@ journey('a tank ends its solar scenario, and follows a new schedule', async ({ p
   await week.click();
   await page.getByTestId('use-schedule').click();
   await week.filter({ hasText: 'Running' }).waitFor();
+  await expect.poll(() => page.getByRole('radio').filter({ hasText: 'Running' }).count()).toBe(1);
 
   // Changing it doesn't stop it.
   await page.getByRole('link', { name: 'More information' }).last().click();

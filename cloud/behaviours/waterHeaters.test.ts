@@ -43,11 +43,11 @@ test('eco mode heats within its slots', () => {
   expect(heater.status.compressorHeatingCurrentStatus).toBe('1');
 });
 
-test('a heater keeps its temperature until its holiday begins', () => {
+test('a heater keeps its mode and its temperature until its holiday begins', () => {
   const { heater, simulation } = home();
   const parameters = { machMode: '4', tempSel: '35', vacStartDate: '2026-03-09', vacEndDate: '2026-03-20' };
   simulation.execute(heater, { commandName: 'startProgram', programName: 'PROGRAMS.HW.VAC', parameters });
-  expect(heater.status).toMatchObject({ machMode: '4', tempSel: '55' });
+  expect(heater.status).toMatchObject({ machMode: '1', tempSel: '55', vacStartDate: '2026-03-09' });
   vi.setSystemTime(new Date('2026-03-09T00:01'));
   vi.advanceTimersByTime(2 * MINUTE_MS);
   expect(heater.status).toMatchObject({ machMode: '4', tempSel: '35' });

@@ -82,29 +82,47 @@ function isPumping(status: Status) {
   return isOn(status.onOffStatus) && isTime && missing > 0 && (runs(status) || missing >= TOLERANCE);
 }
 
-/**
- * Whether a timed mode is waiting. The water then keeps cooling, because the simulation stops for an appliance whose
- * status doesn't change.
- */
-const waits = ({ machMode, sterilizationStatus }: Status) =>
-  isOn(sterilizationStatus) || machMode === HPWHMachMode.ECO || machMode === HPWHMachMode.VAC;
-
 const today = () => lightFormat(new Date(), 'yyyy-MM-dd');
 
 /** The target temperature during a holiday. */
 const AT_REST = '35';
 
-/** A heater keeps its temperature until the first day of a holiday. */
+/** A heater keeps its mode and its temperature until the first day of a holiday. */
 const isHolidayAhead = ({ vacStartDate = '' }: Status) => vacStartDate > today();
+
+/**
+ * Whether a timed mode is waiting. The water then keeps cooling, because the simulation stops for an appliance whose
+ * status doesn't change.
+ */
+const waits = (status: Status) =>
+  isOn(status.sterilizationStatus) ||
+  status.machMode === HPWHMachMode.ECO ||
+  status.machMode === HPWHMachMode.VAC ||
+  isHolidayAhead(status);
 
 const noHoliday = { vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' };
 
-/** A heater leaves holiday mode by itself after the last day. */
-const isHolidayOver = ({ machMode, vacEndDate = '' }: Status) => machMode === HPWHMachMode.VAC && vacEndDate <= today();
+/** A heater begins its holiday by itself on the first day, and ends it on the last one. Without dates it has no end. */
+function holidayDrift(status: Status): Status | undefined {
+  const { machMode, vacEndDate = noHoliday.vacEndDate } = status;
+  const isAway = machMode === HPWHMachMode.VAC;
+  if (!isAway && !isHolidayAhead(status) && vacEndDate > today())
+    return { machMode: HPWHMachMode.VAC, tempSel: AT_REST };
+  const isOver = isAway && vacEndDate !== noHoliday.vacEndDate && vacEndDate <= today();
+  return isOver ? { ...noHoliday, machMode: HPWHMachMode.AUTO, tempSel: '55' } : undefined;
+}
+
+/** Another mode ends a holiday that has begun, but not one that is still to come. */
+function startedWith(values: Status, sent: Status, status: Status): Status {
+  const { machMode = '', tempSel = AT_REST } = status;
+  if (values.machMode !== HPWHMachMode.VAC)
+    return { ...(status.machMode === HPWHMachMode.VAC && noHoliday), ...values };
+  return isHolidayAhead(sent) ? { ...values, machMode, tempSel } : { ...values, tempSel: AT_REST };
+}
 
 const heatPump: Behaviour = {
   ...switched,
-  reports: (values, _, { tempSel = AT_REST }) => (isHolidayAhead(values) ? { ...values, tempSel } : values),
+  reports: startedWith,
   reacts(_, status) {
     const isElectric = status.machMode === HPWHMachMode.ELEC;
     return {
@@ -115,9 +133,8 @@ const heatPump: Behaviour = {
   },
   drifts(status): Status {
     if (!isOn(status.onOffStatus)) return {};
-    if (isHolidayOver(status)) return { ...noHoliday, machMode: HPWHMachMode.AUTO, tempSel: '55' };
-    const isAway = status.machMode === HPWHMachMode.VAC && !isHolidayAhead(status);
-    if (isAway && status.tempSel !== AT_REST) return { tempSel: AT_REST };
+    const holiday = holidayDrift(status);
+    if (holiday) return holiday;
     const isHot = Number(status.temp) >= Number(status.sterilizationTempSel);
     if (isOn(status.sterilizationCurrentStatus) && isHot)
       return {

@@ -16,12 +16,12 @@ test.each([
   });
 });
 
-test('a single run goes by the sun where its person lives', () => {
+test.each([480, 'America/Los_Angeles'])('a single run goes by the sun where its person lives: %s', (timezoneOffset) => {
   const scheduledCommand = {
     frequency: 'once',
     dateISOstart: '2026-03-04T17:00Z',
     dateISOend: '2026-03-05T01:00Z',
-    timezoneOffset: 480,
+    timezoneOffset,
   };
   expect(timesOfOptions({ macAddress: 'a', provider: 'EDF', scheduledCommand }).dateISOstart).toBe(
     '2026-03-04T20:00:00.000Z',

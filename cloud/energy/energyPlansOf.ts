@@ -1,4 +1,5 @@
 import { MINUTE_MS } from '@/app/core/durations';
+import { offsetIn } from '@/app/core/timeZone';
 import type { Choices } from '@/appliances/model/commandValues';
 import { NoticeType } from '@/notifications/model/NoticeType';
 import { EnumFrequency, isOnce } from '@/scheduling/model/frequency';
@@ -20,7 +21,7 @@ import {
   SUN_IS_HIGH,
   SUN_IS_LOW,
 } from './heaterRules';
-import { categories, optionsAddress, optionsOf, presetsOf, rulesOf } from './keptEnergy';
+import { categoryOf, optionsAddress, optionsOf, presetsOf, rulesOf } from './keptEnergy';
 
 const DAY = 24 * 60;
 
@@ -45,8 +46,10 @@ const onceAt = (localMinute: number, timezoneOffset: number): Times => ({
 /** The time at which a provider starts an appliance, within the hours that the person allows. */
 export function timesOfOptions({ provider, startAfter, startBefore, scheduledCommand = {} }: SmartGridOptions): Times {
   const { frequency, days = [], dateISOstart, dateISOend } = scheduledCommand;
-  const timezoneOffset = Number(scheduledCommand.timezoneOffset) || 0;
-  const costOf = categories.get(provider) === EnergyProviderCategory.SMARTSOLAR ? byTheSun : byTheTariff;
+  const { timezoneOffset: zone = 0 } = scheduledCommand;
+  // Some plans have the zone's name.
+  const timezoneOffset = typeof zone === 'string' ? (offsetIn(zone, Date.parse(dateISOstart ?? '')) ?? 0) : zone;
+  const costOf = categoryOf(provider) === EnergyProviderCategory.SMARTSOLAR ? byTheSun : byTheTariff;
   if (isOnce(frequency)) {
     // Starts in the next minute at the earliest, since the one of saving has already been checked.
     const first = minuteOf(dateISOstart) + 1 - timezoneOffset;

@@ -14,15 +14,10 @@ import { HEAT_PUMPS, heatPumpSchedules, heatPumpSchedulesOf } from '../schedules
 
 const zonesAddress = (macAddress: string) => `api/configuration/heat-pump/${macAddress}/zones`;
 
-/** A water tank has at most one active schedule. Activating one deactivates the others. */
-function keepSchedule({ records }: Person, address: string, SK: string, schedule: HeatPumpSchedule) {
-  const kept: HeatPumpSchedule = records.replace(`${address}/${SK}`, { ...schedule, id: SK, SK });
-  if ('isWaterTank' in kept && kept.isWaterTank && kept.active)
-    for (const other of records.list(address) as HeatPumpSchedule[])
-      if (other.SK !== SK && 'isWaterTank' in other && other.isWaterTank)
-        records.merge(`${address}/${other.SK}`, { active: false });
-  return { payload: kept };
-}
+/** Schedules are only kept. That a tank follows one at a time is up to the app. */
+const keepSchedule = ({ records }: Person, address: string, SK: string, schedule: HeatPumpSchedule) => ({
+  payload: records.replace(`${address}/${SK}`, { ...schedule, id: SK, SK }),
+});
 
 const scheduleHandlers: Handlers<typeof cronEndpoints> = {
   getAirToWaterSchedule: ({ person, path }) => ({ scheduling: heatPumpSchedulesOf(person, path.macAddress) }),

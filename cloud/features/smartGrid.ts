@@ -1,10 +1,11 @@
-import { firstScenarios, waitingRule } from '@/appliances/demo/demoScenarios';
+import { firstScenarios } from '@/appliances/demo/demoScenarios';
 import { appliancesEndpoints } from '@/appliances/model/appliancesEndpoints';
 import { isOnce } from '@/scheduling/model/frequency';
 import { smartgridDemoAnswers } from '@/services/clients/SmartgridDemoAnswers';
-import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { isProvider, ToggleFeature } from '@/services/configuration/model/configEnums';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/scenarios';
+import { isRecord } from '@/services/model/shape';
 import { smartgridEndpoints } from '@/services/model/smartgridEndpoints';
 import { serve } from '../api/Client';
 import type { Call, Handlers } from '../api/Handlers';
@@ -13,7 +14,7 @@ import type { Cloud } from '../Cloud';
 import { SCENARIO } from '../energy/energyPlansOf';
 import { isHeater, isStoringHeat } from '../energy/heaterRules';
 import {
-  categories,
+  categoryOf,
   link,
   OPTIONS,
   optionsAddress,
@@ -31,16 +32,20 @@ import { minuteOf } from '../schedules/Plan';
 const refuse = (message: string, status = 400) => new Refusal(status, { message });
 
 function knownProvider({ path: { providerName = '' } }: Call) {
-  if (!categories.has(providerName)) throw refuse('No such provider', 404);
+  if (!categoryOf(providerName)) throw refuse('No such provider', 404);
   return providerName;
 }
 
 function checkPlan({ person }: Call, { provider, scheduledCommand: command }: SmartGridOptions) {
-  if (!providersOf(person).some(({ name }) => name === provider)) throw refuse('This provider isn’t linked', 409);
+  if (!providersOf(person).some(({ name }) => isProvider(provider, name)))
+    throw refuse('This provider isn’t linked', 409);
   if (!command) throw refuse('A plan needs a command');
   const hasWindow = minuteOf(command.dateISOstart) <= minuteOf(command.dateISOend);
   if (isOnce(command.frequency) && !hasWindow) throw refuse('A single run needs its hours');
 }
+
+const membersOfCommand =
+  'timezone timezoneOffset dateISOstart dateISOend groupId isActive frequency days setUpStart'.split(' ');
 
 const providerHandlers: Handlers<typeof smartgridEndpoints> = {
   retrieveSmartSolar: ({ person }) => ({
@@ -61,7 +66,12 @@ const providerHandlers: Handlers<typeof smartgridEndpoints> = {
     return { payload: (person.records.read(optionsAddress(none)) as SmartGridOptions | undefined) ?? none };
   },
   // Nothing to store: the app sends the command again with the options that follow.
-  setScheduleCommand: () => ({ payload: {} }),
+  setScheduleCommand({ body: { applianceType, payload } }) {
+    const names = applianceType === 'HW' ? [...membersOfCommand, 'command'] : membersOfCommand;
+    const missing = names.filter((name) => !isRecord(payload) || payload[name] === undefined);
+    if (missing.length > 0) throw refuse(`A plan’s command needs ${missing.join(', ')}`);
+    return { payload: {} };
+  },
   setScheduleCommandOptions(call) {
     const { person, body } = call;
     if (body.toggleFeature === ToggleFeature.ENABLE) checkPlan(call, body);
@@ -121,13 +131,12 @@ export const feature: Feature = (cloud) => ({
   furnishHome({ person, energyProviders = [] }, appliances) {
     for (const name of energyProviders) link(person, name);
     const macOf = (type: string) => appliances.find(({ record }) => record.applianceTypeName === type)?.macAddress;
-    const [washer, dishwasher, heater] = ['WD', 'DW', 'HW'].map(macOf);
-    if (energyProviders.length === 0 || !washer || !dishwasher || !heater) return;
+    const [washer, dishwasher] = ['WD', 'DW'].map(macOf);
+    if (energyProviders.length === 0 || !washer || !dishwasher) return;
     const timezoneOffset = new Date().getTimezoneOffset();
     // All are in the past: otherwise they would start when a test of another account moves the clock.
     for (const preset of firstScenarios(washer, dishwasher, -2))
       person.records.replace(`${PRESETS}/${preset.command?.macAddress}`, { ...preset, timezoneOffset });
-    person.records.replace(`${RULES}/${heater}`, waitingRule(heater));
   },
   listens: {
     commandExecuted(appliance) {

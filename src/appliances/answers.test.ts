@@ -732,5 +732,8 @@ test('an invalid entry of the list only loses its invalid fields', () => {
     { ...runningWasher('b'), nickName: 7 },
   ];
   list(odd as ListedAppliance[]);
-  expect(Object.values(selectors.getAppliances(state())).map((one) => getApplianceLabel(one))).toEqual([expect.any(String), '7']);
+  expect(Object.values(selectors.getAppliances(state())).map((one) => getApplianceLabel(one))).toEqual([
+    expect.any(String),
+    '7',
+  ]);
 });

@@ -8,7 +8,7 @@ import { checkDaysArray } from '../model/vocabulary';
 function summaryOf(days: readonly number[]) {
   if (checkDaysArray(days, WEEKDAYS)) return translate('AC.PROGRAM_SCHEDULE.EVERY_DAY');
   const names = WEEKDAYS.filter((day) => days.includes(day)).map((day) => weekdayName(day, 'short'));
-  return names.length > 0 ? translate('AC.PROGRAM_SCHEDULE.EVERY', { days: names.join(', ') }) : '\u00A0';
+  return names.length > 0 ? translate('SCHEDULES.EVERY', { days: names.join(', ') }) : '\u00A0';
 }
 
 interface Props {

@@ -32,4 +32,4 @@ const timesText =
 export const getSubtitleTime = timesText('OV.HEADER_STATUS.START_END');
 
 /** The same for a range in which the program may start. */
-export const getSubtitleTimeRange = timesText('AC.PROGRAM_SCHEDULE.START_BETWEEN');
+export const getSubtitleTimeRange = timesText('SCHEDULES.START_BETWEEN');

@@ -19,12 +19,19 @@ export function updateProgramRulesParameters<Values extends object, Ancillaries 
   };
 }
 
+const visibilityByUnit = (program: CommandDefinition | undefined) =>
+  entryAt(ruleTableOf(program), 'remoteVisible', INSTALLATION_TYPE);
+
 /** Some programs are only available with certain outdoor units, and never while the outdoor unit is unknown. */
 export function isRemoteVisible(program: CommandDefinition | undefined, unitConfiguration: string | undefined) {
   const { fixedValue, defaultValue } = program?.ancillaryParameters?.remoteVisible ?? {};
   if (String(defaultValue) === '1') return true;
-  const byInstallation = entryAt(ruleTableOf(program), 'remoteVisible', INSTALLATION_TYPE);
+  const byInstallation = visibilityByUnit(program);
   if (!byInstallation) return String(fixedValue) === '1';
   if (!unitConfiguration) return false;
   return Number(entryAt(byInstallation, unitConfiguration, 'fixedValue') ?? fixedValue) === 1;
 }
+
+/** Whether a program is hidden for no other reason than that nobody has told the outdoor unit. */
+export const awaitsOutdoorUnit = (program: CommandDefinition | undefined, unitConfiguration: string | undefined) =>
+  !unitConfiguration && !isRemoteVisible(program, undefined) && !!visibilityByUnit(program);

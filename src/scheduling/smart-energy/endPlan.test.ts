@@ -20,9 +20,9 @@ const state = () => world.store.getState();
 test('a plan that couldn’t be ended is shown, but not one that was ended without an answer', async () => {
   const { macAddress } = world.applianceOf('AC');
   const form = { programName: 'PROGRAMS.AC.IOT_HEAT' };
-  const plan = smartGridOptionsOf({ macAddress, applianceTypeName: 'AC' }, undefined, form, 'EDISON', true);
+  const plan = smartGridOptionsOf({ macAddress, applianceTypeName: 'AC' }, undefined, form, 'Edison', true);
   const isOn = () => selectors.getAllSmartGridOptions(state())?.[macAddress]?.toggleFeature === ToggleFeature.ENABLE;
-  world.store.dispatch(actions.storeLinkedEnergyProvider({ providerName: 'EDISON' }));
+  world.store.dispatch(actions.storeLinkedEnergyProvider({ providerName: 'Edison' }));
   world.store.dispatch(actions.sendSmartGridOptions(plan));
   await vi.waitFor(() => expect(isOn()).toBe(true));
   await vi.waitFor(() => expect(selectors.getSmartSolarLoader(state())).toBe(false));
@@ -47,7 +47,7 @@ test('a plan with the second provider is found, and ends before one with the fir
   const known = () => selectors.getSmartGridPlan(state(), macAddress)?.provider;
   const kept = async (provider: string) =>
     (await firstValueFrom(SmartgridMicroservice.retrieveSmartGridOptions({ macAddress, provider }))).data.payload;
-  for (const providerName of ['EDISON', 'EDF']) {
+  for (const providerName of ['Edison', 'EDF']) {
     world.store.dispatch(actions.storeLinkedEnergyProvider({ providerName }));
     await vi.waitFor(() => expect(selectors.getSmartSolar(state())?.providers.at(-1)?.name).toBe(providerName));
   }
@@ -58,9 +58,9 @@ test('a plan with the second provider is found, and ends before one with the fir
   const readWithout = (provider: string) => {
     const failure = throwError(() => new Error('This provider is down'));
     asked.mockImplementation((wanted) => (wanted.provider === provider ? failure : ask(wanted)));
-    world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'EDISON' }));
+    world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'Edison' }));
   };
-  readWithout('EDISON');
+  readWithout('Edison');
   await vi.waitFor(() => expect([known(), selectors.isSmartGridRead(state(), macAddress)]).toEqual(['EDF', true]));
   readWithout('EDF');
   await vi.waitFor(() => expect([known(), selectors.isSmartGridRead(state(), macAddress)]).toEqual(['EDF', false]));
@@ -68,14 +68,14 @@ test('a plan with the second provider is found, and ends before one with the fir
 
   // The former plan is still going to start the appliance.
   await world.control('faults', { path: 'smartgrid/options', isChange: true, status: 500 });
-  valueOnce(world.store, usePlanChange).submit(planWith('EDISON'));
+  valueOnce(world.store, usePlanChange).submit(planWith('Edison'));
   await vi.waitFor(() => expect(selectors.isSmartGridRefused(state(), macAddress)).toBe(true));
 
   const leave = vi.spyOn(appState, 'subscribe');
-  valueOnce(world.store, usePlanChange).submit(planWith('EDISON'));
+  valueOnce(world.store, usePlanChange).submit(planWith('Edison'));
   await vi.waitFor(() => expect(leave).toHaveBeenCalled());
   leave.mock.lastCall![0](false);
-  await vi.waitFor(() => expect(known()).toBe('EDISON'));
+  await vi.waitFor(() => expect(known()).toBe('Edison'));
   expect(await kept('EDF')).toMatchObject({ toggleFeature: ToggleFeature.DISABLE });
 });
 
@@ -83,14 +83,14 @@ test('where the provider doesn’t know an appliance, it has no plan', async () 
   const { macAddress } = world.applianceOf('WM');
   const unknown = new HttpFailure('No such appliance', { response: { status: 400, data: null } });
   const asked = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions').mockReturnValue(throwError(() => unknown));
-  world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'EDISON' }));
+  world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'Edison' }));
   await vi.waitFor(() => expect(selectors.isSmartGridRead(state(), macAddress)).toBe(true));
   asked.mockRestore();
 });
 
 test('when a plan ends while it’s being read, a provider that was down at first is asked again too', async () => {
   const { macAddress } = world.applianceOf('HW');
-  const plan = smartGridOptionsOf({ macAddress, applianceTypeName: 'HW' }, undefined, {}, 'EDISON', true);
+  const plan = smartGridOptionsOf({ macAddress, applianceTypeName: 'HW' }, undefined, {}, 'Edison', true);
   const ended = { ...plan, toggleFeature: ToggleFeature.DISABLE };
   const answerWith = (payload: typeof plan) => of({ status: 200, data: { payload } });
   const asked = vi
@@ -99,7 +99,7 @@ test('when a plan ends while it’s being read, a provider that was down at firs
     .mockReturnValueOnce(throwError(() => new Error('This provider is down')))
     .mockReturnValueOnce(answerWith(plan).pipe(tap(noteChange)));
   world.store.dispatch(actions.storeSmartGridOptions(plan));
-  world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'EDISON' }));
+  world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'Edison' }));
   await vi.waitFor(() => expect(selectors.getSmartGridPlan(state(), macAddress)).toBeUndefined());
   asked.mockRestore();
 });

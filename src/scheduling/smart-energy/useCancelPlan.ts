@@ -5,7 +5,7 @@ import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { ProviderType } from '@/services/configuration/model/configEnums';
+import { isProvider, ProviderType } from '@/services/configuration/model/configEnums';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { endPlan } from './endPlan';
 import { setSmartGridOptionsFunction } from './model/setSmartGridOptionsFunction';
@@ -27,7 +27,7 @@ export function useCancelPlan(appliance: ApplianceRecord, options?: SmartGridOpt
     if (isAlreadyPushed(id)) return;
     immersivePopup(id, {
       title: translate(
-        providerName === ProviderType.EDF
+        isProvider(providerName, ProviderType.EDF)
           ? 'SMART_ENERGY_START.SMART_GRID_POPUP_CANCEL'
           : 'WASHING_CMD&CTRL.DASHBOARD_SMARTGRID_ALERTS.SMART_GRID_POPUP_CANCEL_PROGRAM_TITLE',
       ),

@@ -5,7 +5,7 @@ import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import { useNotification } from '@/notifications/useNotification';
-import { ToggleFeature } from '@/services/configuration/model/configEnums';
+import { isProvider, ToggleFeature } from '@/services/configuration/model/configEnums';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
@@ -46,7 +46,7 @@ export function usePlanChange() {
     submit(options: SmartGridOptions, onSaved?: () => void, next?: () => void) {
       const { macAddress } = options;
       const plan = configSlice.selectors.getSmartGridPlan(getState(), macAddress);
-      const isEdited = !!plan && plan.provider === options.provider;
+      const isEdited = !!plan && isProvider(plan.provider, options.provider ?? '');
       const start = plan ? replace(plan, options) : create(options);
       submit(isEdited ? actions.sendSmartGridOptions(options) : start, onSaved, (isAccepted, isOpen) => {
         if (isAccepted) next?.();

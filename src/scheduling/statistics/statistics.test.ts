@@ -45,6 +45,19 @@ test('only the later of two requests is used, and the cloud’s names of weeks m
   expect(isAnswered(modesBy('YEAR'))).toBe(false);
 });
 
+test('a period of one’s own has the same bars as a fixed one, though the cloud tells it day by day', async () => {
+  const { step, ...period } = acPeriodOf('MONTH');
+  const request = { ...periodRequest(macOf('AC'), period), step };
+  const energy = () => selectors.getInfluxStatistics(state())[macOf('AC')] || [];
+  const seen = [];
+  for (const filter of ['MONTH', 'CUSTOM'] as const) {
+    await ask(actions.retrieveAcStatisticsProgram({ ...request, filter }));
+    await ask(actions.retrieveInfluxStatistics({ ...request, filter }));
+    seen.push([Object.keys(modes() ?? {}), energy().map(({ date, kWh }) => `${date} ${Math.round(kWh)}`)]);
+  }
+  expect(seen[1]).toEqual(seen[0]);
+});
+
 test("a failed request gets no other period's stored answer, but its own", async () => {
   await ask(modesBy('MONTH'));
   const months = modes();

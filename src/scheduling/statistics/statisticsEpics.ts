@@ -3,6 +3,7 @@ import type { AppState } from '@/app/core/AppState';
 import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
+import { readingsByStep, sharesByStep } from './air-conditioner/model/byStep';
 import { byWeek } from './air-conditioner/model/byWeek';
 import { FilterDate } from './model/vocabulary';
 import { questionOf } from './state/questionOf';
@@ -81,16 +82,20 @@ export const statisticsEpics = [
   statisticsEpic('retrieveStatisticsProgram', {
     on: actions.retrieveAcStatisticsProgram,
     call: (request) => client.getACStatisticsPrograms(inLowerCase(request)),
-    store: ({ payload }, { macAddress, filter }) =>
-      actions.storeAcStatisticsProgram({
-        macAddress,
-        payload: payload && filter === FilterDate.WEEK ? byWeek(payload) : payload,
-      }),
+    store({ payload: shares }, request) {
+      const { macAddress, filter } = request;
+      const payload = shares && (filter === FilterDate.WEEK ? byWeek(shares) : sharesByStep(shares, request));
+      return actions.storeAcStatisticsProgram({ macAddress, payload });
+    },
   }),
   statisticsEpic('retrieveInfluxStatisticsEpic', {
     on: actions.retrieveInfluxStatistics,
     call: (request) => client.retrieveInfluxStatistics(inLowerCase(request)),
-    store: ({ payload: { payload } }, { macAddress }) => actions.storeInfluxStatistics({ macAddress, payload }),
+    store: ({ payload: { payload: readings } }, request) =>
+      actions.storeInfluxStatistics({
+        macAddress: request.macAddress,
+        payload: readings && readingsByStep(readings, request),
+      }),
   }),
   statisticsEpic('retrieveTemperatureTrendEpic', {
     on: actions.retrieveTemperatureTrend,

@@ -36,7 +36,7 @@ const isFramed = (value: unknown): value is { payload: unknown } => isRecord(val
 function isFailure(body: unknown): boolean {
   if (!isRecord(body)) return false;
   const names = isFramed(body) ? /^error(s|Message|Type)?$/ : /^(message|error(s|Message|Type)?)$/;
-  const isTold = (value: unknown) => !!value && !isNothing(value) && String(value) !== '';
+  const isTold = (value: unknown) => (Array.isArray(value) ? value.length > 0 : !!value && !isNothing(value));
   return Object.entries(body).some(([name, value]) => names.test(name) && isTold(value));
 }
 

@@ -1,3 +1,4 @@
+import { timeOf } from '@/app/core/timeOf';
 import type { Appliance, ShadowParameters } from '../Appliance';
 import type { ApplianceCommands } from '../ApplianceCommands';
 import { faultValues, hasFault } from '../applianceErrors';
@@ -46,7 +47,7 @@ function withRunningMode(read: Read): Read {
   const isRunning =
     isSet(phase?.parNewVal) &&
     modesBeforeStart.has(mode?.parNewVal) &&
-    (phase?.lastUpdate ?? '') >= (mode?.lastUpdate ?? '');
+    (timeOf(phase?.lastUpdate) || 0) >= (timeOf(mode?.lastUpdate) || 0);
   const running = { parNewVal: MachineMode.EXECUTION_MODE, lastUpdate: '' };
   return (name) => (isRunning && name === 'machMode' ? running : read(name));
 }

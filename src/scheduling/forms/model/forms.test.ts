@@ -7,7 +7,7 @@ import { getGroupProgramCommand } from '../../acCommands';
 import { acScheduleOfForm, getAcInitialPayload, getAcPayloadOnEdit } from '../../model/acPayloads';
 import { getIsItemDisabled, scheduleAC } from '../../model/formSteps';
 import { AcFrequency, WhFrequency } from '../../model/frequency';
-import { isRemoteVisible } from '../../model/programRules';
+import { awaitsOutdoorUnit, isRemoteVisible } from '../../model/programRules';
 import { isSmartTariffSchedule } from '../../model/scheduleRows';
 import { acFormProblem, isCleaning } from './acForm';
 import { confirmScheduleDrawer } from './confirmScheduleDrawer';
@@ -52,6 +52,7 @@ test.each([
   };
   const program = cool(programRules);
   expect(isRemoteVisible(program, unitConfiguration)).toBe(isVisible);
+  expect(awaitsOutdoorUnit(program, unitConfiguration)).toBe(!isVisible && !unitConfiguration);
   const start = getGroupProgramCommand('COOL', unit, { startProgram: { COOL: program } });
   expect(start?.command.parameters).toEqual({ onOffStatus: '1', machMode: '1', windSpeed: '1', tempSel });
 });

@@ -7,7 +7,7 @@ import { colors as palette } from '@/_shared/design-system/model/legacyColors';
 import { useAssetAddress } from '@/_shared/kuv-ui/components/animation/useAssetAddress';
 import { translate } from '@/app/core/translate';
 import { SmartGridAC } from '@/generated/icons/airConditioner';
-import { ProviderType } from '@/services/configuration/model/configEnums';
+import { isProvider, ProviderType } from '@/services/configuration/model/configEnums';
 
 interface PlanCardProps {
   /** Text keys. */
@@ -48,8 +48,8 @@ export function PlanCard({ title, status, color: name, program, provider, onPres
         <Image
           source={{ uri: logo }}
           resizeMode="contain"
-          accessibilityLabel={named}
-          style={named === ProviderType.IBERDROLA ? styles.wideLogo : styles.logo}
+          accessibilityLabel={provider}
+          style={isProvider(provider, ProviderType.IBERDROLA) ? styles.wideLogo : styles.logo}
         />
       )}
     </Box>

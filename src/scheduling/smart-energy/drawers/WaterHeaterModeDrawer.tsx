@@ -5,8 +5,8 @@ import { heaterModesOf } from '@/screens/appliance-dashboard/dashboards/water-he
 import type { StepDrawerProps } from '../../forms/model/StepDrawer';
 
 /** The modes of a water heater. Choosing another one also sets its default temperature. */
-export function WaterHeaterModeDrawer({ drawer, form, commands, onConfirm }: StepDrawerProps) {
-  const modes = heaterModesOf(commands);
+export function WaterHeaterModeDrawer({ drawer, form, appliance, commands, onConfirm }: StepDrawerProps) {
+  const modes = heaterModesOf(appliance.applianceTypeName, commands);
   function confirm(programName: string) {
     const mode = modes.find((one) => one.programName === programName);
     const parameters = mapCommandParameters(mode?.program.parameters);

@@ -1,4 +1,5 @@
 import { weekdayOf } from '@/app/core/dates';
+import { timeZone } from '@/app/core/timeZone';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import type { ScheduledCommand, SmartGridOptions } from '@/services/configuration/model/Configuration';
@@ -23,35 +24,54 @@ export type PlanChanges = Partial<
     | 'frequency'
     | 'days'
     | 'timeSmartGrid'
-    | 'timezoneOffset'
   >
-> & { applianceOptions?: unknown };
+> & {
+  /** As a number, or the zone's name. */
+  timezoneOffset?: number | string;
+  applianceOptions?: unknown;
+};
 
-function commandOf(known: ScheduledCommand, changes: PlanChanges, window: StartWindow, now: Date): ScheduledCommand {
+/** The command that the service keeps for a plan. It has the same members for all types of appliances. */
+function commandOf(
+  applianceType: Owner['applianceTypeName'],
+  known: ScheduledCommand,
+  changes: PlanChanges,
+  window: StartWindow,
+  now: Date,
+): ScheduledCommand {
   const { programName, programUVType, aCOptions, acAncillaryParameters, temperature, applianceOptions } = changes;
   const frequency = getFrequency(changes.frequency ?? known.frequency);
   const days = repeatedOn({ frequency, days: changes.days ?? known.days });
   const isRepeated = days.length > 0;
-  const clock = homeClock(changes.timezoneOffset ?? known.timezoneOffset, now);
+  const zone = changes.timezoneOffset ?? known.timezone ?? known.timezoneOffset;
+  const clock = homeClock(zone, now);
+  const timezone = typeof zone === 'string' ? zone : clock.zone ? known.timezone : timeZone();
   const { opening, closing } = windowAhead(window, clock.read(now));
   const first = clock.momentOf(opening);
+  const setupStart = {
+    ...known.setupStart,
+    parameters: {
+      ...(aCOptions ?? known.setupStart?.parameters),
+      ...(temperature ? { tempSel: String(temperature) } : {}),
+    },
+    ...(acAncillaryParameters && { ancillaryParameters: acAncillaryParameters }),
+    ...(applianceOptions !== undefined && { applianceOptions }),
+  };
   return {
     ...known,
+    groupId: 'general',
+    isActive: true,
     scheduledProgram: (isProgramNameUV(programName) && programUVType) || programName || known.scheduledProgram,
     frequency: isRepeated ? frequency : EnumFrequency.ONCE,
     days: isRepeated ? days : [weekdayOf(opening)],
     dateISOstart: (isRepeated || first < now ? now : first).toISOString(),
     dateISOend: isRepeated ? '' : clock.momentOf(closing).toISOString(),
+    timezone,
     timezoneOffset: clock.offset,
-    setupStart: {
-      ...known.setupStart,
-      parameters: {
-        ...(aCOptions ?? known.setupStart?.parameters),
-        ...(temperature ? { tempSel: String(temperature) } : {}),
-      },
-      ...(acAncillaryParameters && { ancillaryParameters: acAncillaryParameters }),
-      ...(applianceOptions !== undefined && { applianceOptions }),
-    },
+    ...(applianceType === 'HW' && { command: 'HWCommandtBD', timezoneOffset: timezone }),
+    // The service expects the one name, and its stored plans come back with the other.
+    setUpStart: setupStart,
+    setupStart,
   };
 }
 
@@ -66,7 +86,9 @@ export function smartGridOptionsOf(
 ): SmartGridOptions {
   const window = changes.timeSmartGrid?.timeFrame ?? windowOf(options);
   const known = options?.scheduledCommand;
-  const scheduledCommand = isActive ? commandOf(known ?? {}, changes, window, now) : known;
+  const scheduledCommand = isActive
+    ? commandOf(applianceTypeName, known ?? {}, changes, window, now)
+    : known && { ...known, isActive };
   return {
     macAddress,
     applianceType: applianceTypeName,

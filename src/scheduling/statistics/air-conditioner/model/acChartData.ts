@@ -77,7 +77,7 @@ export function localHour(utcTime: string): string {
   return Number.isNaN(today.getTime()) ? utcTime : stepName('hour', today);
 }
 
-const isMoment = (value: ModeEntry['date']): value is string => /^\d{4}-\d\d-\d\d/.test(String(value));
+export const isMoment = (value: ModeEntry['date']): value is string => /^\d{4}-\d\d-\d\d/.test(String(value));
 
 /** As pairs, since two hours have the same label when the clocks go back. */
 type Labelled = readonly (readonly [label: string, value: ModeEntry[] | ModeEntry])[];

@@ -9,7 +9,6 @@ import { applianceEpic, openApplianceEpic, type Asked } from '@/appliances/appli
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { HeatPumpSchedule } from '@/services/model/records/heatPump';
-import { withChanged } from './schedules/model/kinds';
 import { airToWaterSlice, type SuspendedSchedule } from './state/airToWaterSlice';
 import { stillSuspended, withChange } from './thermostats/state/suspension';
 
@@ -25,7 +24,11 @@ const suspended = personalValue<Record<string, readonly SuspendedSchedule[]>>('s
 const afterChange = (schedule: HeatPumpSchedule, state: AppState, { id: macAddress, isOpen }: Asked) => [
   ...(isOpen
     ? [
-        actions.storeSchedule(withChanged(selectors.getSchedules(state), { ...schedule, macAddress })),
+        actions.storeSchedule(
+          selectors
+            .getSchedules(state)
+            .map((known) => (known.SK === schedule.SK ? { ...schedule, macAddress } : known)),
+        ),
         actions.storeSchedulesManuals(stillSuspended(selectors.getSchedulesManuals(state), schedule)),
       ]
     : []),
@@ -86,7 +89,8 @@ const scheduleEpics = [
   applianceEpic('deleteScheduleEpic', {
     on: actions.deleteAtwSchedule,
     order: 'sideBySide',
-    call: (macAddress, { SK }) => cron.deleteATWSchedule({ SK, macAddress }),
+    named: ({ macAddress }) => macAddress,
+    call: (macAddress, { SK = '' }) => cron.deleteATWSchedule({ SK, macAddress }),
     store: (_, { SK }, state, { id: macAddress, isOpen }) => [
       setLoader({ loaderName: 'deleteScheduleLoader', value: false }),
       ...(isOpen
@@ -108,7 +112,7 @@ const configurationEpics = [
     on: actions.updateRoom,
     order: 'sideBySide',
     call: (macAddress, room) => configuration.updateRoom({ ...room, macAddress }),
-    store: (room) => actions.setRoom(room),
+    store: (saved, room) => actions.setRoom({ ...room, ...saved }),
     failureText: failureText('update-room'),
   }),
 
@@ -116,7 +120,10 @@ const configurationEpics = [
     on: actions.updateZone,
     order: 'sideBySide',
     call: (macAddress, zone) => configuration.updateZone({ ...zone, macAddress }),
-    store: ({ zoneId: zone, zoneName }) => actions.setZone({ zone, zoneName }),
+    store: (saved, zone) => {
+      const { zoneId, zoneName } = { ...zone, ...saved };
+      return actions.setZone({ zone: zoneId, zoneName });
+    },
     failureText: failureText('retrieve-zones'),
   }),
 

@@ -1,5 +1,6 @@
 import type { DashboardRows } from '@/appliances/modules/modulePoints';
 import type { Zones } from '@/services/model/records/heatPump';
+import { presentZones } from './model/zoneRooms';
 import { airToWaterSlice } from './state/airToWaterSlice';
 
 const { storeZones, turnTo } = airToWaterSlice.actions;
@@ -8,6 +9,6 @@ export const dashboardRows = {
   airToWaterConfigurationModule: {
     module: 'airToWaterConfiguration',
     store: ({ payload }: { payload?: { data?: Zones } }, { macAddress }) =>
-      payload?.data ? [turnTo(macAddress), storeZones(payload.data)] : undefined,
+      payload?.data ? [turnTo(macAddress), storeZones(presentZones(payload.data))] : undefined,
   },
 } satisfies DashboardRows;

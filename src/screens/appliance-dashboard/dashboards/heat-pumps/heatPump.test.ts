@@ -55,15 +55,11 @@ test('a room gets its new name after the cloud has confirmed it, whatever become
   expect(rooms()).toEqual(['Lounge', 'Pantry']);
 });
 
-test('schedules that are deleted in quick succession are all gone, and the tank follows one at most', async () => {
+test('schedules that are deleted in quick succession are all gone', async () => {
   await change(actions.insertAtwSchedule(water('Mornings', 50)));
   dispatch(actions.insertAtwSchedule(water('Evenings', 45)));
   await soon(names).toEqual(expect.arrayContaining(['Mornings', 'Evenings']));
   const own = selectors.getSchedules(state()).filter(({ name }) => name === 'Mornings' || name === 'Evenings');
-  expect(own.map(({ name, active }) => [name, active])).toEqual([
-    ['Mornings', false],
-    ['Evenings', true],
-  ]);
   for (const { SK = '' } of own) dispatch(actions.deleteAtwSchedule({ SK }));
   await soon(names).not.toEqual(expect.arrayContaining(['Mornings']));
   await soon(names).not.toEqual(expect.arrayContaining(['Evenings']));

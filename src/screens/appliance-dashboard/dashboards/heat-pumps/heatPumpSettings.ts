@@ -1,10 +1,9 @@
 import { Screen } from '@/app/core/Screen';
-import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import type { FamilySettings } from '../../settings/model/FamilySettings';
-import { isDomesticWaterTank } from '@/appliances/model/isDomesticWaterTank';
+import { getConfiguration } from './state/getConfiguration';
 
 const AW: FamilySettings<{ isTank: boolean }> = {
-  select: (state) => ({ isTank: isDomesticWaterTank(getMappedAttributes(state) ?? {}) }),
+  select: (state) => ({ isTank: getConfiguration(state).isTank }),
   rows: ({ isTank }) => [
     !isTank && {
       kind: 'link',

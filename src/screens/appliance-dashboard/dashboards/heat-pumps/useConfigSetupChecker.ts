@@ -1,10 +1,5 @@
-import { useMemo } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
-import { getMappedAttributes } from '@/appliances/state/activeAppliance';
-import { readConfiguration } from './model/configuration';
+import { getConfiguration } from './state/getConfiguration';
 
 /** The active heat pump's zones, and which functions are available. */
-export function useConfigSetupChecker() {
-  const attributes = useAppSelector(getMappedAttributes);
-  return useMemo(() => readConfiguration(attributes ?? {}), [attributes]);
-}
+export const useConfigSetupChecker = () => useAppSelector(getConfiguration);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { addTexts } from '@/app/core/translate';
 import { inverterReadings } from '@/services/clients/usage/model/inverterReadings';
 import { batteryOf } from './model/battery';
 import { energyNow, energyStory, ownShare } from './model/energyNow';
@@ -38,4 +39,16 @@ test('a battery that says nothing counts as empty, but not as low', () => {
   expect(batteryRows({}, true)[0]?.[1]).toBe('0%');
   expect([batteryOf({}).isLow, batteryOf({ batterySOC: '19' }).isLow]).toEqual([false, true]);
   expect(batteryOf({ batterySOC: '50', batteryCapacity: '3500' }).remaining).toBe(1750);
+});
+
+test('a battery’s status is a code, a word, or follows from its current', () => {
+  addTexts({ 'INVERTER.DETAIL.BATTERY_PACK.CHARGING': 'Charging' });
+  const statusOf = (batteryStatus?: string, batteryCurrent?: string) =>
+    batteryOf({ batteryStatus, batteryCurrent }).status;
+  expect([statusOf('2', '5'), statusOf('charging'), statusOf('7', '-3'), statusOf('7')]).toEqual([
+    'DISCHARGING',
+    'CHARGING',
+    'DISCHARGING',
+    undefined,
+  ]);
 });

@@ -46,7 +46,7 @@ test('a plan that names no provider is ended with the usual one', async () => {
   );
   world.store.dispatch(endEnergyPlan(macAddress));
   await vi.waitFor(() => expect(options()?.toggleFeature).toBe(ToggleFeature.DISABLE));
-  expect(options()).toMatchObject({ provider: 'EDISON', programName: 'PROGRAMS.WH.MAX' });
+  expect(options()).toMatchObject({ provider: 'Edison', programName: 'PROGRAMS.WH.MAX' });
 });
 
 test('a heater gets the mode of its saved solar plan, though the page was left meanwhile', async () => {

@@ -36,7 +36,7 @@ test('a group starts all its members, even while the programs of one are still l
 
 test('a group’s settings that are opened again begin with what is on its way to the units', async () => {
   const { id, appliances: members } = selectors.getAppliancesGroup(state())[0]!;
-  const appliancesStatus = members.map((PK) => ({ PK, status: 'ACTIVE' }));
+  const appliancesStatus = members.map((PK) => ({ PK, status: 'PENDING' }));
   world.store.dispatch(actions.storeLastCommandsGroupAppliancesStatus({ applianceGroupId: id, appliancesStatus }));
   world.store.dispatch(startGroupProgram('PROGRAMS.AC.IOT_COOL', { tempSel: '20', windSpeed: '3' }));
   const [shown, sentAgain] = [getGroupProgram(state()), getGroupProgram(state(), expectedParameters)];

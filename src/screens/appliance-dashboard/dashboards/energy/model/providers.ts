@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/translate';
-import { EnergyProviderCategory, ProviderType } from '@/services/configuration/model/configEnums';
+import { EnergyProviderCategory, isProvider, ProviderType } from '@/services/configuration/model/configEnums';
 import type { SmartSolar } from '@/services/configuration/model/Configuration';
 
 export type Provider = SmartSolar['providers'][number];
@@ -8,8 +8,7 @@ const { EDF, EDISON, IBERDROLA, OCTOPUS, OSTROM, TATE, VELTRANO } = ProviderType
 
 export const linkableProviders = [EDISON, EDF, VELTRANO, IBERDROLA, OCTOPUS, OSTROM, TATE];
 
-const smartTariffProviders = new Set<string | undefined>([IBERDROLA, TATE, OSTROM, OCTOPUS]);
-export const isSmartTariffProvider = (name: string | undefined) => smartTariffProviders.has(name);
+export const isSmartTariffProvider = (name: string | undefined) => isProvider(name, IBERDROLA, TATE, OSTROM, OCTOPUS);
 
 export const categoryOf = ({ category }: Provider) =>
   Object.values(EnergyProviderCategory).find((known) => known === String(category).toUpperCase());
@@ -20,4 +19,4 @@ export const hasTariff = (provider: Provider) =>
   categoryOf(provider) === EnergyProviderCategory.SMARTTARIFFPLUS;
 
 export const providerName = (name: string) =>
-  translate(`WASHING_CMD&CTRL.SMART_TARIFF.ENERGY_PROVIDER_${name}`, { defaultValue: name });
+  translate(`WASHING_CMD&CTRL.SMART_TARIFF.ENERGY_PROVIDER_${name.toUpperCase()}`, { defaultValue: name });

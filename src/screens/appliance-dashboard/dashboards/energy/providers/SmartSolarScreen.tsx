@@ -9,6 +9,7 @@ import { translate } from '@/app/core/translate';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
+import { isProvider } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { isSmartTariffProvider, linkableProviders, providerName } from '../model/providers';
 import { modalContent, unlinkingContent } from '../model/unlinkingTexts';
@@ -67,7 +68,7 @@ export function SmartSolarScreen() {
     tell(modalContent(hasFailed, providers[0]?.name), () => outsideDemo(() => dispatch(actions.setSmartSolar())));
   }
 
-  const others = linkableProviders.filter((name) => !providers.some((provider) => provider.name === name));
+  const others = linkableProviders.filter((name) => !isProvider(name, ...providers.map((linked) => linked.name)));
   return (
     <>
       <PageFrame {...page} title={translate('GENERAL_SETTINGS.SMART_SOLAR')}>

@@ -76,13 +76,14 @@ export function InverterScenarios() {
   // After a reload the inverter is only known once the appliances have been loaded.
   useKeptFresh(read, `${inverterMacAddress} ${isFocused}`);
 
-  const plan = (macAddress: string) =>
-    macAddress in cooling
-      ? navigate(Screen.ApplianceDashboardWithTab, { activeApplianceId: macAddress, screen: 'AcScenarioCycleDetails' })
-      : navigate('SmartScenarioSchedule', { applianceMacAddress: macAddress });
+  function plan(macAddress: string) {
+    if (macAddress in washing) return navigate('SmartScenarioSchedule', { applianceMacAddress: macAddress });
+    const screen = macAddress in cooling ? 'AcScenarioCycleDetails' : Screen.SmartEnergy;
+    navigate(Screen.ApplianceDashboardWithTab, { activeApplianceId: macAddress, screen });
+  }
   const explain = () => navigate('SmartEnergyScenariosInfo');
 
-  const choices = Object.entries({ ...washing, ...cooling }).map(([value, label]) => ({ value, label }));
+  const choices = Object.entries({ ...washing, ...ruled }).map(([value, label]) => ({ value, label }));
   const add = {
     label: translate('SMART_ENERGY.SCENARIO.ADD'),
     onPress: choices.length > 0 ? () => setIsAdding(true) : explain,

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { AtwMachMode } from '@/appliances/model/machineModes';
 import { ReachNotes } from '../../../components/ReachNotes';
@@ -25,7 +26,14 @@ export function HeatPumpDashboard({ macAddress }: DashboardBodyProps) {
   const dispatch = useAppDispatch();
   const reach = useReach(macAddress);
   const isOn = useParameter('onOffStatus', macAddress) === '1';
-  const errors = useParameter('errors', macAddress);
+  // Those of the thermostats too.
+  const errors = useFromAppliance(
+    (pump) =>
+      Object.entries(pump?.lastShadow?.parameters ?? {})
+        .flatMap(([name, value]) => (name.startsWith('error') ? [value?.parNewVal] : []))
+        .join(),
+    macAddress,
+  );
   const isForPool = useParameter('machMode', macAddress) === AtwMachMode.POOL;
   const isPhoneOffline = useIsOffline();
   useEffect(
@@ -42,12 +50,8 @@ export function HeatPumpDashboard({ macAddress }: DashboardBodyProps) {
         <ResetWifi />
       ) : (
         <>
-          <ReachNotes
-            macAddress={macAddress}
-            reach={reach}
-            leavesTimeouts
-            faultNote={isFaultKnown && <OutdoorError />}
-          />
+          <ReachNotes macAddress={macAddress} reach={reach} leavesTimeouts faultNote={isFaultKnown && <></>} />
+          <OutdoorError />
           <PumpHero macAddress={macAddress} />
           {isOn && <ModeAndPlans />}
         </>

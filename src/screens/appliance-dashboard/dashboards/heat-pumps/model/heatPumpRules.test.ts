@@ -21,8 +21,16 @@ test.each([
   [{ configSetup: 'zone1_zone2', zone1Type: 'mainController', zone2Type: 'thirdParty' }, [false, true, false]],
   [{ configSetup: 'dhw' }, [false, false, true]],
   [{}, [false, false, true]],
-])('%j: driven by others, zones to show, all modes', (attributes, expected) => {
-  const { isAtwThirdParty, showZones, allowTurboQuietAndModes } = readConfiguration(attributes);
+  // In other words what it measures counts.
+  [{ configSetup: 'TWO_ZONES' }, [false, true, true], ['tempZ1', 'tempZ2']],
+  [{ configSetup: 'TWO_ZONES', zone2Type: 'thirdParty' }, [true, false, false], ['tempZ2']],
+  [{ configSetup: 'TANK' }, [false, false, true]],
+])('%j: driven by others, zones to show, all modes', (attributes, expected, measured: string[] = []) => {
+  const { isAtwThirdParty, showZones, allowTurboQuietAndModes } = readConfiguration(
+    attributes,
+    measured.includes('tempZ1'),
+    measured.includes('tempZ2'),
+  );
   expect([isAtwThirdParty, showZones, allowTurboQuietAndModes]).toEqual(expected);
 });
 
@@ -35,6 +43,8 @@ test('a zone without rooms shows only where the main controller drives it', () =
   const shown = (attributes: Record<string, string>) => zoneRoomsOf(attributes, zones).zonesArray?.map(({ id }) => id);
   expect(shown({ zone1Type: 'roomController', zone2Type: 'roomController' })).toEqual(['2']);
   expect(shown({ zone2Type: 'mainController' })).toEqual(['1', '2']);
+  // Nobody else could set its temperature.
+  expect(shown({ zone1Type: 'CENTRAL', zone2Type: 'roomController' })).toEqual(['1', '2']);
   expect(zoneRoomsOf({}, zones, 2).AllRoomZone).toEqual([room]);
   expect(zoneRoomsOf({}, zones, 3).currentRoom).toBe(room);
   const numbered = JSON.parse('{"zone1":{"id":1,"zoneName":"","rooms":[{"id":4}]}}') as typeof zones;
@@ -66,10 +76,6 @@ test('a mode is in force only within its time, also over midnight', () => {
   const eco = { ecoMode: '1', startTimeEcoMode: '22:00', endTimeEcoMode: '06:00' };
   const at = (time: string) => modesInForce(eco, new Date(`2026-03-04T${time}:00`)).ecoModeStatus;
   expect(['21:59', '22:00', '02:00', '06:01'].map(at)).toEqual([false, true, true, false]);
-
-  const night = { quietMode1: '0', quietMode2: '1', startTimeQuietMode2: '22:00', endTimeQuietMode2: '06:00' };
-  const isQuiet = (time: string) => modesInForce(night, new Date(`2026-03-04T${time}:00`)).isQuietNow;
-  expect(['12:00', '23:00', '05:00'].map(isQuiet)).toEqual([false, true, true]);
 
   const away = { holidayMode: '1', startTimeHolidayMode: '2026-03-04', endTimeHolidayMode: '2026-03-06' };
   const on = (day: string) => modesInForce(away, new Date(`${day}T12:00:00`)).onGoingHolidayMode;

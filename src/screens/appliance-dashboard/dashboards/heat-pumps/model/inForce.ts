@@ -20,9 +20,6 @@ export function modesInForce(values: Values, now = new Date()) {
     onGoingTurboMode: values.turboMode === '1',
     /** Whether quiet hours are set, also outside of them. */
     onGoingQuietMode: values.quietMode1 === '1' || values.quietMode2 === '1',
-    isQuietNow:
-      (values.quietMode1 === '1' && isWithin(time, values.startTimeQuietMode1, values.endTimeQuietMode1)) ||
-      (values.quietMode2 === '1' && isWithin(time, values.startTimeQuietMode2, values.endTimeQuietMode2)),
     /** The last day is the day of the return, so it's exclusive. */
     onGoingHolidayMode:
       values.holidayMode === '1' &&

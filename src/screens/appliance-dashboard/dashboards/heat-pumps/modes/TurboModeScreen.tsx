@@ -14,6 +14,7 @@ import { useSetting } from '@/appliances/hooks/useSetting';
 import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
 import { ReachNotice } from '../ReachNotice';
 import { setAwParameters } from '../setAwParameters';
+import { useKnown } from '../useKnown';
 
 /** The settings of turbo mode. */
 export function TurboMode() {
@@ -26,7 +27,10 @@ export function TurboMode() {
   const [chosen, setChosen] = useState<string>();
   const turboDuration = chosen ?? duration.value ?? '60';
 
-  const start = (minutes: string) => dispatch(setAwParameters({ turboMode: '1', turboDuration: minutes }));
+  const hasDuration = useKnown(['turboDuration']).length > 0;
+
+  const start = (minutes: string) =>
+    dispatch(setAwParameters({ turboMode: '1', ...(hasDuration && { turboDuration: minutes }) }));
   function choose(minutes: string) {
     setChosen(minutes);
     if (isOn) start(minutes);

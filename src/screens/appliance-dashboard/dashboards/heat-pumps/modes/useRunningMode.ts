@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { useCommandAnswer } from '@/_shared/blocks/settings-page/useCommandAnswer';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { numberOf } from '@/app/core/units';
 import { useClosePage } from '@/app/core/useClosePage';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import type { CommandName } from '@/appliances/model/CommandPayload';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { questionBefore, type ModeQuestionName } from '../model/modeChoice';
+import { outdoorTemperature } from '../model/weatherPicture';
 import { isZoneSchedule } from '../schedules/model/kinds';
 import { useHeatPumpSchedules } from '../schedules/useHeatPumpSchedules';
 import { setAwParameters, type HeatPumpValues } from '../setAwParameters';
@@ -23,11 +26,13 @@ export function useRunningMode() {
   const { submit, isSaving, outcome } = useCommandAnswer();
   const isOn = useSetting('onOffStatus').value !== '0';
   const { value: wished } = useSetting('machMode');
+  const macAddress = useMacAddress();
+  const forecast = useAppSelector((state) => utilsSlice.selectors.forecast(state)[macAddress]);
   const pump = {
     machMode: useParameter('machMode'),
     dhwPriorityStatus: useParameter('dhwPriorityStatus'),
     sterilizationMode: useParameter('sterilizationMode'),
-    outdoor: numberOf(useParameter('tempOutdoor')),
+    outdoor: numberOf(useParameter('tempOutdoor')) ?? outdoorTemperature(forecast),
   };
   const roomMode = useRoomMode();
   const schedules = useHeatPumpSchedules()

@@ -28,14 +28,14 @@ export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
   const rivals = rivalsOf(schedule, rooms, schedules);
   const names = rivals.map((rival) => rival.name).join(', ');
 
-  /** A room follows one schedule at a time. It leaves the others last, so that it's never without one. */
+  /** A room, or the water, follows one schedule at a time. It leaves the others last, so that it's never without one. */
   function switchTo(isOn: boolean) {
     const next = isOn ? () => leaving.leaveAll(rooms, rivals) : undefined;
     change.submit(changeAtwSchedule({ SK, macAddress, active: isOn }), undefined, next);
   }
   function askOrSwitch(isOn: boolean) {
     if (leaving.isSaving) return;
-    if (isOn && rivals.length > 0) setIsAsking(true);
+    if (isOn && rooms.length > 0 && rivals.length > 0) setIsAsking(true);
     else switchTo(isOn);
   }
   return (

@@ -96,11 +96,11 @@ it('plans a holiday from today on, and ends turbo and quiet mode with it', () =>
   expect(start?.problemOf?.('2026-03-27', holiday)).toBeDefined();
   expect(start?.problemOf?.('2026-03-26', holiday)).toBeUndefined();
 
-  expect(holidayParameters(holiday, { onGoingTurboMode: true, isQuietNow: true })).toEqual({
+  expect(holidayParameters(holiday, { onGoingTurboMode: true, onGoingQuietMode: true })).toEqual({
     ...holiday,
     turboMode: '0',
     quietMode1: '0',
     quietMode2: '0',
   });
-  expect(holidayParameters(none, { onGoingTurboMode: false, isQuietNow: true })).toEqual({ holidayMode: '0' });
+  expect(holidayParameters(none, { onGoingTurboMode: false, onGoingQuietMode: false })).toEqual({ holidayMode: '0' });
 });

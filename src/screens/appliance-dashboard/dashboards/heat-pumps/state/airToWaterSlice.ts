@@ -7,6 +7,7 @@ import type {
   RoomCategory,
   RoomChange,
   WeeklySchedule,
+  Zone,
   ZoneChange,
   Zones,
 } from '@/services/model/records/heatPump';
@@ -54,8 +55,8 @@ const initialState: AirToWaterState = { schedules: [], schedulesManuals: [] };
 const to = settersOf<AirToWaterState>();
 
 /** If two zones have the same id, the later one is used. */
-const zoneWith = ({ zones }: { zones?: Zones }, id: string) =>
-  Object.values(zones ?? {}).findLast((zone) => String(zone.id) === id);
+const zoneWith = ({ zones }: { zones?: Zones }, id: Zone['id']) =>
+  Object.values(zones ?? {}).findLast((zone) => String(zone.id) === String(id));
 
 /** The cloud's data about the active heat pump, apart from its status. */
 export const airToWaterSlice = defineSlice({
@@ -91,7 +92,7 @@ export const airToWaterSlice = defineSlice({
     insertAtwSchedule: request<HeatPumpSchedule>(),
     updateAtwSchedule: request<HeatPumpSchedule>(),
     changeAtwSchedule: request<ScheduleChange>(),
-    deleteAtwSchedule: request<{ SK: string }>(),
+    deleteAtwSchedule: request<{ SK?: string; macAddress?: string }>(),
     retrieveCategories: request(),
     retrieveErrorLog: request<{ macAddress: string }>(),
     updateRoom: request<RoomChange>(),

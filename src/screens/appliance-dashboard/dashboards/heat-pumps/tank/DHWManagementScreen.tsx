@@ -65,7 +65,11 @@ export function DHWManagementScreen() {
           {temperatureText(moved ?? target.value)}
         </Typography>
         <Typography variant="body_sm_regular">{translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}</Typography>
-        {warning && <Typography variant="body_sm_regular">{warning}</Typography>}
+        {warning && (
+          <Typography variant="body_sm_regular" textAlign="center">
+            {warning}
+          </Typography>
+        )}
       </Box>
       {canDrive(reach) && (
         <Slider.Vertical

@@ -10,6 +10,8 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { WeeklySchedule } from '@/services/model/records/heatPump';
+import { rivalsOf } from '../schedules/model/scheduledRooms';
+import { useLeaving } from '../schedules/useLeaving';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import type { useTankSchedules } from './useTankSchedules';
 
@@ -20,15 +22,19 @@ interface Props extends ReturnType<typeof useTankSchedules> {
   onShow: (SK: string | undefined) => void;
 }
 
-/** Selects the active hot water schedule. There is at most one. */
+/** Selects the one hot water schedule that runs. If several do, for whatever reason, any of them can be selected. */
 export function ScheduleChoice({ schedules, active, page, onShow }: Props) {
   const { submit, isSaving, outcome } = useScheduleChange();
+  const leaving = useLeaving();
   const [chosenKey, setChosenKey] = useState<string>();
   const chosen =
     schedules.find(({ SK }) => SK === chosenKey) ?? active ?? (schedules.length === 1 ? schedules[0] : undefined);
-  const isNews = !!chosen && chosen.SK !== active?.SK;
+  const rivals = chosen ? rivalsOf(chosen, [], schedules) : [];
+  const isNews = !!chosen && (!chosen.active || rivals.length > 0);
   const change = ({ SK, macAddress }: WeeklySchedule, isActive: boolean) =>
-    submit(airToWaterSlice.actions.changeAtwSchedule({ SK, macAddress, active: isActive }));
+    submit(airToWaterSlice.actions.changeAtwSchedule({ SK, macAddress, active: isActive }), undefined, () => {
+      if (isActive) leaving.leaveAll([], rivals);
+    });
 
   return (
     <PageFrame
@@ -49,7 +55,7 @@ export function ScheduleChoice({ schedules, active, page, onShow }: Props) {
                 label: translate('ATW.WT.DHW_SCHEDULE.USE'),
                 isDisabled: !isNews,
                 disabledReason: translate(active ? 'ATW.WT.DHW_SCHEDULE.RUNS_ALREADY' : 'BLOCKS.DRAWER.CHOOSE_FIRST'),
-                isLoading: isSaving,
+                isLoading: isSaving || leaving.isSaving,
                 onPress: () => chosen && change(chosen, true),
                 testID: 'use-schedule',
               },
@@ -58,8 +64,9 @@ export function ScheduleChoice({ schedules, active, page, onShow }: Props) {
       }
     >
       <NotSavedNote outcome={outcome} />
+      <NotSavedNote outcome={leaving.outcome} />
       <Box gap={8} accessibilityRole="radiogroup">
-        {schedules.map(({ SK, name }) => (
+        {schedules.map(({ SK, name, active: isRunning }) => (
           <Box
             key={SK}
             backgroundColorKey="kuv_sem_color_surface_containerLow"
@@ -67,7 +74,7 @@ export function ScheduleChoice({ schedules, active, page, onShow }: Props) {
           >
             <Item.Select
               title={name}
-              description={SK === active?.SK ? translate('ATW.WT.DHW_SCHEDULE.RUNNING') : undefined}
+              description={isRunning ? translate('ATW.WT.DHW_SCHEDULE.RUNNING') : undefined}
               isSelected={SK === chosen?.SK}
               onPress={() => setChosenKey(SK)}
             />

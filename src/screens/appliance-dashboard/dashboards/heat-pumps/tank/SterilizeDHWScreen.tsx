@@ -6,12 +6,19 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { ReachNotice } from '../ReachNotice';
 import { useTemperatureRange } from '../schedules/useTemperatureRange';
 import { setAwParameters } from '../setAwParameters';
-import { sterilisationCommand, sterilisationProblem, sterilisationSections } from './model/sterilisation';
+import { useKnown } from '../useKnown';
+import {
+  sterilisationCommand,
+  sterilisationProblem,
+  sterilisationSections,
+  sterilisationTimes,
+} from './model/sterilisation';
 
 /** The settings for the weekly heating that kills bacteria in the tank. */
 export function SterilizeDHWScreen() {
   const dispatch = useAppDispatch();
   const range = useTemperatureRange('tempSelSterilizationMode');
+  const times = useKnown(sterilisationTimes);
   const saved = {
     sterilizationMode: useParameter('sterilizationMode') ?? '0',
     tempSelSterilizationMode: useParameter('tempSelSterilizationMode') ?? String(range.min),
@@ -21,10 +28,10 @@ export function SterilizeDHWScreen() {
   return (
     <SettingsPage
       title={translate('ATW.DHW_DETAIL.OPTIONS.STERILIZATION')}
-      sections={sterilisationSections(range)}
+      sections={sterilisationSections(range, times)}
       saved={saved}
-      problemOf={sterilisationProblem}
-      send={(values) => dispatch(setAwParameters(sterilisationCommand(values)))}
+      problemOf={(values) => sterilisationProblem(values, times)}
+      send={(values) => dispatch(setAwParameters(sterilisationCommand(values, times)))}
     >
       <ReachNotice />
       <PagePicture name="tank-sterilisation" />

@@ -48,7 +48,7 @@ export function CurvePanel({ idZone, mode }: CurvePanelProps) {
           label: translate(`ATW.THERMOSTAT_TEMP_SEL.${isManual ? 'MANUAL_MODE' : 'AUTO_MODE'}`),
         }}
       />
-      {isManual && (
+      {isManual && offset.value !== undefined && (
         <PageBlock description={translate(`ATW.THERMOSTAT_TEMP_SEL.HEADER_SLIDER${isHeating ? '_HEAT' : ''}`)}>
           <Slider.Horizontal
             key={shift}

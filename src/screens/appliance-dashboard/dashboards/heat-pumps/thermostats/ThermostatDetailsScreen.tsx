@@ -9,6 +9,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { Room } from '@/services/model/records/heatPump';
 import { airToWaterSlice } from '../state/airToWaterSlice';
+import { useKnown } from '../useKnown';
 import { DetailChoice } from './DetailChoice';
 import { thermostatRows, zoneRows } from './model/details';
 import { RoomCategory } from './RoomCategory';
@@ -36,7 +37,9 @@ export function ThermostatDetailsScreen() {
   const rename = (name: string) =>
     id ? changeRoom({ roomName: name }, close) : submit(updateZone({ zoneId: idZone, zoneName: name }), close);
 
-  const rows = id ? thermostatRows(Number(id)) : zoneRows(Number(idZone));
+  const allRows = id ? thermostatRows(Number(id)) : zoneRows(Number(idZone));
+  const known = useKnown(allRows.map((row) => row.name));
+  const rows = allRows.filter((row) => known.includes(row.name));
   return (
     <PageFrame title={id ? title : translate('ATW.THERMOSTAT_DETAILS.SETTING.MODE.TITLE')} {...page}>
       {!isNaming && <NotSavedNote outcome={outcome} />}
@@ -56,12 +59,14 @@ export function ThermostatDetailsScreen() {
           />
         )}
       </List.Item>
-      <List.Item>
-        {id && <ThermostatSwitch number={Number(id)} />}
-        {rows.map((row) => (
-          <DetailChoice key={row.name} {...row} />
-        ))}
-      </List.Item>
+      {(id || rows.length > 0) && (
+        <List.Item>
+          {id && <ThermostatSwitch number={Number(id)} />}
+          {rows.map((row) => (
+            <DetailChoice key={row.name} {...row} />
+          ))}
+        </List.Item>
+      )}
       {isNaming && (
         <NameDialog
           title={nameTitle}

@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useState } from 'react';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -19,7 +20,7 @@ import { useHeatPumpSchedules } from '../schedules/useHeatPumpSchedules';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { useAtwZoneRooms } from '../useAtwZoneRooms';
 import { OtherRoomsQuestion } from './OtherRoomsQuestion';
-import { alsoEnabledFor, joined, movesTo, scheduleInForce } from './state/suspension';
+import { alsoEnabledFor, emptiedBy, joined, movesTo, scheduleInForce } from './state/suspension';
 import { useZonePage } from './useZonePage';
 
 const openEditor = (params: { SK?: string; isEdit?: boolean } = {}) =>
@@ -38,7 +39,7 @@ export function ThermostatScheduleScreen() {
   const closePage = useClosePage();
   const { submit, isSaving, outcome } = useScheduleChange();
   const [picked, setPicked] = useState<string>();
-  const [isAsking, setIsAsking] = useState(false);
+  const [question, setQuestion] = useState<'rooms' | 'emptied'>();
 
   const choices = schedules.filter(isZoneSchedule);
   const current = scheduleInForce(schedules, id);
@@ -49,12 +50,15 @@ export function ThermostatScheduleScreen() {
       ? alsoEnabledFor(joined(chosen, currentRoom, present), currentRoom, schedules)
       : [];
 
+  const emptied = chosen && currentRoom ? emptiedBy(chosen, currentRoom, schedules) : [];
+
   function inTurn([next, ...later]: readonly Action[]) {
     if (next) submit(next, later.length > 0 ? undefined : closePage, () => inTurn(later));
   }
   function move() {
     if (chosen && currentRoom && present) inTurn(movesTo(chosen, currentRoom, present));
   }
+  const askOrMove = () => (emptied.length > 0 ? setQuestion('emptied') : move());
 
   const add = { label: translate('ATW.SCHEDULE.NEW_TITLE'), onPress: () => openEditor() };
   const confirm = {
@@ -62,10 +66,11 @@ export function ThermostatScheduleScreen() {
     isDisabled: !chosen || chosen.SK === current?.SK,
     disabledReason: translate('ATW.THERMOSTAT_SCHEDULING.CHOOSE'),
     isLoading: isSaving,
-    onPress: () => (alsoEnabled.length > 0 ? setIsAsking(true) : move()),
+    onPress: () => (alsoEnabled.length > 0 ? setQuestion('rooms') : askOrMove()),
     testID: 'confirm-schedule',
   };
   const isEmpty = choices.length === 0;
+  const name = emptied.map((schedule) => schedule.name).join(', ');
   return (
     <>
       <PageFrame
@@ -108,11 +113,21 @@ export function ThermostatScheduleScreen() {
         )}
       </PageFrame>
       <OtherRoomsQuestion
-        isVisible={isAsking}
+        isVisible={question === 'rooms'}
         name={chosen?.name}
         rooms={alsoEnabled}
         onAnswer={(isConfirmed) => {
-          setIsAsking(false);
+          setQuestion(undefined);
+          if (isConfirmed) askOrMove();
+        }}
+      />
+      <QuestionDialog
+        isVisible={question === 'emptied'}
+        title={translate('AW.THERMOSTAT_SCHEDULING.DELETE_EMPTY_SCHEDULE_POPUP_TITLE', { name })}
+        description={translate('AW.THERMOSTAT_SCHEDULING.DELETE_EMPTY_SCHEDULE_POPUP_SUBTITLE', { name })}
+        button={{ label: translate('GLOBALS.GENERAL.CONFIRM_AND_DELETE') }}
+        onAnswer={(isConfirmed) => {
+          setQuestion(undefined);
           if (isConfirmed) move();
         }}
       />

@@ -15,7 +15,7 @@ import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { CardGrid } from '../dashboard/CardGrid';
-import { ZoneType } from '../model/configuration';
+import { isDrivenAsOne } from '../model/zoneRooms';
 import { PlaceNotice } from './PlaceNotice';
 import { ThermostatCard } from './ThermostatCard';
 import { usePlace } from './usePlace';
@@ -33,7 +33,6 @@ export function ThermostatsStatusScreen() {
   const { isAlreadyPushed } = useNotification();
   /** Skipped if the dashboard has already opened a message about this zone, so that there is only one. */
   const [hasTips] = useState(() => !isAlreadyPushed(NotificationIds.ATW_ID.THERMOSTAT_ACTIVATED));
-  const isDrivenAsOne = attributes[`zone${idZone}Type`] === ZoneType.MAIN_CONTROLLER;
 
   return (
     <PageFrame title={title} {...page} onRefresh={page.onRetry}>
@@ -41,7 +40,7 @@ export function ThermostatsStatusScreen() {
       <List.Item>
         <Item.Semantic
           interactionType="navigation"
-          isVisible={isDrivenAsOne}
+          isVisible={!!zone && isDrivenAsOne(attributes[`zone${idZone}Type`], zone)}
           title={translate('ATW.ZONE.WHOLE')}
           feedback={{ label: temperatureText(wanted) }}
           leadingIcon={{ iconMonochromeName: 'icon.cross.temperature' }}

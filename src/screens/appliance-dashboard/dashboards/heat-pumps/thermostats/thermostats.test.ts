@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { WeeklySchedule, Zones } from '@/services/model/records/heatPump';
-import type { ScheduleChange } from '../state/airToWaterSlice';
+import { airToWaterSlice, type ScheduleChange } from '../state/airToWaterSlice';
 import { getRoomModeFromAtwModes } from './model/getRoomModeFromAtwModes';
 import { curveOf, curvePoints, generateLabelX } from './model/heatingCurve';
 import {
@@ -119,11 +119,12 @@ it('adds a room to its new schedule, which is then on, before it leaves the old 
   const off = { ...schedule('new', '2', '3'), active: false };
   const schedules = [schedule('old', '1'), schedule('other', '1', '2'), { ...schedule('summer', '1'), active: false }];
   const [added, ...left] = movesTo(off, living!, { schedules: [...schedules, off], zones });
-  const chosen = sent(added!, ...schedules, off);
+  const chosen = sent(added as ReturnType<typeof join>, ...schedules, off);
   // The kitchen has followed another schedule since.
   expect(roomsOf(chosen)).toEqual(['1', '3']);
   expect(chosen).toMatchObject({ SK: 'new', active: true });
-  expect(left).toEqual([leave(schedules[0]!, '1'), leave(schedules[1]!, '1')]);
+  // Nobody else follows the old one.
+  expect(left).toEqual([airToWaterSlice.actions.deleteAtwSchedule({ SK: 'old' }), leave(schedules[1]!, '1')]);
 });
 
 it('tells for which other rooms a schedule is switched on too', () => {

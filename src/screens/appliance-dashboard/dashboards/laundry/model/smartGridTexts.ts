@@ -1,13 +1,13 @@
 import type { Phase } from '@/appliances/model/phases/Phase';
-import { ProviderType } from '@/services/configuration/model/configEnums';
+import { isProvider, ProviderType } from '@/services/configuration/model/configEnums';
 import type { ErrorTypesEnum } from './vocabulary';
 
-const titles: Readonly<Record<string, string | undefined>> = {
-  [ProviderType.EDISON]: 'AC.DASHBOARD.SMART_GRID_CARD_TITLE',
-  [ProviderType.TATE]: 'AC.DASHBOARD.SMART_GRID_CARD_TITLE',
-  [ProviderType.EDF]: 'SMART_ENERGY_START.PLANNING',
-  [ProviderType.IBERDROLA]: 'WASHING_CMD&CTRL.SMART_TARIFF_PLUS.SCHEDULE_TITLE',
-};
+const titles: readonly (readonly [provider: string, title: string])[] = [
+  [ProviderType.EDISON, 'AC.DASHBOARD.SMART_GRID_CARD_TITLE'],
+  [ProviderType.TATE, 'AC.DASHBOARD.SMART_GRID_CARD_TITLE'],
+  [ProviderType.EDF, 'SMART_ENERGY_START.PLANNING'],
+  [ProviderType.IBERDROLA, 'WASHING_CMD&CTRL.SMART_TARIFF_PLUS.SCHEDULE_TITLE'],
+];
 
 const working = new Set<Phase | undefined>([
   ...(['SCHEDULED', 'WASHING', 'DRYING'] as const),
@@ -16,7 +16,7 @@ const working = new Set<Phase | undefined>([
 
 /** The text keys for the card of an energy plan; undefined if the plan has no effect in this phase. */
 export function cardSmartGridSchedule(phase: Phase | undefined, provider: string | undefined, isActive: boolean) {
-  const title = titles[provider ?? ''] ?? 'AC.DASHBOARD.FLEXIBILITY_CARD_TITLE';
+  const [, title] = titles.find(([known]) => isProvider(provider, known)) ?? ['', 'AC.DASHBOARD.FLEXIBILITY_CARD_TITLE'];
   if (working.has(phase) && isActive)
     return { title, status: 'AC.DASHBOARD.SMART_GRID_CARD_SUBTITLE_ACTIVE', color: 'green' } as const;
   if (working.has(phase) || phase === 'ERROR' || phase === 'NOT_CONNECTED')
@@ -34,7 +34,7 @@ export function errorModalText(error: ErrorTypesEnum, provider: string | undefin
     textTitle:
       error === 'RC_OFF' ? 'SMART_SOLAR.WASHING_MODAL_RC_OFF_TITLE' : 'SMART_SOLAR.WASHING_MODAL_LOST_CONNECTION_TITLE',
     textSubtitle:
-      provider === ProviderType.EDISON
+      isProvider(provider, ProviderType.EDISON)
         ? 'SMART_SOLAR.WASHING_MODAL_RC_OFF_DESCRIPTION'
         : 'SMART_ENERGY_START.WASHING_MODAL_RC_OFF_DESCRIPTION',
   };

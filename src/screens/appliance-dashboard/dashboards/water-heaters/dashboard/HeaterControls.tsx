@@ -6,6 +6,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { useStart } from '@/appliances/hooks/useStart';
@@ -14,6 +15,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
 import { BoostRow } from '../heat-pump/BoostRow';
+import { isBoosting } from '../heat-pump/model/boost';
 import { askAboutEnergyPlan } from '../askAboutEnergyPlan';
 import { heaterModesOf } from '../model/heaterModes';
 import { heaterTypeOf } from '../model/heaterPhaseOf';
@@ -32,13 +34,14 @@ export function HeaterControls({ heater }: { heater: ApplianceRecord }) {
   const onOffStatus = useParameter('onOffStatus', macAddress);
   const mode = useSetting('machMode', macAddress);
   const temperature = useSetting('tempSel', macAddress);
+  const isBoosted = useFromAppliance(isBoosting, macAddress);
   const reach = useReach(macAddress);
   const hasPlan = useAppSelector((state) => !!configSlice.selectors.getSmartGridPlan(state, macAddress));
   const choose = (celsius: number) => temperature.choose(celsius);
   const { start } = useStart<number>({ macAddress, questions: [askAboutEnergyPlan], send: choose });
 
   const type = heaterTypeOf(heater);
-  const present = heaterModesOf(commands).find(({ machMode }) => machMode === mode.value);
+  const present = heaterModesOf(type, commands).find(({ machMode }) => machMode === mode.value);
   const kind = modeOfCode(type, mode.value);
   const setting = kind === 'VAC_MODE' ? undefined : temperatureIn(present, commands, series);
   const { modeDisabled } = disabledCards({ onOffStatus }, { all: !canDrive(reach) });
@@ -67,7 +70,7 @@ export function HeaterControls({ heater }: { heater: ApplianceRecord }) {
         onPress={() => NavigationService.navigate(modePages[type])}
         testID="heater-mode"
       />
-      <BoostRow macAddress={macAddress} />
+      {isBoosted && <BoostRow />}
     </List.Item>
   );
 }

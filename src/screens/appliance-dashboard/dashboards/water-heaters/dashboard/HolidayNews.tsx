@@ -22,11 +22,13 @@ export function HolidayNews({ macAddress }: { macAddress: string }) {
   );
   const hasPlan = useAppSelector((state) => !!configSlice.selectors.getSmartGridPlan(state, macAddress));
   const holiday = useFromAppliance((heater) => holidayOf(heater ? valuesOf(heater) : {}, today), macAddress);
+  const isAway = holiday.holiday === '1';
   // It only counts as back while the heater is connected, as its last report may be outdated.
-  const isBack = useFromAppliance((heater) => {
+  const hasOtherMode = useFromAppliance((heater) => {
     const mode = heater?.connectionStatus?.category === 'CONNECTED' && modeOfCode('HW', valuesOf(heater).machMode);
     return !!mode && mode !== 'VAC_MODE';
   }, macAddress);
+  const isBack = hasOtherMode && !isAway;
   const isLive = useAppSelector(liveSlice.selectors.isLive);
   // Another mode or a schedule has ended it before its first day. Stored values may be those from before it was set.
   const isCancelled = isLive && untold.endDay && isBack && !hasBegun(start, today);
@@ -36,7 +38,7 @@ export function HolidayNews({ macAddress }: { macAddress: string }) {
   const facts = {
     ...untold,
     macAddress,
-    isAway: holiday.holiday === '1',
+    isAway,
     isBack,
     hasBegun: hasBegun(start, today),
     endsTomorrow: holiday.vacStartDate < today && holiday.vacEndDate <= earliestEnd(today),

@@ -38,7 +38,7 @@ function SmartGridCard({ macAddress }: { macAddress: string }) {
   );
   const isActive = useNow((now) => !!plan && isInSmartGridWindow(plan, new Date(now)));
   if (!provider) return null;
-  const card = plan && cardSmartGridSchedule(isWorking ? 'WORKING' : 'ERROR', provider.toUpperCase(), isActive);
+  const card = plan && cardSmartGridSchedule(isWorking ? 'WORKING' : 'ERROR', provider, isActive);
   if (!card) return <NewPlanRow />;
   return (
     <PlanCard

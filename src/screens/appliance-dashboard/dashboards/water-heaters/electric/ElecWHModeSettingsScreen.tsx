@@ -43,7 +43,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
     [dispatch],
   );
 
-  const modes = heaterModesOf(commands);
+  const modes = heaterModesOf('WH', commands);
   const bpsMode = useWaterHeaterBpsMode(modes);
   const selected = modes.find(({ machMode }) => machMode === (chosenMode || presentMode));
   const isBpsDue = bpsMode && selected?.machMode !== ElecWHMachMode.BPS && presentMode !== ElecWHMachMode.BPS;

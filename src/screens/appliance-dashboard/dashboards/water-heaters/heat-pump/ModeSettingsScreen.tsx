@@ -25,6 +25,7 @@ import { valuesOf } from '../model/heaterPhaseOf';
 import { temperatureIn } from '../model/temperatureIn';
 import { BoostRow } from './BoostRow';
 import { EcoSection } from './eco/EcoSection';
+import { isBoosting } from './model/boost';
 import { ecoProblem } from './model/ecoPlan';
 import { holidayOf } from './model/holiday';
 import { ModeRow } from './ModeRow';
@@ -37,9 +38,10 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
   const isSolarOn = useFromAppliance((own) => !!own && isPhotovoltaicPanelActivated(valuesOf(own)), macAddress);
   const isHolidaySet = useFromAppliance((own) => !!own && holidayOf(valuesOf(own)).holiday === '1', macAddress);
+  const isBoosted = useFromAppliance(isBoosting, macAddress);
   const reach = useReach(macAddress);
   const hasSolar = useAppSelector((state) => !!getSolarProvider(state));
-  const modes = heaterModesOf(commands);
+  const modes = heaterModesOf('HW', commands);
   const draft = useDraft(useReportedMode(macAddress, modes));
   const { values, change } = draft;
   const selected = modes.find(({ programName }) => programName === values.programName);
@@ -90,7 +92,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
             description={translate(`HPWH.MODE_SETTINGS.SUN_${isSolarOn ? 'ON' : 'OFF'}`)}
             leadingIcon={{ iconMonochromeName: PV }}
           />
-          <BoostRow macAddress={macAddress} />
+          {isBoosted && <BoostRow />}
         </List.Item>
       </PageSection>
       {isEco && <EcoSection heater={heater} draft={values} onChange={change} hasSolar={hasSolar} />}

@@ -1,4 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { heatPumpWaterHeaters } from '@/appliances/catalogue/families/waterHeaters';
+import { timeZone } from '@/app/core/timeZone';
+import { filterProgramsList } from '@/scheduling/model/programLists';
+import { smartGridOptionsOf } from '@/scheduling/smart-energy/model/setSmartGridOptionsFunction';
+import { heaterModesOf } from '../model/heaterModes';
 import { ecoParameters, ecoPlanOf, ecoProblem } from './model/ecoPlan';
 import { holidayOf, holidayProblem, holidayQuestion, holidaySections } from './model/holiday';
 import { solarOptions, solarPlanOf, solarTemperature } from './model/solarPlan';
@@ -21,10 +26,21 @@ test('eco times are written back as they were read, and slots that are gone are 
     days: [0, 1, 2, 3, 4],
     slots: { 1: [{ start: '12:00', end: '16:00' }], 2: [{ start: '08:30', end: '10:00' }] },
   });
-  expect(ecoParameters(plan)).toMatchObject(reported);
+  expect(ecoParameters(plan, {})).toMatchObject(reported);
   const without = { ...plan, slots: { ...plan.slots, 2: [] } };
-  expect(ecoParameters(without)).toMatchObject({ opp2EcoStartTime1: '00:00', opp2EcoEndTime1: '00:00' });
-  expect(Object.keys(ecoParameters(without))).toHaveLength(13);
+  expect(ecoParameters(without, {})).toMatchObject({ opp2EcoStartTime1: '00:00', opp2EcoEndTime1: '00:00' });
+});
+
+test.each(Object.values(heatPumpWaterHeaters))('$modelName gets the times that it has', ({ modelName, settings }) => {
+  const times = Object.keys(settings).filter((name) => name.startsWith('opp'));
+  expect(Object.keys(ecoParameters(ecoPlanOf({}), { modelName })).sort()).toEqual(times.sort());
+});
+
+test.each(Object.values(heatPumpWaterHeaters))('$modelName offers no holiday without dates', ({ programs, record }) => {
+  const commands = { startProgram: programs({}) };
+  const names = ['PROGRAMS.HW.AUTO', 'PROGRAMS.HW.ECO', 'PROGRAMS.HW.ELEC'];
+  expect(heaterModesOf('HW', commands).map(({ programName }) => programName)).toEqual(names);
+  expect(filterProgramsList(commands, false, record).map(({ programName }) => programName)).toEqual(names);
 });
 
 test.each(['15', '41', '00'])(
@@ -32,16 +48,16 @@ test.each(['15', '41', '00'])(
   (days) => {
     const reported = { opp1EcoDays: days, opp1EcoStartTime1: '12:00', opp1EcoEndTime1: '16:00' };
     const others = { opp2EcoStartTime1: '22:00', opp2EcoEndTime1: '23:00' };
-    expect(ecoParameters(ecoPlanOf({ ...reported, ...others }))).toMatchObject({ ...reported, ...others });
+    expect(ecoParameters(ecoPlanOf({ ...reported, ...others }), {})).toMatchObject({ ...reported, ...others });
   },
 );
 
 test('times for other days count only while there are other days', () => {
   const slots = { 1: [], 2: [{ start: '08:30', end: '10:00' }] };
   const everyDay = { ...ecoPlanOf({}), slots };
-  expect(ecoParameters(everyDay).opp2EcoStartTime1).toBe('00:00');
+  expect(ecoParameters(everyDay, {}).opp2EcoStartTime1).toBe('00:00');
   expect(ecoProblem(everyDay, true)).toBe('HPWH.MODE_SETTINGS.SLOT_MISSING');
-  expect(ecoParameters({ ...everyDay, days: [0, 1] }).opp2EcoStartTime1).toBe('08:30');
+  expect(ecoParameters({ ...everyDay, days: [0, 1] }, {}).opp2EcoStartTime1).toBe('08:30');
 });
 
 test('an eco plan that the heater would misread is refused', () => {
@@ -69,7 +85,9 @@ test('a holiday has two dates, at least a night apart, and is over on its last d
   const values = { machMode: '4', vacStartDate: '2026-03-01', vacEndDate: '2026-03-09' };
   const stateOn = (day: string) => holidayOf(values, day).holiday;
   expect(['2026-02-20', '2026-03-08', '2026-03-09'].map(stateOn)).toEqual(['1', '1', '0']);
-  expect(holidayOf({ ...values, machMode: '1' }, '2026-03-02').holiday).toBe('0');
+  // A heater may keep its mode until the first day.
+  const inOtherMode = (day: string) => holidayOf({ ...values, machMode: '1' }, day).holiday;
+  expect(['2026-02-20', '2026-03-02'].map(inOtherMode)).toEqual(['1', '0']);
   const chosen = holidayOf(values, '2026-03-02');
   expect(holidayProblem({ ...chosen, vacEndDate: '' })).toBe('HPWH.VAC_MODE.DATES_MISSING');
   const start = holidaySections[1]!.rows[0]!;
@@ -96,6 +114,11 @@ test('a solar plan keeps its days, hours and temperature on the way to its servi
   // The mode of an earlier plan would heat with the wrong program.
   expect(options.scheduledCommand).toHaveProperty('setUpStart.parameters', { tempSel: '52' });
   expect(solarTemperature(options)).toBe(52);
+  // The general page for plans changes it too.
+  const changed = smartGridOptionsOf(heater, options, { temperature: 60 }, 'EDISON', true).scheduledCommand;
+  const timezone = timeZone();
+  expect(changed).toMatchObject({ command: 'HWCommandtBD', groupId: 'general', timezone, timezoneOffset: timezone });
+  expect(changed).toHaveProperty('setUpStart.parameters.tempSel', '60');
   expect(solarPlanOf(options)).toMatchObject({ frequency: 'weekly', days: [0, 2] });
 });
 

@@ -25,7 +25,9 @@ test('after its holiday a heater returns to the mode that it had before', async 
 
   const dates = { vacStartDate: '2090-07-01', vacEndDate: '2090-07-14' };
   world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, programName: '' }));
-  await until({ machMode: '4', ...dates });
+  // Until its first day the heater stays as it is, and nobody waits for its mode.
+  expect(appliancesSlice.selectors.getWishOf(state(), macAddress, 'machMode')).toBeUndefined();
+  await until({ machMode: '3', ...dates });
   world.store.dispatch(announceHoliday(macAddress));
   expect(holiday()).toMatchObject({ sterilisation: true, endDay: true });
 
@@ -33,7 +35,7 @@ test('after its holiday a heater returns to the mode that it had before', async 
   const later = { ...dates, vacEndDate: '2090-07-15' };
   const programName = await modeBeforeHoliday(macAddress, dates);
   world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...later, programName }));
-  await until({ machMode: '4', ...later });
+  await until(later);
   expect(await modeBeforeHoliday(macAddress, later)).toBe('PROGRAMS.HW.ELEC');
   // These are the dates of a holiday that another phone has started since.
   expect(await modeBeforeHoliday(macAddress, dates)).toBe('');
@@ -55,12 +57,12 @@ test('who ends a holiday before its first day isn’t welcomed, but told that it
   const plan = { macAddress, applianceType: 'HW', provider: 'EDISON', toggleFeature: ToggleFeature.ENABLE };
   world.store.dispatch(configSlice.actions.storeSmartGridOptions(plan));
   world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, programName: '' }));
-  await until({ machMode: '4', ...dates });
+  await until(dates);
   await vi.waitFor(() => expect(configSlice.selectors.getSmartGridPlan(state(), macAddress)).toBeUndefined());
   world.store.dispatch(announceHoliday(macAddress));
 
   world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...dates, programName: 'PROGRAMS.HW.ELEC' }));
-  await until({ machMode: '3' });
+  await until({ machMode: '3', vacEndDate: '2000-01-01' });
   world.store.dispatch(announceHoliday(macAddress));
   const facts = {
     lastDay: false,

@@ -32,7 +32,7 @@ export function useModeSaving(heater: ApplianceRecord, isEco: boolean) {
 
   function save({ programName, temperature, ecoKind, ecoPlan, solarPlan }: ModeDraft) {
     if (!programName) return;
-    const mode = { programName, tempSel: temperature, more: isEco ? ecoParameters(ecoPlan) : undefined };
+    const mode = { programName, tempSel: temperature, more: isEco ? ecoParameters(ecoPlan, heater) : undefined };
     const isSolar = isEco && ecoKind !== 'TIMES';
     setIsForPlan(isSolar);
     if (!isSolar) start(mode);

@@ -1,12 +1,16 @@
 import { timeOfDay, weekdayOf, type Moment } from '@/app/core/dates';
+import type { Appliance } from '@/appliances/model/Appliance';
 import { hexToDays } from './ecoDays';
+import { hasFewSlots } from './heaterModels';
 import type { HeaterValues } from './parameters';
 import type { Span } from './phase';
 
 /** Slots of group 1 are for eco days, slots of group 2 for the other days. */
 export const ecoGroups = [1, 2] as const;
 export type EcoGroup = (typeof ecoGroups)[number];
-export const ecoPlaces = [1, 2, 3] as const;
+const ecoPlaces = [1, 2, 3] as const;
+/** The places for a group's slots that a heater has. */
+export const ecoPlacesOf = (heater: Pick<Appliance, 'modelName'>) => ecoPlaces.slice(0, hasFewSlots(heater) ? 2 : 3);
 
 /** The heater's value for "no time". */
 export const NO_TIME = '00:00';

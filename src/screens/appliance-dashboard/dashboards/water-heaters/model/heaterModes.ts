@@ -1,4 +1,5 @@
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { isHolidayProgram } from '@/scheduling/model/programLists';
 import { definitionValue } from '../../../model/programFacts';
 
 export interface HeaterMode {
@@ -9,9 +10,10 @@ export interface HeaterMode {
 }
 
 /** The modes that can be selected, from the heater's start commands. */
-export const heaterModesOf = (commands: ApplianceCommands | undefined): HeaterMode[] =>
+export const heaterModesOf = (type: string, commands: ApplianceCommands | undefined): HeaterMode[] =>
   Object.entries(commands?.startProgram ?? {}).flatMap(([programName, program]) => {
-    const isOffered = String(program?.ancillaryParameters?.remoteVisible?.fixedValue ?? '1') === '1';
+    const isVisible = String(program?.ancillaryParameters?.remoteVisible?.fixedValue ?? '1') === '1';
+    const isOffered = isVisible && !isHolidayProgram(type, program);
     const machMode = String(definitionValue(program?.parameters?.machMode) ?? '');
     return program && isOffered ? [{ programName, machMode, program }] : [];
   });

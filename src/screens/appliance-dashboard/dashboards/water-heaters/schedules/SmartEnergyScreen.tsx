@@ -36,11 +36,11 @@ function TemperatureCard({ runningScenario }: { runningScenario?: string }) {
     <CardFrame padding={16} gap={8} borderRadiusKey="kuv_sem_border_radius_lg">
       <View style={styles.ends}>
         <Typography variant="body_md_bold">
-          {translate('HW.SMART_ENERGY.ACTUAL_TEMPERATURE', { temp: localTemperature(temp) })}
+          {translate('SMART_ENERGY.WATER.NOW', { temp: localTemperature(temp) })}
         </Typography>
         {bounds && (
           <Typography variant="body_md_regular">
-            {translate('HW.SMART_ENERGY.TARGET_TEMPERATURE', { temp: localTemperature(bounds.to) })}
+            {translate('SMART_ENERGY.WATER.TARGET', { temp: localTemperature(bounds.to) })}
           </Typography>
         )}
       </View>

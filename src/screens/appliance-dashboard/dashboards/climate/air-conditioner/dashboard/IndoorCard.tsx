@@ -9,6 +9,7 @@ import { useIsSending } from '@/appliances/hooks/useIsSending';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
+import { scenarioProgramName } from '@/scheduling/model/programLists';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { ruleText } from '../../../energy/model/ruleText';
@@ -43,7 +44,7 @@ export function IndoorCard(unit: AcStateProps) {
   const { programName = '', parameters } = scenario.command ?? {};
   return (
     <AirConditionerCard
-      title={translate('SMART_ENERGY.SCENARIO.TITLE')}
+      title={translate(scenarioProgramName(programName).title || programName)}
       subtitle={ruleText(scenario)}
       icon={programIconOf(programName)}
       data={scenarioItems(parameters)}

@@ -32,7 +32,7 @@ export function SmartGridCard({ macAddress, state }: AcStateProps) {
   const isRunning = useAppSelector((store) => getIsRunning(store, macAddress));
   const linkedProvider = useAppSelector((store) => configSlice.selectors.getSmartSolar(store)?.providers?.[0]?.name);
   const isActive = useNow((now) => !!plan && isInSmartGridWindow(plan, new Date(now)));
-  const provider = plan?.provider?.toUpperCase();
+  const provider = plan?.provider;
   useEndOfPlan(!!plan);
   useScenario(macAddress);
   useEffect(() => {

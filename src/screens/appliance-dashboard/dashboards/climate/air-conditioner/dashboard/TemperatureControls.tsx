@@ -15,8 +15,8 @@ interface TemperatureControlsProps {
   onStep: (change: TemperatureChange) => void;
   /** Why a button is disabled. */
   obstacleTo: (change: TemperatureChange) => string | undefined;
-  /** Called instead of showing the reason why the button is disabled. */
-  onDisabledPress?: (change: TemperatureChange) => void;
+  /** What a disabled button does instead of telling its reason. */
+  wayAround?: (change: TemperatureChange) => (() => void) | undefined;
   /** Makes both buttons look disabled although they work. */
   isPale?: boolean;
   children: ReactNode;
@@ -28,13 +28,7 @@ const keys = {
 };
 
 /** A temperature between minus and plus buttons, for a unit or a group. */
-export function TemperatureControls({
-  onStep,
-  obstacleTo,
-  onDisabledPress,
-  isPale,
-  children,
-}: TemperatureControlsProps) {
+export function TemperatureControls({ onStep, obstacleTo, wayAround, isPale, children }: TemperatureControlsProps) {
   const { colors } = useDesignSystem().semanticTkn;
 
   function key(change: TemperatureChange) {
@@ -47,7 +41,7 @@ export function TemperatureControls({
         accessibilityLabel={translate(keys[change].label)}
         disabled={!!obstacle}
         disabledReason={obstacle}
-        onDisablePress={onDisabledPress && (() => onDisabledPress(change))}
+        onDisablePress={wayAround?.(change)}
         onPress={() => onStep(change)}
         testID={`temperature-${change}`}
       >

@@ -42,15 +42,16 @@ export function UnitTemperature({ macAddress, state }: AcStateProps) {
     const value = next(change);
     if (counts && value !== undefined) temperature.choose(value);
   }
-  function obstacleTo(change: TemperatureChange) {
+  /** Apart from an energy plan, which may be ended for a change. */
+  function ownObstacleTo(change: TemperatureChange) {
     if (state === 'ERROR') return translate('GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR');
-    if (hasEnergyPlan) return translate('AC.DASHBOARD.SET_BY_ENERGY_PLAN');
     if (!counts)
       return translate(isAtWork(state) ? 'AC.PROGRAM_DETAIL.SET_BY_PROGRAM' : 'AC.DASHBOARD.SWITCH_ON_FIRST');
     return next(change) === undefined
       ? translate('AC.DASHBOARD.TEMPERATURE_LIMITS', { min: range.min, max: range.max })
       : undefined;
   }
+  const byPlan = hasEnergyPlan ? translate('AC.DASHBOARD.SET_BY_ENERGY_PLAN') : undefined;
   const changeEnergyPlan = (change: TemperatureChange) =>
     dispatch(despiteEnergyPlan(macAddress, 'change', notify, () => step(change)));
 
@@ -59,8 +60,8 @@ export function UnitTemperature({ macAddress, state }: AcStateProps) {
     <>
       <TemperatureControls
         onStep={step}
-        obstacleTo={obstacleTo}
-        onDisabledPress={hasEnergyPlan ? changeEnergyPlan : undefined}
+        obstacleTo={(change) => ownObstacleTo(change) ?? byPlan}
+        wayAround={(change) => (byPlan && !ownObstacleTo(change) ? () => changeEnergyPlan(change) : undefined)}
         isPale={isDefrosting && !isCassette}
       >
         {isCassette ? (

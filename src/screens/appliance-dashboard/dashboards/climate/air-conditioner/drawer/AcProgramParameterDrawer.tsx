@@ -35,14 +35,14 @@ export interface AcProgramParameterDrawerProps extends Room {
 export function AcProgramParameterDrawer(props: AcProgramParameterDrawerProps) {
   const { contentType, unit, definitions, selectedParameters, isDemoMode, onConfirm, onCloseAction, overview } = props;
   const { colors } = useDesignSystem().semanticTkn;
-  const [draft, setDraft] = useState(() => draftOf(selectedParameters));
+  const [draft, setDraft] = useState(() => draftOf(selectedParameters, unit));
   const [isExplaining, setIsExplaining] = useState(false);
   // Keeps the last content while the drawer slides out.
   const [shown, setShown] = useState({ opened: contentType, content: contentType ?? 'FAN_SPEED' });
   if (contentType !== shown.opened) {
     setShown({ opened: contentType, content: contentType ?? shown.content });
     if (contentType) {
-      setDraft(draftOf(selectedParameters));
+      setDraft(draftOf(selectedParameters, unit));
       setIsExplaining(false);
     }
   }

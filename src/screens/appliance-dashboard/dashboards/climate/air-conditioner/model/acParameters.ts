@@ -150,7 +150,7 @@ export function valueText(name: MainEditableParameters, value: string | undefine
 /** A short text for the air direction. */
 export function directionText(values: AcValues, unit: AcUnit) {
   if (!hasBlades(unit)) return flapPositionTitle('VERTICAL', values.windDirectionVertical);
-  const [position, another] = new Set(Object.values(bladePositionsOf(values)));
+  const [position, another] = new Set(Object.values(bladePositionsOf(values, unit)));
   if (another !== undefined) return translate('AC.PROGRAM_DETAIL.BLADES_ONE_BY_ONE');
   return position === undefined ? NO_VALUE : bladePositionTitle(position);
 }

@@ -1,7 +1,7 @@
 import { weekdayName, weekdayOf } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { atTime, nextTimeOfDay } from '@/scheduling/model/firings';
-import { EnumFrequency, isOnce } from '@/scheduling/model/frequency';
+import { EnumFrequency, getFrequency, isOnce } from '@/scheduling/model/frequency';
 import { nextRunOutside } from '@/scheduling/model/holiday';
 import { isEndTimer } from '@/scheduling/model/Timed';
 import type { AirConditionerSchedule, AirConditionerSchedules, HolidayMode } from '@/services/model/records/schedules';
@@ -78,7 +78,8 @@ export function nextScheduleProgramBeforeScenario(
 const singleDays = new Set<string | undefined>([EnumFrequency.ONLY_TODAY, EnumFrequency.ONCE, EnumFrequency.DAILY]);
 const listedDays = new Set<string | undefined>([EnumFrequency.EVERY, EnumFrequency.WEEKLY]);
 
-export function getFrequencyText(frequency: string | undefined, days: readonly number[] = []) {
+export function getFrequencyText(stored: string | undefined, days: readonly number[] = []) {
+  const frequency = getFrequency(stored) ?? stored;
   if (days.length === 2 && days.includes(5) && days.includes(6)) return translate('AC.FREQUENCY_LIST.WEEKDAYS');
   if (days.length !== 7 && singleDays.has(frequency)) return translate('AC.FREQUENCY_LIST.ONLY_TODAY');
   if (days.length === 7 || !listedDays.has(frequency)) return translate('AC.FREQUENCY_LIST.EVERY_DAY');

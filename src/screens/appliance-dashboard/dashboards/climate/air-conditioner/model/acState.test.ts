@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest';
 import type { ShadowParameters } from '@/appliances/model/Appliance';
-import { checkOneScheduleActive, getCurrentScheduled, getNextScheduled, nextStartOf } from './acSchedules';
+import {
+  checkOneScheduleActive,
+  getCurrentScheduled,
+  getFrequencyText,
+  getNextScheduled,
+  nextStartOf,
+} from './acSchedules';
 import { shownAcState, type StateInputs } from './acState';
 import { detailCommand } from './detailCommand';
 import { steppedTemperature } from './temperatureSteps';
@@ -127,4 +133,10 @@ test('the details are those of the energy plan, else of the group, else of the s
   });
   expect(detailCommand({ ...inGroup, isRunning: true })).toBe(own.current);
   expect(detailCommand({ ...inGroup, smartGrid })?.command?.programName).toBe('DRY');
+});
+
+test('a repetition that was stored as its text key is told by its days', () => {
+  const days = ['weekly', 'AC.FREQUENCY_LIST.WEEKLY'].map((frequency) => getFrequencyText(frequency, [0, 2]));
+  expect(days[1]).toBe(days[0]);
+  expect(days).not.toContain(getFrequencyText('daily', [0, 1, 2, 3, 4, 5, 6]));
 });

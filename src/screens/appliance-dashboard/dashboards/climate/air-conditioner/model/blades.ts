@@ -1,3 +1,4 @@
+import type { AcUnit } from './AcUnit';
 import type { AcValues } from './AcValues';
 
 export const BLADES = [1, 2, 3, 4] as const;
@@ -19,10 +20,14 @@ export const allBladesAt = (position: number): BladePositions =>
 
 export const windTypeOf = (values: AcValues): FourSidesWindType => (Number(values[ALL_BLADES]) > 0 ? '1' : '0');
 
-export function bladePositionsOf(values: AcValues): BladePositions {
+/** At 0 the blades of a compact cassette are fixed. Those of another one then have no position. */
+export function bladePositionsOf(values: AcValues, { outlet }: Pick<AcUnit, 'outlet'>): BladePositions {
   if (windTypeOf(values) === '1') return allBladesAt(Number(values[ALL_BLADES]));
+  const first = outlet === 'compactCassette' ? 0 : 1;
   return Object.fromEntries(
-    BLADES.map((blade) => [blade, Number(values[bladeParameter(blade)])] as const).filter(([, place]) => place > 0),
+    BLADES.map((blade) => [blade, Number(values[bladeParameter(blade)])] as const).filter(
+      ([, place]) => place >= first,
+    ),
   );
 }
 

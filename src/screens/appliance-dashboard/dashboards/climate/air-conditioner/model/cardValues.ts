@@ -74,7 +74,9 @@ const airFlow: Record<AirOutlet, (values: AcValues, unit: AcUnit) => Values> = {
   slimDuct: bothFlaps,
   console: (values) => ({ VERTICAL_SWING: values.windDirectionVertical }),
   cassette: (values, unit) => ({ CAC_BLADES: directionText(values, unit) }),
-  compactCassette: (values) => ({ RAC_CASSETTE_FAN_DIRECTION: sharedPosition(bladePositionsOf(values)) }),
+  compactCassette: (values, unit) => ({
+    RAC_CASSETTE_FAN_DIRECTION: sharedPosition(bladePositionsOf(values, unit)),
+  }),
 };
 
 const isCardItem = (name: string): name is CardItems => name in cells;

@@ -2,7 +2,15 @@ import { mainParameters } from './acParameters';
 import type { MainEditableParameters, SelectionSteps } from './acProgramEnums';
 import { hasBlades, type AcUnit } from './AcUnit';
 import type { AcValues } from './AcValues';
-import { ALL_BLADES, bladeParameter, bladePositionsOf, NO_POSITION, sharedPosition, windTypeOf } from './blades';
+import {
+  ALL_BLADES,
+  bladeParameter,
+  bladePositionsOf,
+  BLADES,
+  NO_POSITION,
+  sharedPosition,
+  windTypeOf,
+} from './blades';
 import type { Blade, BladePositions, FourSidesWindType } from './blades';
 
 /** What the parameter drawer returns. An empty object means that nothing has changed. */
@@ -24,12 +32,11 @@ export interface DrawerDraft {
   fourSidesWindType: FourSidesWindType;
 }
 
-export const draftOf = (values: AcValues): DrawerDraft => ({
-  values,
-  step: 'SWING_TYPE',
-  positionBladeCAC: bladePositionsOf(values),
-  fourSidesWindType: windTypeOf(values),
-});
+export function draftOf(values: AcValues, unit: AcUnit): DrawerDraft {
+  const positionBladeCAC = bladePositionsOf(values, unit);
+  const areFixed = BLADES.every((blade) => positionBladeCAC[blade] === 0);
+  return { values, step: 'SWING_TYPE', positionBladeCAC, fourSidesWindType: areFixed ? '1' : windTypeOf(values) };
+}
 
 export const toFirstStep = (draft: DrawerDraft): DrawerDraft => ({
   ...draft,

@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { airConditioners } from '@/appliances/catalogue/families/airConditioners';
 import type { Model } from '@/appliances/catalogue/Model';
 import { getAdditionalParameters, mainEntriesOf } from './acParameterCatalogue';
+import { directionText } from './acParameters';
 import { favouriteWith, runningProgramName, selectionOf } from './AcProgram';
 import { unitOf } from './AcUnit';
 import { getEcoMode } from './ecoMode';
@@ -15,7 +16,8 @@ const key = (name: string) => `PROGRAMS.AC.IOT_${name}`;
 function open(model: Model, name = 'COOL', parameters = {}) {
   const context = { programName: key(name), programs: model.programs({}), series: model.record.series };
   const selection = selectionOf({ command: { programName: key(name), parameters } }, context.programs);
-  return { context, selection, unit: unitOf(model.record), draft: draftOf(selection.parameters) };
+  const unit = unitOf(model.record);
+  return { context, selection, unit, draft: draftOf(selection.parameters, unit) };
 }
 
 const setting = (changedParam: string, value: string) => ({ changedParam, params: { [changedParam]: value } });
@@ -135,6 +137,17 @@ describe('the air direction', () => {
     });
   });
 
+  test.each([
+    [compactCassette, '0000', 'Fan mode fixed', '1'],
+    [compactCassette, '6066', 'Blades one by one', '0'],
+    [cassette, '0000', '--', '0'],
+  ])('of a cassette reads as its blades are placed: %#', ({ record }, places, text, windType) => {
+    const values = Object.fromEntries([...places].map((place, index) => [`4SidesWindDirection${index + 1}`, place]));
+    const blades = { ...values, all4SidesWindDirection: '0' };
+    expect(directionText(blades, unitOf(record))).toBe(text);
+    expect(draftOf(blades, unitOf(record)).fourSidesWindType).toBe(windType);
+  });
+
   test('of single blades outlasts a schedule, which keeps nothing else of the blades', () => {
     const placed = { '4SidesWindDirection1': '2', '4SidesWindDirection2': '3' };
     expect(open(cassette, 'COOL', placed).selection.parameters).toMatchObject({
@@ -146,7 +159,7 @@ describe('the air direction', () => {
   });
 
   test('needs both flaps, but on a console', () => {
-    const draft = draftOf({ windDirectionVertical: '8' });
+    const draft = draftOf({ windDirectionVertical: '8' }, unitOf(room.record));
     expect(changeOf('FAN_DIRECTION', draft, unitOf(room.record))).toEqual({});
     expect(changeOf('FAN_DIRECTION', draft, unitOf(floorUnit.record)).changedParam).toBe('windDirectionVertical');
   });

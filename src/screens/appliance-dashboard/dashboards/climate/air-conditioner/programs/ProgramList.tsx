@@ -16,7 +16,7 @@ import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { getGroupProgramCommand } from '@/scheduling/acCommands';
 import { isOfFamily } from '@/scheduling/model/programLists';
-import { isRemoteVisible } from '@/scheduling/model/programRules';
+import { awaitsOutdoorUnit, isRemoteVisible } from '@/scheduling/model/programRules';
 import { ProgramsNote } from '../../../../components/ProgramsNote';
 import type { AcProgram } from '../model/AcProgram';
 import { valueText } from '../model/acParameters';
@@ -43,7 +43,21 @@ export function ProgramList() {
   const kept = (common ? [] : favourites).filter(({ command }) =>
     visible.some(([name]) => name === command?.programName),
   );
-  if (visible.length === 0) return <EmptyState illustrationName="EMPTY_SEARCH" title={translate('AC.PROGRAMS.NONE')} />;
+  const outdoorUnit = Object.values(commands.startProgram ?? {}).some((program) =>
+    awaitsOutdoorUnit(program, unitConfiguration),
+  ) && (
+    <List.Item>
+      <Item.Semantic
+        interactionType="navigation"
+        title={translate('AC.UNIT_CONFIGURATION.TITLE')}
+        description={translate('AC.UNIT_CONFIGURATION.LIST_SUBTITLE')}
+        onPress={() => NavigationService.navigate('OutdoorConfiguration', { unit: macAddress })}
+        testID="outdoor-unit"
+      />
+    </List.Item>
+  );
+  if (visible.length === 0)
+    return outdoorUnit || <EmptyState illustrationName="EMPTY_SEARCH" title={translate('AC.PROGRAMS.NONE')} />;
 
   function open(program: AcProgram) {
     if (common) return NavigationService.navigate('AcGroupProgramDetail', { command: program });
@@ -100,6 +114,7 @@ export function ProgramList() {
       )}
       {section('AC.PROGRAMS.ALL', false)}
       {section('AC.PROGRAMS.CARE', true)}
+      {outdoorUnit}
     </>
   );
 }

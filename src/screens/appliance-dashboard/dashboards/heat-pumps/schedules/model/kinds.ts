@@ -11,11 +11,3 @@ export const isTankSchedule = (schedule: HeatPumpSchedule): schedule is WeeklySc
 /** Whether the schedule sets a mode for the whole heat pump. */
 export const isGlobalSchedule = (schedule: HeatPumpSchedule): schedule is GlobalSchedule =>
   'period' in schedule && !('zones' in schedule);
-
-/** Updates the list after a change. Only one schedule for hot water can be active, so the others are disabled. */
-export const withChanged = (schedules: readonly HeatPumpSchedule[], changed: HeatPumpSchedule): HeatPumpSchedule[] =>
-  schedules.map((schedule) => {
-    if (schedule.SK === changed.SK) return changed;
-    const givesWay = changed.active && isTankSchedule(changed) && isTankSchedule(schedule);
-    return givesWay ? { ...schedule, active: false } : schedule;
-  });

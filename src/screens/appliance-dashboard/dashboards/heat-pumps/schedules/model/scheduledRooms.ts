@@ -1,5 +1,5 @@
 import type { HeatPumpSchedule, Room, WeeklySchedule, ZoneKey, Zones } from '@/services/model/records/heatPump';
-import { isZoneSchedule } from './kinds';
+import { isTankSchedule, isZoneSchedule } from './kinds';
 
 const ZONE_KEYS: readonly ZoneKey[] = ['zone1', 'zone2'];
 
@@ -20,15 +20,16 @@ export const scheduledRooms = (schedule: WeeklySchedule): string[] =>
 export const scheduleOfRoom = (schedules: readonly HeatPumpSchedule[], id: Room['id']): WeeklySchedule | undefined =>
   schedules.filter(isZoneSchedule).find((schedule) => holds(schedule, id));
 
-/** The other enabled schedules that contain one of these rooms. */
+/** The other enabled schedules that contain one of these rooms, or that heat the same water. */
 export const rivalsOf = (
-  { SK }: HeatPumpSchedule,
+  schedule: HeatPumpSchedule,
   rooms: readonly string[],
   schedules: readonly HeatPumpSchedule[],
 ): WeeklySchedule[] =>
   schedules
-    .filter(isZoneSchedule)
-    .filter((other) => other.active && other.SK !== SK && rooms.some((id) => holds(other, id)));
+    .filter(isTankSchedule(schedule) ? isTankSchedule : isZoneSchedule)
+    .filter((other) => other.active && other.SK !== schedule.SK)
+    .filter((other) => isTankSchedule(other) || rooms.some((id) => holds(other, id)));
 
 /** Enabled schedules that share a room, although it should follow only one; empty if there are none. */
 export function sharingRooms(schedules: readonly HeatPumpSchedule[]): readonly WeeklySchedule[] {
@@ -61,7 +62,7 @@ export const zonesWith = (zones: Zones, ids: readonly string[]): Zones =>
   Object.fromEntries(
     ZONE_KEYS.flatMap((key) => {
       const zone = zones[key];
-      const rooms = zone?.rooms.filter(({ id }) => ids.includes(String(id))) ?? [];
+      const rooms = zone?.rooms?.filter(({ id }) => ids.includes(String(id))) ?? [];
       return rooms.length > 0 ? [[key, { ...zone, rooms }]] : [];
     }),
   );

@@ -4,7 +4,6 @@ import { AtwMachMode } from '@/appliances/model/machineModes';
 import { comingSlotOf } from './comingSlot';
 import { checkGlobalScheduleOverlap, globalProblem, recordOfDraft, withMode } from './globalSchedule';
 import { globalSections } from './globalRows';
-import { withChanged } from './kinds';
 import { addRoomToZoneInSchedule, getThermostats, givingWay, removeRoomInSchedule, rivalsOf } from './scheduledRooms';
 import { emptyForm, formOfSchedule, getPayload } from './weeklyForm';
 import { getDays, getWeekType, givesWay, weekOfDays, type HeatingSlot, type Week } from './weekPlan';
@@ -58,18 +57,6 @@ test('a slot is planned for all days of its group, and what is sent is what was 
 test('a running hot-water schedule that is changed goes on running, under its own key', () => {
   const stored = { ...getPayload({ ...emptyForm, name: 'Tank', week: weekOf([morning]) }, {}), SK: 'a', active: true };
   expect(getPayload(formOfSchedule(stored), { stored })).toEqual(stored);
-});
-
-test('a schedule that is switched on shows so at once, and only hot water has to choose', () => {
-  const schedule = (SK: string, isActive: boolean, rooms?: Zones): HeatPumpSchedule => ({
-    ...getPayload(emptyForm, { zones: rooms }),
-    SK,
-    active: isActive,
-  });
-  const list = [schedule('room', true, zones), schedule('old', true), schedule('new', false)];
-  const active = (changed: HeatPumpSchedule) => withChanged(list, changed).map((known) => known.active);
-  expect(active(schedule('new', true))).toEqual([true, false, true]);
-  expect(active(schedule('room', false, zones))).toEqual([false, true, false]);
 });
 
 test('the rooms of a schedule', () => {

@@ -52,15 +52,12 @@ export const holidayProblem = (values: Values) =>
 
 interface InForce {
   onGoingTurboMode: boolean;
-  isQuietNow: boolean;
+  onGoingQuietMode: boolean;
 }
 
-/**
- * The holiday also ends a running turbo mode or quiet mode, which are useless in an empty home. Quiet hours that only
- * begin later stay as they are.
- */
-export const holidayParameters = (values: Values, { onGoingTurboMode, isQuietNow }: InForce) => ({
+/** The holiday also ends turbo mode and quiet mode, which are useless in an empty home. */
+export const holidayParameters = (values: Values, { onGoingTurboMode, onGoingQuietMode }: InForce) => ({
   ...(isOn(values) ? values : { holidayMode: '0' }),
   ...(onGoingTurboMode && { turboMode: '0' }),
-  ...(isOn(values) && isQuietNow && { quietMode1: '0', quietMode2: '0' }),
+  ...(onGoingQuietMode && { quietMode1: '0', quietMode2: '0' }),
 });

@@ -1,5 +1,5 @@
 import type { HeatPumpSchedule, Room, WeeklySchedule, Zones } from '@/services/model/records/heatPump';
-import { isZoneSchedule } from '../../schedules/model/kinds';
+import { isTankSchedule, isZoneSchedule } from '../../schedules/model/kinds';
 import {
   addRoomToZoneInSchedule,
   givingWay,
@@ -12,7 +12,7 @@ import {
 import { formOfSchedule, getPayload } from '../../schedules/model/weeklyForm';
 import { airToWaterSlice, type ScheduleChange, type SuspendedSchedule } from '../../state/airToWaterSlice';
 
-const { changeAtwSchedule } = airToWaterSlice.actions;
+const { changeAtwSchedule, deleteAtwSchedule } = airToWaterSlice.actions;
 
 type Schedules = readonly HeatPumpSchedule[];
 type Suspended = readonly SuspendedSchedule[];
@@ -35,9 +35,16 @@ export function suspendedOf(suspended: Suspended, id: Room['id'], schedules: Sch
   return left.findLast(isZoneSchedule) ?? scheduleOfRoom(schedules, id);
 }
 
-/** Removes rooms from their schedule. If it has no others, the schedule keeps them and is disabled. */
-export const leave = ({ SK, macAddress }: WeeklySchedule, ...rooms: readonly Room['id'][]) =>
-  changeAtwSchedule({ SK, macAddress, leaving: rooms.map(String) });
+/**
+ * Removes rooms from their schedule. If it has no others, the schedule keeps them and is disabled, like one for hot
+ * water.
+ */
+export function leave(schedule: WeeklySchedule, ...rooms: readonly Room['id'][]) {
+  const { SK, macAddress } = schedule;
+  return isTankSchedule(schedule)
+    ? changeAtwSchedule({ SK, macAddress, active: false })
+    : changeAtwSchedule({ SK, macAddress, leaving: rooms.map(String) });
+}
 
 /** Removes the entries of the rooms that follow a changed schedule again. */
 export const stillSuspended = (suspended: Suspended, changed: HeatPumpSchedule) =>
@@ -107,11 +114,22 @@ export function withChange(schedules: Schedules, change: ScheduleChange): HeatPu
   return joined(kept, { id }, { schedules, zones });
 }
 
+/** The schedules that lose their last room if it moves to the selected one. */
+export const emptiedBy = (chosen: WeeklySchedule, { id }: Pick<Room, 'id'>, schedules: Schedules) =>
+  rivalsOf(chosen, [String(id)], schedules).filter((schedule) => scheduledRooms(schedule).length === 1);
+
 /**
  * The requests that move a room to the selected schedule. It's first added there, and then removed from the others, so
- * that it's never without a schedule.
+ * that it's never without a schedule. A schedule without any room left is deleted.
  */
-export const movesTo = (chosen: WeeklySchedule, room: Room, present: Present) => [
-  join(joined(chosen, room, present), room, present),
-  ...rivalsOf(chosen, [String(room.id)], present.schedules).map((schedule) => leave(schedule, room.id)),
-];
+export function movesTo(chosen: WeeklySchedule, room: Room, present: Present) {
+  const emptied = emptiedBy(chosen, room, present.schedules);
+  return [
+    join(joined(chosen, room, present), room, present),
+    ...rivalsOf(chosen, [String(room.id)], present.schedules).map((schedule) =>
+      emptied.includes(schedule)
+        ? deleteAtwSchedule({ SK: schedule.SK, macAddress: schedule.macAddress })
+        : leave(schedule, room.id),
+    ),
+  ];
+}

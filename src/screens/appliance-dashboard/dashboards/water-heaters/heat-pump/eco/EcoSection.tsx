@@ -4,7 +4,8 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { hasFewSlots, isR9 } from '../../model/heaterModels';
+import { isR9 } from '../../model/heaterModels';
+import { ecoPlacesOf } from '../../model/ecoSlots';
 import type { EcoKind, ModeDraft } from '../model/ModeDraft';
 import { EcoTimes } from './EcoTimes';
 import { SolarTimes } from './SolarTimes';
@@ -47,7 +48,7 @@ export function EcoSection({ heater, draft, onChange, hasSolar }: EcoSectionProp
       <EcoTimes
         plan={draft.ecoPlan}
         onChange={(ecoPlan) => onChange({ ecoPlan })}
-        maxSlots={hasFewSlots(heater) ? 2 : 3}
+        maxSlots={ecoPlacesOf(heater).length}
         minuteStep={isR9(heater) ? 60 : 5}
       />
     </>

@@ -6,10 +6,12 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { checkTranslationAccuracy, translate } from '@/app/core/translate';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useParameter } from '@/appliances/hooks/useParameter';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
 import { heaterModesOf } from '../../model/heaterModes';
 import { valuesOf } from '../../model/heaterPhaseOf';
+import { disabledCards } from '../../model/phase';
 import { holidayOf, holidayProblem, holidayQuestion, holidaySections, type HolidayName } from '../model/holiday';
 import { SchedulesNote } from './SchedulesNote';
 import { announceHoliday, modeBeforeHoliday, setHoliday } from './setHoliday';
@@ -38,13 +40,15 @@ export function VacModePeriodScreen() {
   const { plan, isUnread, readAgain } = useSmartGridOptions(macAddress);
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
   const saved = useSavedHoliday(macAddress);
+  // Setting or ending a holiday would switch the heater on.
+  const { vacModeDisabled } = disabledCards({ onOffStatus: useParameter('onOffStatus', macAddress) }, {});
   const modeAfter: SettingSection<HolidayName> = {
     rows: [
       {
         name: 'programName',
         kind: 'choice',
         title: 'HPWH.VAC_MODE.MODE_AFTER',
-        choices: heaterModesOf(commands)
+        choices: heaterModesOf('HW', commands)
           .filter(({ programName }) => checkTranslationAccuracy(programName))
           .map(({ programName, program: { description } }) => ({
             value: programName,
@@ -61,7 +65,7 @@ export function VacModePeriodScreen() {
       subtitle={translate('HPWH.VAC_MODE.DESCRIPTION')}
       sections={[...holidaySections, modeAfter]}
       saved={saved}
-      problemOf={holidayProblem}
+      problemOf={(values) => (vacModeDisabled ? 'WH.DASHBOARD.SWITCH_ON_FIRST' : holidayProblem(values))}
       questionOf={(values) => {
         if (plan) return holidayQuestion(values, 'on');
         if (isUnread) readAgain();

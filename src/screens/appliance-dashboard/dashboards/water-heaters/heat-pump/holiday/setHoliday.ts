@@ -3,14 +3,14 @@ import { isoDay } from '@/app/core/dates';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { isHolidayProgram } from '@/scheduling/model/programLists';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { definitionValue } from '../../../../model/programFacts';
 import { endEnergyPlan } from '../../endEnergyPlan';
 import { heaterModesOf } from '../../model/heaterModes';
 import { valuesOf } from '../../model/heaterPhaseOf';
 import { sendMode } from '../../sendMode';
 import { hpwhSlice } from '../../state/hpwhSlice';
-import { hasBegun, holidayDates, holidayOf, type HolidayValues } from '../model/holiday';
+import { hasBegun, holidayOf, noHoliday, type HolidayValues } from '../model/holiday';
 
 const { noteHoliday } = hpwhSlice.actions;
 
@@ -38,28 +38,27 @@ export const setHoliday =
   (dispatch, getState) => {
     const heater = appliancesSlice.selectors.getAppliance(getState(), macAddress);
     const commands = appliancesSlice.selectors.getCommandsOf(getState(), macAddress);
-    if (!heater) return;
-    const { machMode } = valuesOf(heater);
-    const isBeginning = values.holiday === '1';
-    const programName = isBeginning
-      ? Object.entries(commands?.startProgram ?? {}).find(
-          ([, program]) => String(definitionValue(program?.parameters?.machMode)) === HPWHMachMode.VAC,
-        )?.[0]
-      : values.programName;
     // The programs may not be loaded yet.
-    if (!programName || !commands) return;
-
-    if (isBeginning) {
-      const { vacStartDate, vacEndDate } = values;
-      const present = heaterModesOf(commands).find((mode) => mode.machMode === machMode)?.programName;
-      // If only the dates change, the mode before the holiday stays the same.
-      const former = { programName: present ?? values.programName, vacStartDate, vacEndDate };
-      void modesBeforeHoliday.change((kept) => ({ ...kept, [macAddress]: former }));
-      const hasPlan = !!configSlice.selectors.getSmartGridPlan(getState(), macAddress);
-      if (present || hasPlan) dispatch(noteHoliday({ macAddress, news: { hasEndedPlan: hasPlan } }));
-      dispatch(endEnergyPlan(macAddress));
+    if (!heater || !commands) return;
+    const { programName, vacStartDate, vacEndDate } = values;
+    if (values.holiday !== '1') {
+      if (programName) dispatch(sendMode(macAddress, { programName, more: noHoliday }));
+      return;
     }
-    dispatch(sendMode(macAddress, { programName, more: holidayDates(values) }));
+
+    const reported = valuesOf(heater);
+    const present = heaterModesOf('HW', commands).find(({ machMode }) => machMode === reported.machMode)?.programName;
+    // If only the dates change, the mode before the holiday stays the same.
+    const former = { programName: present ?? programName, vacStartDate, vacEndDate };
+    void modesBeforeHoliday.change((kept) => ({ ...kept, [macAddress]: former }));
+    const isNew = holidayOf(reported).holiday === '0';
+    const hasPlan = !!configSlice.selectors.getSmartGridPlan(getState(), macAddress);
+    if (isNew || hasPlan) dispatch(noteHoliday({ macAddress, news: { hasEndedPlan: hasPlan } }));
+    dispatch(endEnergyPlan(macAddress));
+    const holiday = Object.entries(commands.startProgram ?? {}).find(([, program]) => isHolidayProgram('HW', program));
+    // Not every heater has a program for it.
+    const more = { onOffStatus: '1', machMode: HPWHMachMode.VAC, vacStartDate, vacEndDate };
+    dispatch(sendMode(macAddress, { programName: holiday?.[0], more }));
   };
 
 /**

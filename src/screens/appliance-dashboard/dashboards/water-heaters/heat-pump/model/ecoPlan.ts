@@ -1,7 +1,8 @@
 import type { TimeSlot } from '@/_shared/blocks/schedule/model/timeSlots';
 import { WEEKDAYS } from '@/app/core/dates';
+import type { Appliance } from '@/appliances/model/Appliance';
 import { daysToHex, hexToDays } from '../../model/ecoDays';
-import { ecoGroups, ecoPlaces, ecoSlotsOf, NO_TIME, type EcoGroup } from '../../model/ecoSlots';
+import { ecoGroups, ecoPlacesOf, ecoSlotsOf, NO_TIME, type EcoGroup } from '../../model/ecoSlots';
 import type { HeaterValues } from '../../model/parameters';
 
 /** The times of eco mode. */
@@ -25,12 +26,12 @@ export const isEveryDay = ({ days }: EcoPlan) => days.length === WEEKDAYS.length
 /** If eco mode is on every day, there are no slots for other days. */
 const slotsIn = (plan: EcoPlan, group: EcoGroup) => (group === 2 && isEveryDay(plan) ? [] : plan.slots[group]);
 
-/** All times are sent, as the heater keeps the old values of missing ones. */
-export const ecoParameters = (plan: EcoPlan): HeaterValues => ({
+/** All times that the heater has are sent, as it keeps the old values of missing ones. */
+export const ecoParameters = (plan: EcoPlan, heater: Pick<Appliance, 'modelName'>): HeaterValues => ({
   opp1EcoDays: daysToHex(plan.days),
   ...Object.fromEntries(
     ecoGroups.flatMap((group) =>
-      ecoPlaces.flatMap((place) => {
+      ecoPlacesOf(heater).flatMap((place) => {
         const slot = slotsIn(plan, group)[place - 1];
         return [
           [`opp${group}EcoStartTime${place}`, slot?.start ?? NO_TIME],

@@ -14,15 +14,19 @@ export type HolidayValues = SettingValues<HolidayName>;
 const isOn = ({ holiday }: HolidayValues) => holiday === '1';
 const dateIn = (date: string | undefined) => (date === NO_DATE ? '' : (date ?? ''));
 
-/** A holiday in the past is ignored. */
+/**
+ * The reported holiday; one in the past is ignored. Some heaters stay in their mode until its first day. After that, a
+ * heater in another mode has left its holiday.
+ */
 export function holidayOf(
   { machMode, vacStartDate, vacEndDate }: HeaterValues,
   today = isoDay(Date.now()),
 ): HolidayValues {
   const end = dateIn(vacEndDate);
-  const isAhead = machMode === HPWHMachMode.VAC && end > today;
-  return isAhead
-    ? { holiday: '1', vacStartDate: dateIn(vacStartDate), vacEndDate: end, programName: '' }
+  const start = dateIn(vacStartDate);
+  const isSet = end > today && (machMode === HPWHMachMode.VAC || start > today);
+  return isSet
+    ? { holiday: '1', vacStartDate: start, vacEndDate: end, programName: '' }
     : { holiday: '0', vacStartDate: '', vacEndDate: '', programName: '' };
 }
 
@@ -91,7 +95,5 @@ export function holidayQuestion(values: HolidayValues, plan: 'on' | 'off' | 'unr
       };
 }
 
-export const holidayDates = (values: HolidayValues): HeaterValues =>
-  isOn(values)
-    ? { vacStartDate: values.vacStartDate, vacEndDate: values.vacEndDate }
-    : { vacStartDate: NO_DATE, vacEndDate: NO_DATE };
+/** What ends a holiday, also one that is still to come. */
+export const noHoliday: HeaterValues = { vacStartDate: NO_DATE, vacEndDate: NO_DATE };

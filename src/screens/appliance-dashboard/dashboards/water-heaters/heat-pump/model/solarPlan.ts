@@ -1,4 +1,3 @@
-import { timeZone } from '@/app/core/timeZone';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { formOfPlan, newPlanForm } from '@/scheduling/smart-energy/model/planForm';
 import { smartGridOptionsOf } from '@/scheduling/smart-energy/model/setSmartGridOptionsFunction';
@@ -36,31 +35,12 @@ interface Wish {
   temperature: number;
 }
 
-/**
- * The heater's options with the plan enabled. The service expects the time zone's name, and this command. The values of
- * an earlier plan are dropped, as they may belong to another mode.
- */
-export function solarOptions(
+/** The heater's options with the plan enabled. The values of an earlier plan may belong to another mode. */
+export const solarOptions = (
   heater: Pick<Appliance, 'macAddress' | 'applianceTypeName'>,
   known: SmartGridOptions | undefined,
-  { plan, ...wish }: Wish,
+  { plan: { timezone, ...plan }, ...wish }: Wish,
   provider: string | undefined,
   now = new Date(),
-): SmartGridOptions {
-  const timezone = plan.timezone ?? known?.scheduledCommand?.timezone ?? timeZone();
-  const zoned = { ...known, scheduledCommand: { ...known?.scheduledCommand, timezoneOffset: timezone } };
-  const options = smartGridOptionsOf(heater, zoned, { ...plan, ...wish, aCOptions: {} }, provider, true, now);
-  return {
-    ...options,
-    scheduledCommand: {
-      ...options.scheduledCommand,
-      // This command has its own name for it. The stored plan comes back with the usual one.
-      setUpStart: options.scheduledCommand?.setupStart,
-      command: 'HWCommandtBD',
-      groupId: 'general',
-      isActive: true,
-      timezone,
-      timezoneOffset: timezone,
-    },
-  };
-}
+) =>
+  smartGridOptionsOf(heater, known, { ...plan, ...wish, timezoneOffset: timezone, aCOptions: {} }, provider, true, now);

@@ -43,10 +43,13 @@ function getEntries(state: AppState): readonly MemberEntry[] {
   return Array.isArray(entries) ? entries.filter(Boolean) : [];
 }
 
-/** The members that run the group's program. A member whose mode was changed by its remote control is excluded. */
+/**
+ * The members that run the group's program, or are about to. A member whose mode was changed by its remote control is
+ * excluded.
+ */
 export function getFollowers(state: AppState) {
   const told = getWorkingAppliances(getEntries(state), getAppliances(state)).filter(
-    ({ status }) => status === 'ACTIVE',
+    ({ status }) => status !== 'INACTIVE',
   );
   const started = getMembers(state).filter(
     ({ macAddress }) =>
