@@ -126,6 +126,13 @@ test('a session that is lost signs the person out, however often it is watched',
 });
 
 describe('a code', () => {
+  test('isn’t asked for where the tokens are refused for another reason', async () => {
+    await control('dialect', { isOn: true });
+    await control('faults', { path: 'session/token', status: 429 });
+    await expect(store.dispatch(signIn(cloud.email, cloud.password))).rejects.toThrow();
+    expect(opened).toEqual([]);
+  });
+
   test.each([false, true])('required by the sign-in opens the home; a wrong one can be corrected', async (isOn) => {
     await control('dialect', { isOn });
     await store.dispatch(signIn('code@kuv.example', cloud.password));

@@ -5,7 +5,7 @@ import { bringSubsystems } from '@/app/core/session';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { watchSession } from '@/app/core/untilSessionEnds';
 import { firstClients } from '@/services/firstClients';
-import { isRefusal } from '../model/ciamErrors';
+import { refusalCode } from '../model/ciamErrors';
 import { completeSignIn } from './completeSignIn';
 import { pkceChallenge } from './pkceChallenge';
 import { authSlice } from '../state/authSlice';
@@ -32,7 +32,8 @@ export const signIn =
       try {
         return await dispatch(completeSignIn(data.session_id, pair.codeVerifier));
       } catch (failure) {
-        if (data.otp_required === false || !isRefusal(failure)) throw failure;
+        const wantsCode = refusalCode(failure, 'GENERIC_INV_OTP') === 'GENERIC_INV_OTP';
+        if (data.otp_required === false || !wantsCode) throw failure;
       }
     }
     dispatch(authSlice.actions.storePkceChallenge(pair));

@@ -4,6 +4,6 @@
  */
 export function timeOf(time: string | number | null | undefined): number {
   const text = String(time ?? '');
-  if (/^\d{9,}$/.test(text)) return Number(text) < 1e11 ? Number(text) * 1000 : Number(text);
-  return Date.parse(/T[\d:.,]+$/.test(text) ? `${text}Z` : text);
+  if (/^\d{9,}$/.test(text)) return new Date(Number(text) * (Number(text) < 1e11 ? 1000 : 1)).getTime();
+  return Date.parse(text.replace(/^([\d-]+)[T ]([\d:.,]+)$/, '$1T$2Z'));
 }

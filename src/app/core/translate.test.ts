@@ -26,6 +26,7 @@ test.each<[what: string, key: string, variables: TextVariables | undefined, text
   ['a value that brings its own blank', 'HOME.DAYS_AT', { days: 'Mo, We ', time: '7:05 ' }, 'Mo, We at 7:05'],
   ['the same where the text leaves the blank to it', 'HOME.DAYSAT', { days: 'Mo, We ' }, 'Mo, We at noon'],
   ['a missing variable', 'HOME.HELLO', {}, 'Cześć '],
+  ['a value that the cloud has sent in another type', 'HOME.HELLO', { name: true as never }, 'Cześć true'],
   ['the English text where there is no other', 'HOME.ONLY_ENGLISH', undefined, 'Only English'],
   ['a plural form', 'HOME.DAYS', { count: 1 }, '1 dzień'],
   ['a form that only some languages have', 'HOME.MINUTES', { count: 3 }, '3 minuty'],

@@ -69,8 +69,9 @@ function inWords(key: string): string {
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
-const valueText = (value: string | number | undefined) =>
-  typeof value === 'number' ? String(value).replace('.', () => decimalMark(spoken.language)) : (value ?? '');
+/** Values from the cloud may also be of another type than they should. */
+const valueText = (value: string | number | boolean | undefined) =>
+  typeof value === 'number' ? String(value).replace('.', () => decimalMark(spoken.language)) : String(value ?? '');
 
 /**
  * A value may bring the blank that follows it, as some texts of the maker leave that to it. It's only kept in front of a

@@ -97,6 +97,20 @@ test.each([
   expect(selectors.getSmartSolarLoader(state())).toBe(false);
 });
 
+test('an energy provider that knows nothing of an appliance doesn’t hide the one where it is enrolled', async () => {
+  const enrolled = { provider: 'Edison', toggleFeature: ToggleFeature.DISABLE };
+  store.dispatch(actions.storeSmartSolar({ count: 1, providers: [{ name: 'Edison' }] } as never));
+  answer(SmartgridMicroservice, 'retrieveSmartGridOptions', body({ payload: {} }), body({ payload: enrolled }));
+  store.dispatch(actions.retrieveSmartGridOptions({ macAddress: 'a', provider: 'EDF' }));
+  await vi.waitFor(() => expect(selectors.getAllSmartGridOptions(state())).toMatchObject({ a: enrolled }));
+});
+
+test('family sharing of which the cloud tells nothing isn’t available', async () => {
+  answer(ConfigMicroservice, 'retrieveMultiaccountEnabledThisCountry', body({ payload: {} }));
+  store.dispatch(actions.retrieveMultiaccountEnabledThisCountry());
+  await vi.waitFor(() => expect(selectors.getMultiAccountEnabledForThisCountry(state())).toBeNull());
+});
+
 test('the person learns whether the energy provider was unlinked', async () => {
   answer(SmartgridMicroservice, 'unlinkEnergyProvider', failure(), body({}));
   answer(SmartgridMicroservice, 'retrieveSmartSolar', body({ payload: { count: 0, providers: [] } }));
@@ -142,11 +156,10 @@ test('of two quick changes of the user information, the last one arrives last', 
 test('washing cycles are added to what the account has counted', async () => {
   const known = { tdCrossSell: { allCycles: 4, badWeatherCycles: 1 } };
   answer(AuthMicroservice, 'getUserInfo', body({ payload: known }));
-  vi.spyOn(AuthMicroservice, 'updateUserInfo').mockImplementation((changes) =>
-    of({ status: 200, data: { payload: changes } }),
-  );
+  const update = answer(AuthMicroservice, 'updateUserInfo', body({ payload: { userDnd: false } }));
   store.dispatch(actions.incrementBadWeatherCycles(true));
   await vi.waitFor(() => expect(selectors.getTDCrossSell(state())).toEqual({ allCycles: 5, badWeatherCycles: 2 }));
+  expect(update).toHaveBeenCalledWith({ tdCrossSell: { allCycles: 5, badWeatherCycles: 2 } });
 });
 
 test('saved settings for the night stay, also if the service doesn’t return them', async () => {

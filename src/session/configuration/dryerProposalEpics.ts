@@ -49,10 +49,11 @@ export const dryerProposalEpics = [
     ({ payload: isBadWeather }, state) => {
       if (getIsDemoMode(state)) return storeCycles(oneMore(selectors.getTDCrossSell(state), isBadWeather));
       const counted = authMicroservice.getUserInfo().pipe(
-        switchMap(({ data }) =>
-          authMicroservice.updateUserInfo({ tdCrossSell: oneMore(cyclesOf(data.payload), isBadWeather) }),
-        ),
-        mergeMap(({ data }) => storeCycles(cyclesOf(data.payload))),
+        switchMap(({ data }) => {
+          const tdCrossSell = oneMore(cyclesOf(data.payload), isBadWeather);
+          // The answer needn't repeat them.
+          return authMicroservice.updateUserInfo({ tdCrossSell }).pipe(mergeMap(() => storeCycles(tdCrossSell)));
+        }),
       );
       return untilSessionEnds(counted);
     },

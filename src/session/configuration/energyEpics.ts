@@ -81,7 +81,8 @@ function readOptions({ macAddress, provider: asked }: SmartGridRequest, state: A
       const plan = known.find(isOn);
       // The one that hasn't answered may have a plan.
       if (!plan && failures.length > 0) throw failures[0];
-      return { status: 200, data: plan ?? known.find((options) => options.scheduledCommand) ?? known[0] };
+      const enrolled = known.find(({ scheduledCommand }) => scheduledCommand) ?? known.find(({ provider }) => provider);
+      return { status: 200, data: plan ?? enrolled ?? known[0] };
     }),
   );
 }

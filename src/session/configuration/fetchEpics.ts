@@ -5,6 +5,7 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { locale } from '@/platform/locale/locale';
 import { httpClients } from '@/services/httpClients';
 import type { Answer, Body } from '@/services/model/endpoint';
+import { something } from '@/services/model/shape';
 import { groupByWarrantyProvider, quickPairFlags, supportByEmailOf } from '@/services/configuration/model/readEntries';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
@@ -63,7 +64,8 @@ export const fetchEpics = [
     'retrieveMultiaccountEnabledThisCountry',
     actions.retrieveMultiaccountEnabledThisCountry,
     client.retrieveMultiaccountEnabledThisCountry,
-    actions.storeMultiAccountEnabledThisAccount,
+    // It's told by nothing that sharing isn't available.
+    (sharing) => actions.storeMultiAccountEnabledThisAccount(something(sharing) ? sharing : null),
   ),
   fetchEpic(
     'retrieveWhatsAppConfigEpic',
