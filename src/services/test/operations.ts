@@ -761,8 +761,8 @@ export const operations = {
       'POST enrollment/local-ota/update-status',
     ],
     getLocalOtaFirmwareBySerial: [
-      [{ serialNumber: 's', macAddress: 'm', fwLabel: 'f' }],
-      'GET enrollment/local-ota/firmware/s?macAddress=m&category=iot&fwLabel=f',
+      [{ serialNumber: 's', macAddress: 'm', fwLabel: 'kuv-iot' }],
+      'GET enrollment/local-ota/firmware/s?macAddress=m&category=iot&fwLabel=kuv-iot',
       'payload.version',
     ],
   },
@@ -880,8 +880,9 @@ export const operations = {
     ],
   },
   sharingMicroservice: {
-    retrieveMultiAccountMyGroupInfo: [[], 'GET sharing/group', 'payload.users.0.isOwner'],
     createInvitation: [[], 'POST sharing/invitation', 'payload.code'],
+    // There's no group before somebody is invited.
+    retrieveMultiAccountMyGroupInfo: [[], 'GET sharing/group', 'payload.users.0.isOwner'],
     retrieveInvitation: [['c1'], 'GET sharing/invitation/c1'],
     answerRequest: [[{ userGroupId: 'u1', status: 'CONFIRMED' }], 'PUT sharing/group/users/u1'],
     updateInvitation: [[{ code: 'c1', status: 'ACCEPTED' }], 'PUT sharing/invitation/c1'],
