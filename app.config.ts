@@ -102,7 +102,7 @@ const withOpenedOnce = (config: ExpoConfig) =>
   });
 
 /** They are built in: a release without them could only be put right by another one. */
-const neededByAll = ['EXPO_PUBLIC_CLOUD_URL'];
+const neededByAll = ['EXPO_PUBLIC_CLOUD_URL', 'EXPO_PUBLIC_CRM_URL'];
 const neededByPhones = [...neededByAll, 'EXPO_PUBLIC_LINK_URL', 'EXPO_PUBLIC_APPLE_STORE_ID'];
 
 function checkRelease() {

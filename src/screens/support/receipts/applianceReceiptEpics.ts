@@ -20,6 +20,12 @@ const client = httpClients.utilityMicroService;
 
 const unnamed = (macAddress: string) => ({ macAddress, receiptPhotoFilename: '', receiptPhotoUrl: '' });
 
+/** The page then offers to add a receipt. */
+const noReceipt = (macAddress: string) => [
+  appliances.updateAppliance(unnamed(macAddress)),
+  actions.clearVirtualWallet(macAddress),
+];
+
 const contentOf = (file: string) => from(FileSystemService.getInstance().readFile(file, { encoding: 'base64' }));
 
 /** The receipt that the cloud keeps with each appliance. */
@@ -63,8 +69,7 @@ export const applianceReceiptEpics = [
       getIsDemoMode(state) ? of({ status: 200, data: undefined }) : client.deleteGenericDownload(key),
     store: (_, { macAddress }) => [
       // Clears the file name in the store at once, as a receipt with a file name would be downloaded again.
-      appliances.updateAppliance(unnamed(macAddress)),
-      actions.clearVirtualWallet(macAddress),
+      ...noReceipt(macAddress),
       appliances.updateApplianceParameters(unnamed(macAddress)),
     ],
     onFailure: () => [appliances.setHttpError(true)],
@@ -75,9 +80,12 @@ export const applianceReceiptEpics = [
     // Not 'latest', as the requests are for different appliances.
     order: 'inTurn',
     call: (macAddress, state) =>
-      getIsDemoMode(state) ? undefined : client.retrieveGenericDownload(macAddress, ServiceName.RECEIPTS),
+      getIsDemoMode(state)
+        ? of({ status: 200, data: { payload: undefined } })
+        : client.retrieveGenericDownload(macAddress, ServiceName.RECEIPTS),
     store({ payload }, macAddress) {
-      const { Body, Key } = given(payload);
+      if (!payload?.Body && !payload?.Key) return noReceipt(macAddress);
+      const { Body, Key } = payload;
       return actions.storeApplianceVirtualWallet({
         macAddress,
         file: toBase64(Uint8Array.from(given(Body).data)),
@@ -85,9 +93,8 @@ export const applianceReceiptEpics = [
       });
     },
     loader: 'updateParametersLoading',
-    // The service answers 400 if it has no such file. The page then offers to add one.
-    onFailure: (error, macAddress) => [
-      statusOf(error) === 400 ? appliances.updateAppliance(unnamed(macAddress)) : actions.setWalletFailed(macAddress),
-    ],
+    // The service answers 400 if it has no such file.
+    onFailure: (error, macAddress) =>
+      statusOf(error) === 400 ? noReceipt(macAddress) : [actions.setWalletFailed(macAddress)],
   }),
 ];

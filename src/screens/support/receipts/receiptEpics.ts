@@ -7,7 +7,7 @@ import { uuid } from '@/notifications/model/uuid';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { OTHER_RECEIPTS, type ReceiptFile } from '@/services/model/records/Receipt';
-import { ServiceName } from '@/services/model/storedFile';
+import { keyOf, ServiceName } from '@/services/model/storedFile';
 import { notSent } from '@/services/notSent';
 import { tellingShare } from '@/services/tellingShare';
 import { tellSentShare } from './sentShare';
@@ -34,7 +34,7 @@ const uploaded = (files: readonly ReceiptContent[]): Observable<ReceiptFile[]> =
                 serviceName: ServiceName.RECEIPTS,
                 onProgress: tellShare(index, files.length),
               })
-              .pipe(map((answer) => ({ key: given(answer ? answer.payload.key : undefined) }))),
+              .pipe(map((answer) => ({ key: given(answer ? keyOf(answer) : undefined) }))),
       ),
       toArray(),
       catchError(notSent),

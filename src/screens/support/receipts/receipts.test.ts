@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { map } from 'rxjs';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { holdBack } from '../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
@@ -137,6 +137,26 @@ test('an appliance’s receipt that the cloud doesn’t have can be added again;
   expect(hasFailed()).toBe(false);
   await soon(() => hob().receiptPhotoFilename).toBe('');
   expect(hasFailed()).toBe(false);
+});
+
+test('an appliance’s receipt is read also without its envelope, and a failure isn’t taken for no receipt', async () => {
+  const { macAddress } = hob();
+  const { fetch: request } = globalThis;
+  const ask = (body: object) => {
+    vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) =>
+      typeof address === 'string' && address.includes('file-download')
+        ? Response.json(body)
+        : request(address, options),
+    );
+    send(widgetsSlice.actions.retrieveApplianceReceipts(macAddress));
+  };
+  onTestFinished(() => void vi.restoreAllMocks());
+  send(appliancesSlice.actions.updateAppliance({ macAddress, receiptPhotoFilename: 'Hood.JPEG' }));
+  ask({ message: 'Busy' });
+  await soon(() => widgetsSlice.selectors.hasWalletFailed(world.store.getState(), macAddress)).toBe(true);
+  expect(hob().receiptPhotoFilename).toBe('Hood.JPEG');
+  ask({ Key: 'hood', Body: { data: [255, 0] } });
+  await soon(() => fileOf(macAddress)).toEqual({ key: 'hood', file: '/wA=' });
 });
 
 test('the warranty and the day of purchase stay as they were changed while the appliances were being read', async () => {

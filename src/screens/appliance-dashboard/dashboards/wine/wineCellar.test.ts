@@ -14,7 +14,7 @@ import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservic
 import { sampleWines } from '@/services/clients/wines/sampleWines';
 import { blankWine } from '@/services/model/records/blankWine';
 import type { Answer } from '@/services/model/endpoint';
-import type { NewWine, TastePreferences } from '@/services/model/records/wineRecords';
+import type { NewWine, TastePreferences, TasteProfile } from '@/services/model/records/wineRecords';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { addBottle } from './changeWine';
 import { isVirtualCellar } from './model/cellarKinds';
@@ -200,6 +200,8 @@ test('only a service that knows of no taste leads to an empty one, not one that 
   expect(await ask('{"payload":{}}')).toEqual({ payload: {} });
   expect(await ask('{"message":"Busy"}')).toEqual({});
   expect(await ask('{}', { status: 500 })).toEqual({});
+  // The session's tokens are refused, and the new ones as well.
+  expect(await ask('{}', { status: 403 })).toEqual({});
 });
 
 test('a taste is complete with its last answer, and still known when the service tells only its level', async () => {
@@ -222,10 +224,28 @@ test('a taste is complete with its last answer, and still known when the service
   await world.control('dialect', { isOn: false });
 });
 
-test('a cellar that the service doesn’t know yet is empty', async () => {
-  await world.control('faults', { path: 'new/wines', status: 404 });
-  send(actions.retrieveAllWines('new'));
-  await until(() => expect(wineCellarSlice.select(state()).wines.new).toEqual([]));
+test.each<Partial<TasteProfile>>([{ datatype: 'Expert' }, { type: 'ENROLLMENT_WC.EXPERT' }])(
+  'the answers that the phone knows complete a taste of which the service tells only %j',
+  (told) => {
+    const { macAddress } = cellars().physical;
+    const answered = withLiked(undefined, 'ENROLLMENT_WC.EXPERT', 'wines', ['RED']);
+    for (const profile of [answered, told])
+      send(actions.storeMyPreferences({ macAddress, profile: { payload: {}, ...profile } }));
+    expect(getPreferences(state())).toMatchObject(answered);
+  },
+);
+
+test('a cellar that the service doesn’t know yet is empty, unless the app knows its wines', async () => {
+  const winesIn = (macAddress: string) => wineCellarSlice.select(state()).wines[macAddress];
+  send(actions.storeAllWines({ macAddress: 'known', wines: [named('Barolo')!] }));
+  const known = winesIn('known');
+  for (const macAddress of ['new', 'known']) {
+    await world.control('faults', { path: `${macAddress}/wines`, status: 404 });
+    send(actions.retrieveAllWines(macAddress));
+  }
+  await until(() => expect(winesIn('new')).toEqual([]));
+  await until(() => expect(winesIn('known')).not.toBe(known));
+  expect(winesIn('known')).toEqual(known);
 });
 
 test('a label that the service recognises opens its wine', async () => {

@@ -29,7 +29,7 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
   const { keep, isSaving, isKept, endKept, eventName, endQuestion, addPhoto, addDocument } = receipt;
   const hasFailed = useAppSelector((state) => widgetsSlice.selectors.hasWalletFailed(state, macAddress));
   const { status, onRetry } = useAsked({
-    isThere: !!file || !name,
+    isThere: !!file || (file === null && !name),
     isLoading: !hasFailed,
     ask: () => dispatch(widgetsSlice.actions.retrieveApplianceReceipts(macAddress)),
   });
@@ -53,7 +53,7 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
         />
         {status && <PageStatus status={status} onRetry={onRetry} />}
         {file && <KeptReceipt macAddress={macAddress} name={name} file={file} />}
-        {!isReplacing && waiting.length === 0 && (
+        {!status && !isReplacing && waiting.length === 0 && (
           <EmptyState
             illustrationName="CAMERA"
             title={translate('RECEIPTS.NO_RECEIPT')}

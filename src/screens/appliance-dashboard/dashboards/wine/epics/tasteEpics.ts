@@ -16,6 +16,9 @@ import { cellarEpic } from './cellarEpic';
 const { actions } = wineCellarSlice;
 const { winecellarMicroservice: client } = httpClients;
 
+/** Refused tokens, and a service that is busy: whether a taste is saved stays unknown. */
+const TELLS_NOTHING = new Set([401, 403, 408, 429]);
+
 /** Adds the survey's wines, which the service may have left out. Without them it's a profile all the same. */
 function withWines(profile: Partial<TasteProfile>): Observable<{ status: number; data: TasteProfile }> {
   const answered = (wines: TasteProfile['payload'] = {}) => ({ status: 200, data: { ...profile, payload: wines } });
@@ -49,8 +52,9 @@ export const tasteEpics = [
     call: (macAddress) =>
       client.getPreferences({ macAddress }).pipe(
         catchError((error: unknown) => {
+          const status = statusOf(error) ?? 500;
+          if (status >= 500 || TELLS_NOTHING.has(status)) throw error;
           // The service may refuse to tell of a cellar for which no taste is saved.
-          if ((statusOf(error) ?? 500) >= 500) throw error;
           return of({ data: { payload: {} } });
         }),
         mergeMap(({ data }) => withWines(data.payload)),

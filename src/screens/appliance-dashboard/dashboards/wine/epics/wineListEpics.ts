@@ -20,8 +20,9 @@ export const wineListEpics = [
     order: 'sideBySide',
     call(macAddress, state) {
       const changeCount = selectors.getChangeCount(state);
+      const { [macAddress]: known = [] } = wineCellarSlice.select(state).wines;
       return client.getMyWines({ macAddress }).pipe(
-        ifUnknown<{ payload: WineBottle[] }>({ payload: [] }),
+        ifUnknown<{ payload: readonly WineBottle[] }>({ payload: known }),
         map((answer) => ({ ...answer, data: { wines: answer.data.payload, changeCount } })),
       );
     },

@@ -230,7 +230,7 @@ export const wineCellarSlice = defineSlice({
       if (liked) tasteAnswers[macAddress] = { type, preferences: liked };
       const answers = tasteAnswers[macAddress];
       // Another phone may have answered another survey since.
-      const isTheirs = profile.datatype !== undefined && levelOf(answers) === levelOf(profile);
+      const isTheirs = (profile.datatype ?? profile.type) !== undefined && levelOf(answers) === levelOf(profile);
       preferences[macAddress] = isTheirs ? { ...answers, ...profile } : profile;
     },
 
