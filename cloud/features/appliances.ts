@@ -26,7 +26,7 @@ const isPlainStart = (entry: CommandHistory) =>
 const favouritesAt = (macAddress: string) => `api/commands/appliance/${macAddress}/favourite`;
 
 /** People can only access their own appliances; for others the answer is 404. */
-function handlers({ homes, commands }: Cloud): Handlers<typeof appliancesEndpoints> {
+function handlers({ homes, commands, nearby }: Cloud): Handlers<typeof appliancesEndpoints> {
   const find = (macAddress: string | undefined, person: Person) => {
     const appliance = homes.find(macAddress, person);
     if (!appliance) throw new Refusal(404, { message: `No appliance ${macAddress}` });
@@ -45,7 +45,7 @@ function handlers({ homes, commands }: Cloud): Handlers<typeof appliancesEndpoin
     }),
     retrieveAppliance({ person, path, query }) {
       if (query.scope === 'enrollment')
-        return { payload: { appliance: arrivalOf(homes.find(path.macAddress, person)) } };
+        return { payload: { appliance: arrivalOf(homes.find(path.macAddress, person), nearby) } };
       return { payload: { appliance: find(path.macAddress, person).snapshot() } };
     },
     appliancesOptions: ({ path }) => ({

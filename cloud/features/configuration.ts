@@ -37,13 +37,7 @@ const handlers: Handlers<typeof configEndpoints> = {
   }),
   retrieveMultiaccountEnabledThisCountry: () => ({ payload: homeModules.sharing as SharingConfiguration }),
 
-  /** The app sends the answers inside `timeRange`, but expects them next to it in the response. */
-  setGoodnightOptions({ person, address, body: { enabled, timeRange } }) {
-    const { eveningTime = '', morningTime = '', ...answers } = { ...timeRange };
-    const option = { enabled, timeRange: { eveningTime, morningTime }, ...answers };
-    person.records.merge(address, option);
-    return option;
-  },
+  setGoodnightOptions: kept(''),
   putApplicationProcess({ person, address, path, body }) {
     const process = { ...(body as { payload: object }).payload, id: path.id! };
     return { payload: person.records.replace(address, process) };

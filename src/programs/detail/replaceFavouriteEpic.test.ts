@@ -1,10 +1,11 @@
-import { map } from 'rxjs';
+import { map, of } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { sendChange } from '@/app/frame/sendChange';
 import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { weeklyReminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { CronMicroservice } from '@/services/clients/CronMicroservice';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { changeDraft } from '../engine/model/draft/changeDraft';
 import { openDraft } from '../engine/model/draft/openDraft';
@@ -100,6 +101,14 @@ test('a replaced favourite is there once, and keeps its reminder', async () => {
   expect(command?.parameters).toEqual(old.command?.parameters);
   world.store.dispatch(programs.retrieveFavoriteReminder(id));
   await vi.waitFor(() => expect(named('Rugby kit')?.reminder?.days).toEqual([4]));
+
+  // The cloud accepts the reminder, but files it elsewhere.
+  vi.spyOn(CronMicroservice, 'updatePeriodicalReminder').mockReturnValueOnce(
+    of({ status: 200, data: { payload: null } }),
+  );
+  expect(await replace({ ...old, favoriteId: id, favouriteName: 'Hockey kit' })).toBeNull();
+  expect((await readAnew('Rugby kit')).id).toBe(id);
+  expect(named('Hockey kit')).toBeUndefined();
 });
 
 test('the open favourite stays one when it is replaced, also if the cloud numbers its records', async () => {

@@ -1,5 +1,6 @@
 import { catchError, concat, EMPTY, filter, first, ignoreElements, map, of, switchMap, throwError } from 'rxjs';
 import { requestEpic } from '@/app/frame/requestEpic';
+import type { Reminder } from '@/appliances/favourites/model/Reminder';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -43,6 +44,13 @@ const create = (macAddress: string, data: FavoriteCommand, known: readonly Favor
     }),
   );
 
+/** Completes only once the new favourite has the reminder: the cloud may have filed it elsewhere. */
+const moveReminder = (macAddress: string, id: string, reminder: Reminder) =>
+  cronMicroservice.updatePeriodicalReminder({ data: { ...reminder, macAddress, id, active: true, type: 'WD' } }).pipe(
+    switchMap(() => client.retrieveFavoriteDetail({ macAddress, favouriteId: id })),
+    first(({ data }) => !!data.payload?.reminder),
+  );
+
 /** The old one goes last: whatever fails on the way, neither it nor its reminder is lost. */
 const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand, others: readonly FavoriteCommand[]) =>
   client.retrieveFavoriteDetail({ macAddress, favouriteId }).pipe(
@@ -51,8 +59,7 @@ const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand,
       create(macAddress, data, [{ id: favouriteId }, ...others]).pipe(
         switchMap((created) => {
           const { id = '' } = given(created.data.payload);
-          const moved = { ...reminder, macAddress, id, active: true, type: 'WD' };
-          return (reminder ? cronMicroservice.updatePeriodicalReminder({ data: moved }) : of<unknown>(null)).pipe(
+          return (reminder ? moveReminder(macAddress, id, reminder) : of<unknown>(null)).pipe(
             switchMap(() => client.deleteFavoriteCommand({ macAddress, favouriteId })),
             map(() => created),
             catchError((error: unknown) =>

@@ -4,9 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { filtersSlice } from '@/app/frame/state/filtersSlice';
+import { useTutorials } from '@/app/frame/tutorials/useTutorials';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 import { modalsSlice } from '@/notifications/state/modalsSlice';
 import { NewFeatureBanner } from '@/screens/content/banners/components/NewFeatureBanner';
+import { ApplianceTutorialSwitch } from '@/screens/content/tutorials/components/ApplianceTutorialSwitch';
+import { mayShowTutorials } from '@/screens/content/tutorials/state/mayShowTutorials';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { programsSlice } from '../state/programsSlice';
 import { CyclesList } from './components/CyclesList';
@@ -39,6 +43,8 @@ export function ProgramListScreen() {
   const isNewToFilters = useAppSelector(utilsSlice.selectors.getIsFirstUpdateProgramFilters);
   const [offersTips, setOffersTips] = useState(true);
   const isFocused = useIsFocused();
+  const mayPoint = useAppSelector(mayShowTutorials);
+  const { isTutorialAlreadySeenByUser, completeTutorial } = useTutorials();
   const { programList, setProgramFiltersAndList } = useAppliancePrograms();
   const quick = useQuickFilters();
   const page = useProgramsStatus();
@@ -58,24 +64,32 @@ export function ProgramListScreen() {
     dispatch(actions.retrievePremiumPrograms());
   }, [dispatch, hasList, macAddress, applianceType, brand, series]);
 
+  const isNew = hasList && mayPoint && !isTutorialAlreadySeenByUser(TutorialTypeKeys.WashingPrograms);
   return (
-    <PageFrame {...page} skeleton={<ProgramsSkeleton />} isScrollable={false}>
-      {isSearching ? (
-        <SearchBarModal onClose={() => dispatch(setModal(false))} />
-      ) : (
-        <View style={styles.page}>
-          <Title isVisible={isHeaderVisible} programsNumber={programList.length} />
-          <NewFeatureBanner page="PROGRAMS" />
-          <ProgramsFilters
-            quick={quick}
-            onWashingType={(washingType) => setProgramFiltersAndList(washingType)}
-            onSearch={() => dispatch(setModal(true))}
-          />
-          <CyclesList programs={programList} quick={quick} />
-          {getTutorial(offersTips && isNewToFilters && isFocused, setOffersTips)}
-        </View>
-      )}
-    </PageFrame>
+    <>
+      <PageFrame {...page} skeleton={<ProgramsSkeleton />} isScrollable={false}>
+        {isSearching ? (
+          <SearchBarModal onClose={() => dispatch(setModal(false))} />
+        ) : (
+          <View style={styles.page}>
+            <Title isVisible={isHeaderVisible} programsNumber={programList.length} />
+            <NewFeatureBanner page="PROGRAMS" />
+            <ProgramsFilters
+              quick={quick}
+              onWashingType={(washingType) => setProgramFiltersAndList(washingType)}
+              onSearch={() => dispatch(setModal(true))}
+            />
+            <CyclesList programs={programList} quick={quick} />
+            {getTutorial(offersTips && isNewToFilters && isFocused, setOffersTips)}
+          </View>
+        )}
+      </PageFrame>
+      <ApplianceTutorialSwitch
+        applianceType={applianceType}
+        visible={isFocused && isNew && !isSearching}
+        onDone={() => void completeTutorial(TutorialTypeKeys.WashingPrograms)}
+      />
+    </>
   );
 }
 

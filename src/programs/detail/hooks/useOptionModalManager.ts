@@ -4,6 +4,7 @@ import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
+import { useAssetAddress } from '@/_shared/kuv-ui/components/animation/useAssetAddress';
 import { NotificationIds, type NotificationId } from '@/notifications/model/NotificationIds';
 import type { NotificationProps } from '@/notifications/model/NotificationRequest';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
@@ -32,6 +33,7 @@ export function useOptionModalManager() {
   const store = useStore<AppState>();
   const notifications = useNotification();
   const doorPicture = useAssetPicture('DW.COMMAND_AND_CONTROL.OPEN_DOOR_END_CYCLE_ALERT');
+  const stainPicture = useAssetAddress('DETAIL.IMMERSIVE.STAIN');
   const hasToldOfKindra = useRef(false);
 
   /** Returns false when the person has chosen "Don't show this again". */
@@ -86,7 +88,7 @@ export function useOptionModalManager() {
       mark: 'CloseStainDescription',
       title: detailText('STAIN_POPUP_TITLE'),
       description: detailText('STAIN_POPUP_DESCRIPTION'),
-      illustrationName: 'COLORFUL_TSHIRT',
+      ...(stainPicture ? { mediaUrl: stainPicture } : { illustrationName: 'COLORFUL_TSHIRT' }),
     });
 
   const showActivatedHygienicModal = () =>

@@ -4,7 +4,9 @@ import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
+import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { filtersSlice } from '@/app/frame/state/filtersSlice';
+import { mixpanelApplianceInteraction } from '@/appliances/analytics/events';
 import { isDW } from '@/appliances/model/ApplianceType';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
@@ -83,9 +85,12 @@ export function CyclesList({ programs, quick }: { programs: readonly ProgramList
   const held = useWhileFocused(programs);
   const shown = useMemo(() => processProgramList(held, type), [held, type]);
   const open = useCallback(
-    (program: ProgramListEntry) =>
-      navigateToProgramDetail({ program, isOnlyWashing: washingType === WashingTypes.WASH, isFromList: true }),
-    [navigateToProgramDetail, washingType],
+    (program: ProgramListEntry) => {
+      if (premium.includes(program.key))
+        mixpanelApplianceInteraction({ ctaType: MixpanelCtaTypes.OPEN_PREMIUM_PROGRAM, programKey: program.key });
+      navigateToProgramDetail({ program, isOnlyWashing: washingType === WashingTypes.WASH, isFromList: true });
+    },
+    [navigateToProgramDetail, premium, washingType],
   );
 
   const startNow = useSwipeStart();

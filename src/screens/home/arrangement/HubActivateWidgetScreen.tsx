@@ -34,16 +34,13 @@ export function HubActivateWidgetScreen() {
 
   // Uses the widget from the store, as the one in the route's parameters may come from a link.
   const widget = allWidget.find(({ name }) => name === names[page]);
-  const { isOff, progress, screen } = useHubWidget(widget ?? widgetSelected);
+  const { isOff, progress, openActivated } = useHubWidget(widget ?? widgetSelected);
   const { submit, isSaving, hasFailed, outcome } = useChange();
   const [tried, setTried] = useState<string>();
 
   function button(): ButtonRecord | undefined {
     if (!widget) return undefined;
-    if (!isOff && screen) {
-      const open = () => NavigationService.replace(screen, { widgetId: widget.name });
-      return { label: translate('HUBS.WIDGETS.OPEN'), onPress: open };
-    }
+    if (!isOff && openActivated) return { label: translate('HUBS.WIDGETS.OPEN'), onPress: openActivated };
     if (progress !== undefined) {
       return {
         label: translate('HUBS.WIDGETS.TO_HOME'),

@@ -47,17 +47,15 @@ function getPicture(state: AppState, macAddress: string) {
   return pictureOf(appliance, isOnline, getStatusOf(state, macAddress), getCommandsOf(state, macAddress));
 }
 
-const identityOf = (appliance: Appliance | undefined) => ({
-  name: getApplianceLabel(appliance),
-  type: appliance?.applianceTypeName,
-});
-
 /** A card's data except its line of text, so that a new phase of the program only re-renders that line. */
 export function useApplianceCardInfos(macAddress: string) {
-  const identity = useFromAppliance(identityOf, macAddress);
+  const type = useFromAppliance((appliance) => appliance?.applianceTypeName, macAddress);
+  const name = useAppSelector((state) =>
+    getApplianceLabel(getAppliance(state, macAddress), getCommandsOf(state, macAddress)),
+  );
   const { workingState, ...portrait } = useAppSelector((state) => getPicture(state, macAddress), shallowEqual);
   const online = portrait.state !== 'offline';
   // A TV that is off is always offline. Its button stays enabled, as it explains how to switch the TV on.
-  const disabledCard = !online && !isTV(identity.type);
-  return { ...identity, portrait, workingState, online, disabledCard };
+  const disabledCard = !online && !isTV(type);
+  return { name, type, portrait, workingState, online, disabledCard };
 }

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { getIsDosivant } from '@/appliances/analytics/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
 
@@ -35,7 +36,11 @@ const proposals = [
 export function useWelcomeAppliance() {
   const params = useKuvRoute<'MyAppliances'>().params;
   const { immersivePopupV2 } = useNotification();
-  const proposal = proposals.find(({ flag }) => params?.[flag] === true);
+  // Only its status tells that a washing machine belongs to the tank pass. It may come later than the home opens.
+  const isInTankPass = useAppSelector((state) => getIsDosivant(state, params?.macAddress));
+  const proposal = proposals.find(
+    ({ flag }) => params?.[flag] === true || (flag === 'isVeskoDosivantBool' && isInTankPass),
+  );
 
   // For a wine cellar the route has no MAC address: it's the last one in the list, which may still be loading.
   const macAddress = useAppSelector((state) => {

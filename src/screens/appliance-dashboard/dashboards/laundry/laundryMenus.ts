@@ -19,6 +19,7 @@ import {
   wheelTab,
 } from '../../menus/model/commonTabs';
 import { specialFeatures, withoutStarts } from '../laundry-features/specialFeatures';
+import { openTankPass } from './openTankPass';
 
 export const getWashTabNavigatorData = (facts: MenuFacts, icon: MenuIcon, features: readonly ActionWheelItem[]) => [
   applianceTab(icon),
@@ -54,7 +55,12 @@ const WashApplianceMenu: ApplianceMenu<Own> = {
   select,
   tabs: (facts) => getWashTabNavigatorData(facts, 'IconApplianceWM', specialFeatures.washing),
   more: (facts) => [
-    [facts.hasTankPass && entry('TankPass', 'icon.wash.special-detergent', 'LAUNDRY_MENU.TANK_PASS')],
+    [
+      facts.hasTankPass &&
+        entry('TankPass', 'icon.wash.special-detergent', 'LAUNDRY_MENU.TANK_PASS', {
+          prompt: () => void facts.dispatch(openTankPass()),
+        }),
+    ],
     ...washSections(facts),
   ],
 };

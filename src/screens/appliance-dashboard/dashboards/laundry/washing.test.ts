@@ -7,12 +7,14 @@ import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlic
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import type { CommandName } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { DeviceSensorServiceModule } from '@/session/device/DeviceSensorServiceModule';
 import { UtilityMicroservice } from '@/services/clients/UtilityMicroservice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { sendLaundryCommand } from './laundryThunks';
+import { cycleFigures } from './model/figures/cycleFigures';
 import { dashboardPopups } from './popups/dashboardPopups';
 import { getDashboardFacts } from './state/dashboardFacts';
 import { getEcoDelayStartConfiguration, washingSlice } from './state/washingSlice';
@@ -93,6 +95,16 @@ test("a partner's programs are noted for their surveys, one for laundry and one 
   await start('WD', 'PROGRAMS.WM_WD.IOT_WASH_PERFECT_WHITE');
   await vi.waitFor(() => expect(getPgLastCycleSentWMWD(state())).toMatchObject({ surveyStatus: 0 }));
   expect(getPgLastCycleSentDW(state())?.programName).toBe('PROGRAMS.DW.PARTY');
+});
+
+test('a dishwasher’s program that is opened shows the energy class that the cloud has for it', async () => {
+  const macAddress = open('DW');
+  const programs = await vi.waitUntil(() => appliancesSlice.selectors.getCommandsOf(state(), macAddress)?.startProgram);
+  const command = { programName: 'PROGRAMS.DW.ECO' };
+  world.store.dispatch(selectedCommandSlice.actions.openProgram({ selectedCommandValues: { command } }));
+  const table = await vi.waitUntil(() => appliancesSlice.selectors.getEnergyEfficiencyDW(state())?.programs);
+  const eco = { ...programs[command.programName], ancillaryParameters: {} };
+  expect([undefined, table].map((classes) => cycleFigures('DW', eco, {}, classes).energy)).toEqual([0, 5]);
 });
 
 test('a wash that is to rest at night still does after a pause in the evening', async () => {

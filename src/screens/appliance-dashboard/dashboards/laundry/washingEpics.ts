@@ -5,8 +5,11 @@ import { applianceEpic, openApplianceEpic } from '@/appliances/applianceEpic';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { isDW } from '@/appliances/model/ApplianceType';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { mapCommandParameters } from '@/appliances/model/commandValues';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { httpClients } from '@/services/httpClients';
 import type { EcoDelayAppliances } from '@/services/model/records/ecoDelay';
@@ -45,6 +48,12 @@ function surveyAfter({ programName, applianceType: type, ancillaryParameters }: 
   return [configSlice.actions.updateUserInfo({ pgCycleSurvey: [...others, entry] })];
 }
 
+/** Asks for the energy classes of a dishwasher's programs, which the cloud knows by the number of one of them. */
+function askForClasses(applianceType: string | undefined, functionalId: unknown, state: AppState) {
+  const isAsked = isDW(applianceType) && stringIsNumeric(functionalId) && !demoSlice.selectors.getIsDemoMode(state);
+  return isAsked ? [appliancesSlice.actions.retrieveEnergyEfficiencyDW(Number(functionalId))] : [];
+}
+
 export const washingEpics = [
   // Once the person has postponed the check-up, the dashboard doesn't ask for it again.
   defineEpic('checkUpTold', maintenanceSlice.actions.setCheckupRequired, 'inTurn', ({ payload }) => [
@@ -54,13 +63,13 @@ export const washingEpics = [
   defineEpic('programStarted', appliancesSlice.actions.commandAccepted, 'inTurn', ({ payload: { command } }, state) => {
     const { commandName, applianceType, ancillaryParameters } = command;
     if (commandName !== 'startProgram') return [];
-    const { functionalId } = ancillaryParameters;
-    const asksEfficiency =
-      isDW(applianceType) && stringIsNumeric(functionalId) && !demoSlice.selectors.getIsDemoMode(state);
-    return [
-      ...surveyAfter(command, state),
-      ...(asksEfficiency ? [appliancesSlice.actions.retrieveEnergyEfficiencyDW(Number(functionalId))] : []),
-    ];
+    return [...surveyAfter(command, state), ...askForClasses(applianceType, ancillaryParameters.functionalId, state)];
+  }),
+
+  defineEpic('programOpened', selectedCommandSlice.actions.openProgram, 'latest', ({ payload }, state) => {
+    const { programName = '' } = payload.selectedCommandValues.command ?? {};
+    const { functionalId } = mapCommandParameters(getStartProgram(state)?.[programName]?.ancillaryParameters);
+    return askForClasses(getActiveAppliance(state)?.applianceTypeName, functionalId, state);
   }),
 
   applianceEpic('getEcoDelayStart', {

@@ -28,6 +28,10 @@ const further = [
   ['load', 'LOAD'],
 ] as const;
 
+/** What a load can consist of: the one list that belongs to none of the further questions. */
+const contentsOf = (cluster: Readonly<Record<string, unknown>>) =>
+  Object.entries(cluster).find(([name, list]) => Array.isArray(list) && further.every(([id]) => id !== name))?.[1];
+
 /** Suggests a program by a few questions: for washing, drying or dishes. */
 export function GuidedWashingScreen() {
   const dispatch = useAppDispatch();
@@ -36,7 +40,7 @@ export function GuidedWashingScreen() {
   const dries = type === 'TD';
   const cluster = useAppSelector(getCurrentApplianceGuidedWashCluster);
   const advice = useAppSelector((state) => selectors.getGuidedWashing(state).suggestedProgram);
-  const contents = isForDishes ? cluster.dishes : cluster.fabric;
+  const contents = contentsOf(cluster);
   const { ask, status: questionsStatus } = useAsking('questions', !!contents);
   const { status } = useAsking('suggestion', !!advice);
   const suggestion = useSuggestion(

@@ -48,7 +48,7 @@ export function NewGarmentScreen() {
       )}
       {progress === 'ready' && (
         <Typography variant="body_md_regular">
-          {translate(symbols.length > 0 ? 'WARDROBE.CHECK_SYMBOLS' : 'WARDROBE.NOTHING_FOUND')}
+          {translate(predicted.length > 0 ? 'WARDROBE.CHECK_SYMBOLS' : 'WARDROBE.NOTHING_FOUND')}
         </Typography>
       )}
     </GarmentForm>

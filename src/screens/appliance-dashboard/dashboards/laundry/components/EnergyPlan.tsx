@@ -19,7 +19,7 @@ const openPlan = () => NavigationService.navigate(Screen.EnergyOptimizedSchedule
 export function EnergyPlan({ facts: { macAddress, phase, providerName } }: { facts: DashboardFacts }) {
   const plan = useAppSelector((state) => configSlice.selectors.getSmartGridPlan(state, macAddress));
   const isActive = useNow((now) => !!plan && isInSmartGridWindow(plan, new Date(now)));
-  const provider = (plan?.provider ?? providerName)?.toUpperCase();
+  const provider = plan?.provider ?? providerName;
   const card = plan && cardSmartGridSchedule(phase, provider, isActive);
   return card && <PlanCard {...card} program={plan.programName} provider={provider} onPress={openPlan} />;
 }

@@ -6,17 +6,11 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { needsCare } from '@/appliances/maintenance/model/ApplianceMaintenance';
 import { activeApplianceMaintenance } from '@/appliances/maintenance/state/activeApplianceMaintenance';
-import { OnboardingEventCodes } from '@/appliances/model/OnboardingEventCodes';
-import { navigateThroughOnboarding } from '@/screens/content/onboarding/navigateThroughOnboarding';
 import { useTankSubscription } from '../../laundry-features/tank-pass/useTankSubscription';
 import { useDosivant } from '../hooks/useDosivant';
+import { openTankPass } from '../openTankPass';
 import type { DashboardFacts } from '../state/dashboardFacts';
 import { EnergyPlan } from './EnergyPlan';
-
-const TO_TANK_PASS = {
-  eventCode: OnboardingEventCodes.WASH_DOSIVANT_ONBOARDING,
-  screenAfterOnboarding: 'TankPass',
-} as const;
 
 /** The bottom of the dashboard: energy plan, tanks, maintenance and the appliance's details. */
 export function FurtherRows({ facts }: { facts: DashboardFacts }) {
@@ -35,7 +29,7 @@ export function FurtherRows({ facts }: { facts: DashboardFacts }) {
           leadingIcon={{ iconMonochromeName: 'icon.wash.special-detergent' }}
           feedback={subscription?.isSuspended ? { label: translate('TANK_PASS.STATE.SUSPENDED') } : undefined}
           interactionType="navigation"
-          onPress={() => void dispatch(navigateThroughOnboarding(TO_TANK_PASS))}
+          onPress={() => void dispatch(openTankPass())}
         />
         <Item.Semantic
           title={translate('LAUNDRY.MAINTENANCE')}

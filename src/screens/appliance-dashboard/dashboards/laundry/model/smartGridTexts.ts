@@ -16,7 +16,10 @@ const working = new Set<Phase | undefined>([
 
 /** The text keys for the card of an energy plan; undefined if the plan has no effect in this phase. */
 export function cardSmartGridSchedule(phase: Phase | undefined, provider: string | undefined, isActive: boolean) {
-  const [, title] = titles.find(([known]) => isProvider(provider, known)) ?? ['', 'AC.DASHBOARD.FLEXIBILITY_CARD_TITLE'];
+  const [, title] = titles.find(([known]) => isProvider(provider, known)) ?? [
+    '',
+    'AC.DASHBOARD.FLEXIBILITY_CARD_TITLE',
+  ];
   if (working.has(phase) && isActive)
     return { title, status: 'AC.DASHBOARD.SMART_GRID_CARD_SUBTITLE_ACTIVE', color: 'green' } as const;
   if (working.has(phase) || phase === 'ERROR' || phase === 'NOT_CONNECTED')
@@ -33,9 +36,8 @@ export function errorModalText(error: ErrorTypesEnum, provider: string | undefin
   return {
     textTitle:
       error === 'RC_OFF' ? 'SMART_SOLAR.WASHING_MODAL_RC_OFF_TITLE' : 'SMART_SOLAR.WASHING_MODAL_LOST_CONNECTION_TITLE',
-    textSubtitle:
-      isProvider(provider, ProviderType.EDISON)
-        ? 'SMART_SOLAR.WASHING_MODAL_RC_OFF_DESCRIPTION'
-        : 'SMART_ENERGY_START.WASHING_MODAL_RC_OFF_DESCRIPTION',
+    textSubtitle: isProvider(provider, ProviderType.EDISON)
+      ? 'SMART_SOLAR.WASHING_MODAL_RC_OFF_DESCRIPTION'
+      : 'SMART_ENERGY_START.WASHING_MODAL_RC_OFF_DESCRIPTION',
   };
 }

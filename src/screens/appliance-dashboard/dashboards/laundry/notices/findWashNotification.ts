@@ -75,10 +75,13 @@ const rows: NoticeRows = {
     const tdDryingTechnology = mapApplianceAttributes(model?.attributes).structure;
     return { tutorial: TutorialParamsApplianceHelp.FILTER_CLEANING, tdDryingTechnology };
   }),
-  LINT_FILTER: filterRow('WASHING_CMD&CTRL.FILTER_CLEANING.TITLE', () => ({
-    tutorial: TutorialParamsApplianceHelp.LINT_CLEANING,
-    header: translate('WASHING_CMD&CTRL.FILTER_CLEANING.HEADER'),
-  })),
+  LINT_FILTER: {
+    ...filterRow('WASHING_CMD&CTRL.FILTER_CLEANING.TITLE', () => ({
+      tutorial: TutorialParamsApplianceHelp.LINT_CLEANING,
+      header: translate('WASHING_CMD&CTRL.FILTER_CLEANING.HEADER'),
+    })),
+    hideBy: hideNotice,
+  },
   WATER_TANK_FULL: {
     picture: 'notice-water-tank',
     // Afterwards the dashboard shows a note instead of a second popup.

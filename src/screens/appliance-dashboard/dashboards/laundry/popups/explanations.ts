@@ -3,6 +3,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
+import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
 import type { NotificationProps } from '@/notifications/model/NotificationRequest';
 import type { Assets } from '@/services/configuration/model/Configuration';
 import {
@@ -58,7 +59,7 @@ export function explainPause(_: Show, assets: Assets | undefined, series = '') {
  * On free-standing dishwashers with a smooth panel, remote control is enabled by a Wi-Fi button, on the others by the
  * program selector.
  */
-export function explainDishwasherRemoteControl(assets: Assets | undefined, model: Readonly<Record<string, string>>) {
+export function explainDishwasherRemoteControl(assets: Assets | undefined, model: ModelAttributes) {
   const hasKey = model.userInterface === 'SMOOTH' && model.installation === 'FS';
   const picture = getAssetByKey(`DW.MODAL.REMOTE_CONTROL_OFF_${hasKey ? 'WIFI' : 'PROGRAMS'}`, assets)?.assetPath;
   NavigationService.navigate('AdditionalInformation', {

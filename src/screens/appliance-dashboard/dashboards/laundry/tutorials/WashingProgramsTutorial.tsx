@@ -1,9 +1,12 @@
 import { Spotlight, type OverlayTutorialProps } from '@/_shared/blocks/tutorial/Spotlight';
 
+/** Search and filters are in one row. */
+const tools = { top: 122, height: 56 };
+
 const steps = [
-  { text: 'TUTORIAL.ALL_PROGRAMS.SEARCH', row: { top: 70, height: 64 } },
-  { text: 'TUTORIAL.ALL_PROGRAMS.FILTERS', row: { top: 134, height: 56 } },
-  { text: 'TUTORIAL.ALL_PROGRAMS.PROGRAM', row: { top: 190, height: 112 } },
+  { text: 'TUTORIAL.ALL_PROGRAMS.SEARCH', row: tools },
+  { text: 'TUTORIAL.ALL_PROGRAMS.FILTERS', row: tools },
+  { text: 'TUTORIAL.ALL_PROGRAMS.PROGRAM', row: { top: 208, height: 148 } },
 ];
 
 /** A tutorial on top of the full list of a washing machine's programs. */

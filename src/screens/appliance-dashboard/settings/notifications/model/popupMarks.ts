@@ -12,7 +12,7 @@ export const WashPopupSettings = {
   SCHEDULE: 'WashScheduleModal',
   NOT_SAVE: 'WashNotSaveModal',
   REMOVE_FAVORITE: 'WashRemoveFavoriteModal',
-  ADD_FAVORITE: 'WashAddFavoriteModal',
+  ADD_FAVORITE: NotificationIds.WASH_ID.WASH_PROGRAM_DETAIL_CREATE_FAVORITE,
 } as const;
 
 export const WINE_HOW_TO_SCAN_POPUP = 'CloseVWCModalHowToScan';

@@ -13,6 +13,7 @@ import { DrawerConfirmFooter } from '../components/DrawerConfirmFooter';
 import { PurifierDrawer } from '../components/PurifierDrawer';
 import { SlotFields, slotProblemOf } from '../components/SlotFields';
 import {
+  customOf,
   customOfParameters,
   customParams,
   customTimeOf,
@@ -65,7 +66,7 @@ export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiff
   });
 
   const [level, setLevel] = useState<DiffuserLevel>((beginsWithSchedule ? scheduled : running) ?? diffuserParams[0]);
-  const [custom, setCustom] = useState(stored?.custom ?? reportedCustom);
+  const [custom, setCustom] = useState(customOf(stored?.custom, reportedCustom));
   const scheduleView = (): DrawerView => ({
     idBody: 'MAIN_VIEW_SCHEDULE',
     slot: {

@@ -1,4 +1,5 @@
 import type { CustomDiffuser } from '@/services/model/records/purifier';
+import { isRecord } from '@/services/model/shape';
 
 /** The rows for a custom session. The last one opens its schedule. */
 export const customParams = [
@@ -26,6 +27,15 @@ export const customTimeOf = (field: CustomField, seconds: number) =>
   seconds > 0 ? convertSecondsTohhmmss(seconds).slice(0, field === 'duration' ? 5 : undefined) : '';
 
 export const isComplete = (custom: CustomDiffuser) => Object.values(custom).every((time) => secondsOf(time) > 0);
+
+/** The stored session. What the service doesn't tell of it is as the purifier reports it. */
+export function customOf(stored: unknown, reported: CustomDiffuser): CustomDiffuser {
+  const timeAt = (field: CustomField) => {
+    const time = isRecord(stored) ? stored[field] : undefined;
+    return typeof time === 'string' ? time : reported[field];
+  };
+  return { duration: timeAt('duration'), pumpOn: timeAt('pumpOn'), pumpOff: timeAt('pumpOff') };
+}
 
 type CustomParameters = Record<'aromaDuration' | 'aromaPumpOn' | 'aromaPumpOff', string | undefined>;
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { masksOf } from '@/appliances/model/getErrorCodes';
 import { fitsPrefix, slotsOf, withChange } from './contactSlots';
-import { convertSecondsTohhmmss, customOfParameters, isComplete, parametersOfCustom } from './customDiffuser';
+import { convertSecondsTohhmmss, customOf, customOfParameters, isComplete, parametersOfCustom } from './customDiffuser';
 import { CUSTOM_LEVEL, diffuserParams } from './diffuserLevels';
 import { isKnownError, titleOfError } from './faults';
 import { humidityLevels, percentOf } from './humidityLevels';
@@ -52,6 +52,8 @@ test('a custom session goes to the appliance and comes back the same', () => {
   expect(isComplete(customOfParameters({ aromaDuration: '90', aromaPumpOn: '0', aromaPumpOff: undefined }))).toBe(
     false,
   );
+  for (const stored of [undefined, true, {}, { duration: '01:30', pumpOn: null }])
+    expect(customOf(stored, custom)).toEqual(custom);
   expect(convertSecondsTohhmmss(86_399)).toBe('23:59:59');
 });
 

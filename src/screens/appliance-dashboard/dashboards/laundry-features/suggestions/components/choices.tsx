@@ -20,13 +20,15 @@ const icons: Record<string, Record<string, AnyIcon | undefined> | undefined> = {
   DIRT: { 1: 'icon.wash.dirty-level-low', 2: 'icon.wash.dirty-level-mid', 3: 'icon.wash.dirty-level-high' },
 };
 
-/** The choices that the cloud offers, with their texts. Choices without a translation are left out. */
+const isValue = (value: unknown) => typeof value === 'string' || typeof value === 'number';
+
+/** The choices that the cloud offers, with their texts. Those that the app doesn't know stay readable. */
 export const choicesOf = (list: string, offered: unknown, isPlain = false): Choice<string>[] =>
-  (Array.isArray(offered) ? offered.map(String) : []).flatMap((value) => {
+  (Array.isArray(offered) ? offered : []).filter(isValue).map((given) => {
+    const value = String(given);
     const key = `SUGGESTION.${list}.${value}`;
-    if (!checkTranslationAccuracy(key)) return [];
     const description = checkTranslationAccuracy(`${key}_HINT`) ? translate(`${key}_HINT`) : undefined;
-    return [{ value, label: translate(key), description, icon: isPlain ? undefined : icons[list]?.[value] }];
+    return { value, label: translate(key), description, icon: isPlain ? undefined : icons[list]?.[value] };
   });
 
 /** The body of a question with multiple choice. */

@@ -96,5 +96,14 @@ test.each([
   [['WASH_40', 'DRY_FLAT'], 'TD', 'DRY_FLAT'],
   [['constructor', 'IRON_LOW'], 'WM', undefined],
 ])('the label %j has no program in a %s', (symbols, type, symbol) => {
-  expect(adviceOf(symbols, type === 'TD', careRulesOf(type))).toEqual({ symbol, advice: undefined });
+  expect(adviceOf(symbols, type === 'TD', careRulesOf(type))).toEqual({
+    symbol,
+    advice: undefined,
+    isKeptOut: true,
+  });
+});
+
+test('a garment that may be washed isn’t kept out for want of a rule', () => {
+  expect(adviceOf(['WASH_40', 'TUMBLE_LOW'], false, {}).isKeptOut).toBe(false);
+  expect(adviceOf(['WASH_40', 'TUMBLE_LOW'], true, {}).isKeptOut).toBe(false);
 });

@@ -25,7 +25,7 @@ function Advice({ symbols, isDryer }: GarmentProgramProps & { isDryer: boolean }
   const dispatch = useAppDispatch();
   const rules = useAppSelector(selectors.getInventoryListRules);
   const status = usePageStatus(useAppSelector((state) => selectors.getProgress(state, 'rules')));
-  const { symbol, advice } = adviceOf(symbols, isDryer, rules);
+  const { symbol, advice, isKeptOut } = adviceOf(symbols, isDryer, rules);
   const suggestion = useSuggestion('laundry', advice);
   const ask = useCallback(() => void dispatch(actions.retrieveInventoryListRules()), [dispatch]);
   useEffect(ask, [ask]);
@@ -33,7 +33,7 @@ function Advice({ symbols, isDryer }: GarmentProgramProps & { isDryer: boolean }
   const machine = isDryer ? 'DRYER' : 'WASHER';
   if (!symbol) return <InfoBoxStandalone description={translate(`WARDROBE.${machine}.SYMBOL_MISSING`)} />;
   if (status) return <PageStatus status={status} onRetry={ask} />;
-  if (advice) return <SuggestedProgram suggestion={suggestion} tip={advice.tip} />;
+  if (!isKeptOut) return <SuggestedProgram suggestion={suggestion} tip={advice?.tip} />;
   return (
     <InfoBoxStandalone
       type="warning"

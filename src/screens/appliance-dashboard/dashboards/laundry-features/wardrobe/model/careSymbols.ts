@@ -26,10 +26,9 @@ export const withSymbol = (symbols: readonly string[], changed: SymbolGroup, sym
 export const knownSymbols = (symbols: readonly string[] | undefined) =>
   groups.flatMap((group) => symbolOf(symbols, group) ?? []);
 
-/**
- * The label's rule for a washer or a dryer. If its symbol has no rule, the garment mustn't be washed or dried in it.
- */
+/** The label's rule for a washer or a dryer. Without one the garment is kept out, unless its symbol allows the machine. */
 export function adviceOf(symbols: readonly string[] | undefined, isDryer: boolean, rules: CareRules | null) {
   const symbol = symbolOf(symbols, isDryer ? 'DRYING' : 'WASHING');
-  return { symbol, advice: symbol && rules?.[symbol] };
+  const advice = symbol && rules?.[symbol];
+  return { symbol, advice, isKeptOut: !advice && !/^(WASH|TUMBLE)_/.test(symbol ?? '') };
 }

@@ -22,9 +22,14 @@ export interface CycleFigures {
 
 /**
  * Calculates a program's figures for the chosen values. `type` is the type of appliance, or the unit of a laundry
- * centre.
+ * centre. A dishwasher's program has the energy class of the cloud's table, if that's given and names it.
  */
-export function cycleFigures(type: string, program: CommandDefinition, chosen: Values): CycleFigures {
+export function cycleFigures(
+  type: string,
+  program: CommandDefinition,
+  chosen: Values,
+  classes?: readonly unknown[],
+): CycleFigures {
   const definitions = withoutUnit(program.parameters ?? {});
   const ancillaryParameters = withoutUnit(mapCommandParameters(program.ancillaryParameters));
   const parameters = withoutUnit(chosen);
@@ -32,7 +37,8 @@ export function cycleFigures(type: string, program: CommandDefinition, chosen: V
   const minutes = getCycleDurationInSelection(type, parameters, ancillaryParameters, program);
 
   function energy() {
-    if (isDW(type)) return energyEfficiencyDWfunction([], { parameters, ancillaryParameters });
+    const { programName } = program;
+    if (isDW(type)) return energyEfficiencyDWfunction(classes, { programName, parameters, ancillaryParameters });
     if (isTD(type) || washingType === WashingTypes.DRY) {
       const of = ({ dryLevel, dryTimeMM }: Values) => calculateEnergyLabelTD(dryLevel, dryTimeMM, program.programName);
       const stated = Number(ancillaryParameters.energyLabel);
