@@ -91,13 +91,14 @@ journey('a washer is added by Bluetooth after a wrong password', async ({ page, 
   await expectRadiosAtRest(control);
 
   // The next appliance joins the same network, without its password being typed again.
-  const dishwasher = await control<Nearby>('nearby', { model: 'DW' });
-  await chooseType(page, 'DW');
-  await tap(page, 'Next', 'Next');
-  await typeSerialNumber(page, dishwasher.serialNumber);
-  await connectTo(page, dishwasher);
-  await tap(page, 'Home');
+  const washer = await control<Nearby>('nearby', { model: 'WM-tankPass' });
+  await chooseType(page, 'WM');
+  await tap(page, 'Next', 'Next', 'The sign is blinking');
+  await page.getByText(washer.bluetoothName, { exact: true }).filter({ visible: true }).click();
+  await tap(page, 'Connect', 'Yes, it’s mine', 'Home');
   expect(await page.getByTestId('wifi-password').inputValue()).toBe(PASSWORD);
+  await tap(page, 'Connect', 'Continue');
+  await see(page, 'Open it to set up its detergent tanks before the first wash.');
 });
 
 journey('who looks at a notice while an appliance joins comes back to it', async ({ page, served, control }) => {

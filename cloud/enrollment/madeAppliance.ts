@@ -45,7 +45,7 @@ export function findBuilt(cloud: Cloud, code = ''): Built | undefined {
 
 export function madeAppliance({ model, serialNumber, macAddress, fwVersion, fwLabel }: Built): MadeAppliance {
   const { applianceInstallationType, connectivity, ...record } = model.record;
-  const attributes = { ...model.attributes, dvMode: model.status.dvMode, eppDownload: downloadsEpp(model) ? '1' : '' };
+  const attributes = { ...model.attributes, eppDownload: downloadsEpp(model) ? '1' : '' };
   return {
     ...record,
     serialNumber,
@@ -56,7 +56,7 @@ export function madeAppliance({ model, serialNumber, macAddress, fwVersion, fwLa
     connectivity: connectivity || 'none',
     installationType: applianceInstallationType,
     display: hasScreen(model) ? 'touch' : undefined,
-    attributes: Object.entries(attributes).map(([parName, parValue = '']) => ({ parName, parValue })),
+    attributes: Object.entries(attributes).map(([parName, parValue]) => ({ parName, parValue })),
     enrollOption: enrollOptions[record.applianceTypeName] ?? '1',
     singlePairing: { enabled: hasScreen(model) },
   };

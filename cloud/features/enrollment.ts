@@ -2,7 +2,7 @@ import { hasOwnSetup } from '@/screens/enrollment/model/applianceTraits';
 import { credentialText } from '@/screens/enrollment/radio/model/packets';
 import { endpoints } from '@/services/model/endpoint';
 import { enrollmentEndpoints } from '@/services/model/enrollmentEndpoints';
-import { CheckEnrollmentScope, type EnrollmentCheck } from '@/services/model/records/EnrollmentCheck';
+import type { EnrollmentCheck } from '@/services/model/records/EnrollmentCheck';
 import { get, withoutSession } from '@/services/model/rows';
 import type { Person } from '../accounts/Person';
 import { serve } from '../api/Client';
@@ -35,7 +35,7 @@ function standingOf(cloud: Cloud, { serialNumber }: Built, person: Person): Enro
 function handlers(cloud: Cloud): Handlers<typeof enrollmentEndpoints> {
   const { nearby, homes } = cloud;
 
-  function submit(code: string, person: Person): EnrollmentCheck {
+  function submit(code: string, person: Person, coords?: unknown): EnrollmentCheck {
     const built = findBuilt(cloud, code);
     if (!built) return { resultCode: Code.unknown };
     const { model, serialNumber, macAddress } = built;
@@ -47,7 +47,7 @@ function handlers(cloud: Cloud): Handlers<typeof enrollmentEndpoints> {
       const [router] = nearby.routers;
       if (router && hasOwnSetup(madeAppliance(built)))
         nearby.find(macAddress)?.configure(credentialText(router.ssid, router.password));
-      nearby.claim(macAddress, person);
+      nearby.claim(macAddress, { person, coords });
     } else if (standing.resultCode === Code.free) {
       addAppliance(cloud, person, { model, serialNumber, enrollmentDate: new Date().toISOString() }, false);
     }
@@ -59,12 +59,10 @@ function handlers(cloud: Cloud): Handlers<typeof enrollmentEndpoints> {
       const built = findBuilt(cloud, query.serialNumber ?? query.macAddress);
       if (!built) return { payload: { resultCode: Code.unknown } };
       const standing = standingOf(cloud, built, person);
-      const appliance = { ...madeAppliance(built), firstEnrollment: standing.resultCode === Code.free };
-      // An appliance that the person already owns can't be added again, but everything else is allowed.
-      const isAllowed = standing.resultCode === Code.own && query.scope !== CheckEnrollmentScope.ENROLLMENT;
-      return { payload: { ...(isAllowed ? { resultCode: Code.free } : standing), appliance } };
+      const firstEnrollment = standing.resultCode === Code.free && !nearby.find(built.macAddress)?.isUsed;
+      return { payload: { ...standing, appliance: { ...madeAppliance(built), firstEnrollment } } };
     },
-    submitEnrollment: ({ person, body }) => ({ payload: submit(body.serialNumber, person) }),
+    submitEnrollment: ({ person, body }) => ({ payload: submit(body.serialNumber, person, body.coords) }),
     submitInverterEnrollment({ person, body }) {
       const { resultCode } = submit(body.serialNumber, person);
       return { payload: resultCode === Code.another ? { alreadyEnrolled: 1 } : { resultCode } };

@@ -9,6 +9,7 @@ import { md5OfFirmware } from '../enrollment/firmwareFile';
 import type { Feature } from '../Feature';
 import { Refusal } from '../http/Refusal';
 import { USUAL_FIRMWARE } from '../nearby/Nearby';
+import { FIRMWARE_LABEL } from '../nearby/NearbyAppliance';
 import { sendNotice } from '../notices/sendNotice';
 
 const DOWNLOAD_MINUTES = 8 / 60;
@@ -83,10 +84,11 @@ export const feature: Feature = (cloud) => {
         },
       }),
       serve('enrollment', updateFirmwareEndpoints, {
-        getLocalOtaFirmwareBySerial({ headers }) {
+        getLocalOtaFirmwareBySerial({ headers, query }) {
+          if (query.fwLabel !== FIRMWARE_LABEL) throw new Refusal(404, { error: `No firmware ${query.fwLabel}` });
           const { version, isDamaged } = local;
           const url = `http://${headers.host}/firmware/${version}.bin${isDamaged ? '?damaged' : ''}`;
-          return { payload: { version, name: 'kuv-iot', category: 'iot', md5: md5OfFirmware(version), url } };
+          return { payload: { version, name: FIRMWARE_LABEL, category: 'iot', md5: md5OfFirmware(version), url } };
         },
         updateStatus: ({ body }) => ({ payload: reports.push(body) }),
       }),

@@ -14,6 +14,7 @@ interface Wish {
   model?: string;
   fwVersion?: string;
   fault?: string | null;
+  isUsed?: boolean;
   /** The account that already has it. */
   owner?: string;
 }
@@ -44,11 +45,12 @@ const summaryOf = ({
   update,
 });
 
-function change(appliance: NearbyAppliance, { fault, fwVersion }: Wish) {
+function change(appliance: NearbyAppliance, { fault, fwVersion, isUsed }: Wish) {
   const known = faults.find((name) => name === fault);
   if (fault && !known) throw new Refusal(400, { error: `No fault ${fault}`, faults });
   if (fault !== undefined) appliance.fault = known ?? null;
   appliance.fwVersion = fwVersion ?? appliance.fwVersion;
+  appliance.isUsed = isUsed ?? appliance.isUsed;
   return summaryOf(appliance);
 }
 

@@ -19,7 +19,13 @@ export interface Switches {
   location: 'on' | 'off' | 'refused';
 }
 
-type MoveIn = (appliance: NearbyAppliance, person: Person) => void;
+interface Claim {
+  person: Person;
+  /** Where the phone was. */
+  coords?: unknown;
+}
+
+type MoveIn = (appliance: NearbyAppliance, claim: Claim) => void;
 
 /** What is in range of the phone: Wi-Fi networks, Bluetooth devices, and appliances that can be set up. */
 export class Nearby {
@@ -28,7 +34,7 @@ export class Nearby {
   readonly peripherals = new Set<Peripheral>();
   readonly switches: Switches = { bluetooth: 'PoweredOn', wifi: true, location: 'on' };
   readonly phones = new Phones(this);
-  private readonly claims = new Map<NearbyAppliance, Person>();
+  private readonly claims = new Map<NearbyAppliance, Claim>();
   private readonly clock: Clock;
   private readonly homes: Homes;
   private readonly dialect: Dialect;
@@ -60,10 +66,10 @@ export class Nearby {
   }
 
   /** The person has registered the appliance. It's added to their home when it's online too. */
-  claim(name: unknown, person: Person) {
+  claim(name: unknown, claim: Claim) {
     const appliance = this.find(name);
     if (!appliance) return;
-    this.claims.set(appliance, person);
+    this.claims.set(appliance, claim);
     this.settle(appliance);
   }
 
@@ -78,6 +84,7 @@ export class Nearby {
     const { model, macAddress, record } = known;
     const serialNumber = record.serialNumber ?? macAddress;
     const appliance = this.find(macAddress) ?? this.add({ model, macAddress, serialNumber, fwVersion: USUAL_FIRMWARE });
+    appliance.isUsed = true;
     appliance.beginPairing();
     known.connect(false);
     return appliance;
@@ -90,10 +97,10 @@ export class Nearby {
 
   private settle(appliance: NearbyAppliance) {
     const known = this.homes.find(appliance.macAddress);
-    const person = this.claims.get(appliance);
+    const claim = this.claims.get(appliance);
     if (!appliance.isOnline) return;
     if (known) known.connect(true);
-    else if (person) this.moveIn(appliance, person);
+    else if (claim) this.moveIn(appliance, claim);
     else return;
     this.claims.delete(appliance);
     appliance.isAwake = false;

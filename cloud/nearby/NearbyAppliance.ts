@@ -10,6 +10,7 @@ import { radioSuffix, shortLog, wholeName } from '../dialect/radioTraits';
 import type { Homes } from '../homes/Homes';
 import type { Router } from './routers';
 
+export const FIRMWARE_LABEL = 'kuv-iot';
 const JOIN_MINUTES = 2 / 60;
 const INSTALL_MINUTES = 5 / 60;
 const WEAKEST_LEVEL = -85;
@@ -54,9 +55,11 @@ export class NearbyAppliance implements Plate {
   readonly model: Model;
   readonly serialNumber: string;
   readonly macAddress: string;
-  readonly fwLabel = 'kuv-iot';
+  readonly fwLabel = FIRMWARE_LABEL;
   fwVersion: string;
   fault: Fault | null = null;
+  /** Whether it was in a home before. */
+  isUsed = false;
   /** True from the start of pairing mode until the appliance is in a home and online. */
   isAwake = true;
   /** The network that it was last configured with. */

@@ -17,14 +17,12 @@ const STANDARD_SERVICES = ['1800', '1801'].map((uuid) => ({ uuid, characteristic
 
 export const receipt = (isTaken: boolean) => ({ response: isTaken ? 'SUCCESS' : 'ERROR' });
 
-/** The answer to the data of a network. That it holds anything has not been promised. */
-export function networkReceipt(appliance: NearbyAppliance, text: string): object {
-  const isTaken = appliance.configure(text);
-  return isTaken && appliance.isStrange ? {} : receipt(isTaken);
-}
+/** The answer to the data of a network, or to a file. That it holds anything has not been promised. */
+export const receiptOf = (appliance: NearbyAppliance, isTaken: boolean): object =>
+  isTaken && appliance.isStrange ? {} : receipt(isTaken);
 
 const answers: Partial<Record<number, (appliance: NearbyAppliance, body: string) => object>> = {
-  [PacketCommand.wifiCredentials]: (appliance, body) => networkReceipt(appliance, body),
+  [PacketCommand.wifiCredentials]: (appliance, body) => receiptOf(appliance, appliance.configure(body)),
   [PacketCommand.firmwareLog]: ({ toldLog }) => toldLog,
   [PacketCommand.firmwareInfo]: ({ log: { debugInfo: _, ...plate } }) => plate,
   [PacketCommand.localUpdate](appliance) {
@@ -65,7 +63,10 @@ export function appliancePeripheral(appliance: NearbyAppliance, rssi: number): P
       if (appliance.fault === 'dropsLink' && packet?.command === PacketCommand.wifiCredentials) return link.drop();
       if (appliance.fault === 'mute') return;
       if (appliance.isStrange && packet?.command === PacketCommand.firmwareLog) send(beforeLog, link);
-      send((packet && answers[packet.command]?.(appliance, packet.body)) ?? receipt(false), link);
+      const answer = packet && answers[packet.command]?.(appliance, packet.body);
+      // One may need its radio for the access point at once.
+      if (appliance.isStrange && packet?.command === PacketCommand.localUpdate) return link.drop();
+      send(answer ?? receipt(false), link);
     },
   };
 }

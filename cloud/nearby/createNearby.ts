@@ -7,7 +7,11 @@ import { Nearby } from './Nearby';
 
 /** `cloud` is a function, because the cloud is only complete after this part of it has been created. */
 export const createNearby = (clock: Clock, homes: Homes, dialect: Dialect, cloud: () => Cloud) =>
-  new Nearby(clock, homes, dialect, ({ model, serialNumber, macAddress }, person) => {
+  new Nearby(clock, homes, dialect, ({ model, serialNumber, macAddress }, { person, coords }) => {
     const plate = { model, serialNumber, macAddress, code: serialNumber.slice(0, 8) };
-    addAppliance(cloud(), person, { ...plate, enrollmentDate: new Date().toISOString() }, false);
+    const enrollmentDate = new Date().toISOString();
+    const { record } = addAppliance(cloud(), person, { ...plate, enrollmentDate }, false);
+    // It stands where the phone was, if that has told it.
+    const { latitude: lat, longitude: lng } = Object(coords);
+    record.coords = lat === undefined ? undefined : { lat, lng };
   });

@@ -12,6 +12,13 @@ async function beginAdding(platform: Platform, options: { isVague?: boolean } = 
   const { cloud, password, close } = await startCloud();
   onTestFinished(close);
   const phone = openPhone(platform, { cloud, ...options });
+  const allowLocation = async () => {
+    const allowed = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+    const getCurrentPositionAsync = async () => ({ coords: { latitude: 45.46, longitude: 9.18 } });
+    Object.assign(phone.modules.ExpoLocation!, { getForegroundPermissionsAsync: allowed, getCurrentPositionAsync });
+    return allowed();
+  };
+  Object.assign(phone.modules.ExpoLocation!, { requestForegroundPermissionsAsync: allowLocation });
   await phone.fill('EMAIL_FIELD', 'empty@kuv.example');
   await phone.fill('PASSWORD_FIELD', password);
   await pressInTurn(phone, 'Sign in', 'Add an appliance', 'type-WM', 'Next', 'Next', 'The sign is blinking');
@@ -22,11 +29,11 @@ async function beginAdding(platform: Platform, options: { isVague?: boolean } = 
   const wifiState = async () => (await nearby()).appliances[0].wifiState;
   const flip = (switches: object) =>
     fetch(`${cloud}/control/nearby/switches`, { method: 'POST', body: JSON.stringify(switches) });
-  return { phone, serialNumber, radios, wifiState, flip };
+  return { phone, serialNumber, radios, wifiState, flip, allowLocation };
 }
 
 /** Without Bluetooth: goes on until the phone joins the appliance's access point. */
-async function joinAccessPoint({ phone, serialNumber }: Awaited<ReturnType<typeof beginAdding>>) {
+async function joinAccessPoint({ phone, serialNumber, allowLocation }: Awaited<ReturnType<typeof beginAdding>>) {
   await phone.see('WM-4F2C');
   await pressInTurn(phone, 'Connect without Bluetooth', 'Type the serial number');
   await phone.fill('serial-0', serialNumber);
@@ -38,6 +45,8 @@ async function joinAccessPoint({ phone, serialNumber }: Awaited<ReturnType<typeo
   expect(await phone.fill('wifi-password', name)).toBe(name);
   await pause(DOUBLE_TAP_MS);
   await phone.fill('wifi-password', WIFI_PASSWORD);
+  // The phone asks for the location itself when it looks for the network.
+  await allowLocation();
   await pressInTurn(phone, 'Connect', 'Join');
 }
 
@@ -51,6 +60,8 @@ describe.each(platforms)('on %s', (platform) => {
     await pressInTurn(phone, 'Connect', 'Yes, it’s mine', 'Skip', 'Müller & Söhne');
     await phone.fill('wifi-password', 'not-the-one');
     await pressInTurn(phone, 'Connect');
+    await phone.see('Where does it stand?');
+    await pressInTurn(phone, 'Continue');
     await phone.see('The Wi-Fi password is wrong');
     await pressInTurn(phone, 'Try again');
     await phone.fill('wifi-password', WIFI_PASSWORD);

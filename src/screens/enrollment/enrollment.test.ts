@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { firstValueFrom, lastValueFrom, mergeMap, of, throwError, toArray } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
@@ -7,6 +8,8 @@ import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
 import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';
+import { location as geolocation } from '@/platform/location/location';
+import { permissions } from '@/platform/permissions/permissions';
 import { promoSlice } from '@/screens/content/promotions/state/promoSlice';
 import { EnrollmentMicroservice } from '@/services/clients/EnrollmentMicroservice';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -17,6 +20,7 @@ import { poll$ } from './cloud/registration';
 import { arriveHome } from './connect/arriveHome';
 import { finishEnrollment } from './connect/finishEnrollment';
 import { startEnrollment } from './identify/startEnrollment';
+import { easyEnrollSlice } from './radio/state/easyEnrollSlice';
 import { stdEnrollSlice } from './radio/state/stdEnrollSlice';
 import {
   enrollmentActions as actions,
@@ -199,7 +203,7 @@ describe('asking the cloud', () => {
       return appliances.flatMap(({ type, name }) => (type === 'KT' ? [name] : []));
     };
     const before = await kettles();
-    async function add(isChangeWifi: boolean, hasAddress = true, end = actions.completedEnrollmentReceived()) {
+    async function add(isChangeWifi: boolean, hasAddress = true, end: Action = actions.completedEnrollmentReceived()) {
       const { macAddress }: { macAddress: string } = await control('appliances', { email, model: 'KT' });
       const added = () => appliancesSlice.selectors.getAppliance(state(), macAddress);
       world.store.dispatch(appliancesSlice.actions.retrieveAppliances());
@@ -224,6 +228,30 @@ describe('asking the cloud', () => {
     // Its person has left while it was joining.
     await add(false, true, actions.abortEnrollment());
     await expect.poll(kettles).toEqual([...three, 'Kettle 4']);
+  });
+
+  test('a new appliance is registered with the place of the phone, and one that was used before isn’t the first time', async () => {
+    vi.spyOn(permissions, 'check').mockResolvedValue('granted');
+    vi.spyOn(geolocation, 'read').mockResolvedValue({ latitude: 45.07, longitude: 7.68 });
+    await control('dialect', { isOn: true });
+    const added = [];
+    for (const isUsed of [false, true]) {
+      const macAddress = await identify({ model: 'HO', isUsed });
+      world.store.dispatch(actions.saveCredentialsWifi(HOME));
+      const deviceId = macAddress.replaceAll('-', ':').toUpperCase();
+      world.store.dispatch(easyEnrollSlice.actions.startDeviceEnrollment({ deviceId }));
+      await expect.poll(() => selectors.getIsCompleted(state())).toBe(true);
+      await expect.poll(() => appliancesSlice.selectors.getAppliance(state(), macAddress)).toBeDefined();
+      const { coords } = appliancesSlice.selectors.getAppliance(state(), macAddress)!;
+      added.push([coords, selectors.isFirstEnrollment(state())]);
+      world.store.dispatch(actions.cleanEnrollmentStore());
+    }
+    await control('dialect', { isOn: false });
+    const place = { lat: 45.07, lng: 7.68 };
+    expect(added).toEqual([
+      [place, true],
+      [place, false],
+    ]);
   });
 
   test('leaving the flow early cancels the submission and deletes the password', async () => {
@@ -269,6 +297,16 @@ describe('the next screen', () => {
     for (const fact of facts) world.store.dispatch(fact);
     world.store.dispatch(startEnrollment());
     await expect.poll(() => opened).toEqual([route]);
+  });
+
+  test.each([
+    ['a change of its network', actions.setIsChangeWifi(true)],
+    ['an update by phone', utilsSlice.actions.setFirmwareUpdate(true)],
+  ])('for %s one’s own appliance is no obstacle', async (_, reason) => {
+    world.store.dispatch(reason);
+    await identify({ model: 'DW', owner: 'home@kuv.example' });
+    expect(selectors.getOwner(state())).toBeUndefined();
+    world.store.dispatch(utilsSlice.actions.setFirmwareUpdate(false));
   });
 
   test('one that has got the network is only waited for, also after trouble with the cloud, unless it’s to have another', async () => {

@@ -2,6 +2,7 @@ import { map } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { mapApplianceAttributes } from '@/appliances/model/ApplianceCommands';
 import { httpClients } from '@/services/httpClients';
+import { CheckEnrollmentScope } from '@/services/model/records/EnrollmentCheck';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import {
   getCheckEnrollmentScope,
@@ -20,7 +21,10 @@ export function lookUpAppliance(identity: { serialNumber?: string; macAddress?: 
       if (!appliance) return undefined;
       const resultCode = String(data.payload.resultCode);
       const isOwnAccount = isApplianceAlreadyEnrolledInYourAccount(resultCode);
-      const isTaken = isOwnAccount || isApplianceAlreadyEnrolledInOtherAccount(resultCode);
+      // Whoever changes the network of their own appliance, or updates it, has it in their account.
+      const isTaken = isOwnAccount
+        ? scope === CheckEnrollmentScope.ENROLLMENT
+        : isApplianceAlreadyEnrolledInOtherAccount(resultCode);
       const owner = isTaken ? { isOwnAccount, ownerEmail } : undefined;
       return {
         ...appliance,

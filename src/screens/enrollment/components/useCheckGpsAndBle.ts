@@ -1,18 +1,4 @@
-import { firstValueFrom } from 'rxjs';
-import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
-import { GeolocationService } from '@/app/frame/utils/GeolocationService';
-import { Permission } from '@/platform/permissions/types';
-
-const PATIENCE_MS = 5000;
-
-const geolocalPermission = () => firstValueFrom(PermissionsService.getInstance().checkOnly(Permission.location));
-
-async function getDevicePosition() {
-  // Doesn't trigger the permission dialog, as a browser's would appear without an explanation.
-  if ((await geolocalPermission()) !== 'granted') return undefined;
-  const position$ = GeolocationService.getInstance().getCurrentPosition({ timeout: PATIENCE_MS });
-  return firstValueFrom(position$).catch(() => undefined);
-}
+import { geolocalPermission, getDevicePosition } from '../devicePosition';
 
 const checks = { geolocalPermission, getDevicePosition };
 

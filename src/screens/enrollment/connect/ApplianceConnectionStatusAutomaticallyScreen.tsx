@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -5,10 +7,12 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKeepAwake } from '@/app/core/useKeepAwake';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { usePermission } from '@/app/frame/permissions/usePermission';
+import { Permission } from '@/platform/permissions/types';
+import { AppliancePicture } from '../components/AppliancePicture';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { FailurePage } from '../components/FailurePage';
-import { button } from '../components/pageTexts';
-import { useCheckGpsAndBle } from '../components/useCheckGpsAndBle';
+import { button, pageTexts } from '../components/pageTexts';
 import { useNewError } from '../components/useNewError';
 import { useOnFocus } from '../components/useOnFocus';
 import { useWayBack } from '../components/useWayBack';
@@ -40,7 +44,6 @@ function Attempt() {
   const store = useStore<AppState>();
   const { enrollmentType, deviceFoundId } = useKuvRoute<'ApplianceConnectionStatusAutomatically'>().params;
   const isHandedOver = useAppSelector(selectors.isHandedOver);
-  const { getDevicePosition } = useCheckGpsAndBle();
   useKeepAwake();
   // Leaving calls it off.
   useWayBack(isHandedOver);
@@ -49,10 +52,6 @@ function Attempt() {
     dispatch(actions.clearEnrollmentError());
     dispatch(actions.startEnrollmentTimer(ENROLLMENT_MINUTES));
     for (const start of startsOf(enrollmentType, deviceFoundId, store.getState())) dispatch(start);
-    getDevicePosition().then(
-      (position) => selectors.getEnrollmentTimer(store.getState()) && dispatch(actions.setApplianceCoords(position)),
-      () => undefined,
-    );
     return () => void dispatch(actions.stopConnecting());
   });
 
@@ -73,8 +72,27 @@ function Attempt() {
   );
 }
 
-/** One attempt to bring the appliance online. It's cancelled when the page loses focus. */
+/**
+ * One attempt to bring the appliance online. It's cancelled when the page loses focus. Before the first one the phone
+ * asks for its position, from which the cloud learns where the appliance stands. A refusal only costs that.
+ */
 export function ApplianceConnectionStatusAutomaticallyScreen() {
   const error = useNewError();
-  return error ? <FailurePage error={error} /> : <Attempt />;
+  const isMoving = useAppSelector(selectors.isChangeWifiOnly);
+  const { state: access, ask } = usePermission(Permission.location);
+  const [hasBegun, setHasBegun] = useState(isMoving || Platform.OS === 'web');
+  if (!hasBegun && access && access !== 'askable') setHasBegun(true);
+
+  if (error) return <FailurePage error={error} />;
+  if (hasBegun) return <Attempt />;
+  if (!access) return <EnrollmentPage stage="connect" />;
+  return (
+    <EnrollmentPage
+      {...pageTexts('ENROLLMENT_COMMON.PLACE')}
+      stage="connect"
+      primary={button('GLOBALS.GENERAL.CONTINUE', ask)}
+    >
+      <AppliancePicture />
+    </EnrollmentPage>
+  );
 }

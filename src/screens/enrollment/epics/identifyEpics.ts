@@ -130,7 +130,7 @@ export const identifyEpics = [
               yield actions.setBleRadarStatus(RadarType.CONNECT);
               yield actions.setApplianceConnectionType(ConnectionType.BLE);
               if (log.macAddress) yield actions.setApplianceMacAddress(log.macAddress);
-              if (log.fwVersion) yield actions.setFirmwareVersion(log.fwVersion);
+              yield actions.storeToldFirmware({ fwVersion: log.fwVersion, fwLabel: log.fwLabel });
               yield actions.setFirmwareNetworks(getProtectedNetworks(log.debugInfo?.apScan));
               if (!selectors.serialNumberFromBE(getState())) {
                 // Replaces one that was entered in vain before.

@@ -7,6 +7,7 @@ import {
   EMPTY,
   exhaustMap,
   filter,
+  forkJoin,
   map,
   mergeMap,
   of,
@@ -25,6 +26,7 @@ import type { Submitted } from '@/services/model/records/EnrollmentCheck';
 import { lookUpAppliance } from '../cloud/lookUpAppliance';
 import { pollNoConnectivity$, submit$ as submitUnconnected$, submitInverter$ } from '../cloud/noConnectivity';
 import { ping$, poll$, submit$ } from '../cloud/registration';
+import { getDevicePosition } from '../devicePosition';
 import { makesEppDownload } from '../model/applianceTraits';
 import {
   isApplianceAlreadyEnrolledInOtherAccount,
@@ -82,6 +84,7 @@ const afterSubmission =
 const submit = (submission$: Observable<Answer<Submitted>>, state: AppState, arrival$: Observable<Action>) =>
   concat(of(actions.setSubmittedEnrollment(true)), submission$.pipe(concatMap(afterSubmission(state, arrival$))));
 
+/** Reads what is known by now, as the appliance's place comes late. */
 function register(macAddress: string, state: AppState) {
   const { applianceTypeName = '', brand, model: modelName } = selectors.getApplianceData(state);
   const serialNumber = selectors.getSerialNumber(state) ?? '';
@@ -90,7 +93,12 @@ function register(macAddress: string, state: AppState) {
     POLL_INTERVAL_MS,
     () => poll$(macAddress),
     ({ applianceOk }) => applianceOk,
-  ).pipe(mergeMap(() => [actions.stopPollingAppliance(), actions.completedEnrollmentReceived()]));
+  ).pipe(
+    mergeMap(({ firstEnrollment: isFirst }) => [
+      actions.stopPollingAppliance(),
+      actions.completedEnrollmentReceived({ isFirst }),
+    ]),
+  );
   return submit(submit$({ serialNumber, macAddress, applianceTypeName, coords, brand, modelName }), state, arrival$);
 }
 
@@ -106,20 +114,25 @@ export const registrationEpics = [
     actions.registerAppliance,
     ({ payload }, state, getState) => {
       const macAddress = payload.macAddress || selectors.getApplianceMacAddress(state) || '';
+      const registered$ = defer(() => register(macAddress, getState()));
       const named$ = selectors.serialNumberFromBE(state)
-        ? register(macAddress, state)
+        ? registered$
         : lookUpAppliance({ macAddress, serialNumber: selectors.serialNumber(state) }, state).pipe(
-            concatMap((found) => {
-              if (!found) return of(actions.failEnrollment({ errorCode: 'UNKNOWN_SERIAL_NUMBER' }));
-              return concat(
-                of(actions.storeFoundAppliance(found)),
-                defer(() => register(macAddress, getState())),
-              );
-            }),
+            concatMap((found) =>
+              found
+                ? concat(of(actions.storeFoundAppliance(found)), registered$)
+                : of(actions.failEnrollment({ errorCode: 'UNKNOWN_SERIAL_NUMBER' })),
+            ),
           );
       // It has the network by now, even if the cloud can't be reached yet.
       const handedOver = [actions.setApplianceMacAddress(macAddress), actions.setPollingApplianceInfo({ macAddress })];
-      return concat(handedOver, ping$().pipe(concatMap(() => named$)));
+      return concat(
+        handedOver,
+        forkJoin([getDevicePosition(), ping$()]).pipe(
+          // The phone is beside the appliance now: nothing else tells the cloud where that stands.
+          concatMap(([position]) => concat(position ? [actions.setApplianceCoords(position)] : [], named$)),
+        ),
+      );
     },
     { until, onFailure },
   ),

@@ -8,7 +8,7 @@ import { isInverter } from '@/appliances/model/ApplianceType';
 import { isOnlyContent } from '@/appliances/model/phases/remoteControl';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { firmwareUpdateSlice } from '../firmware/local/state/firmwareUpdateSlice';
-import { isPantrovo } from '../model/applianceTraits';
+import { hasTouchScreen, isPantrovo } from '../model/applianceTraits';
 import { ConnectionType, EnrollOption, SelectedEnrollmentMode } from '../model/enrollmentEnums';
 import { ConnectionWaitingStatusType } from '../radio/model/connectionStatusTypes';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
@@ -50,7 +50,7 @@ export const startEnrollment = (dataLoggerId?: string) => (dispatch: Dispatch, g
     return void dispatch(firmwareUpdateSlice.actions.bleCheckBarrierFw(appliance.series ?? ''));
   if (isOnlyContent(appliance.connectivity)) return onlyRegister();
   if (deviceId && hasCredentials(state)) return open(connectingStep(SelectedEnrollmentMode.BLE, deviceId));
-  if (appliance.display === 'touch')
+  if (hasTouchScreen(appliance))
     return NavigationService.navigate('ApplianceWakeUp', { isEnrollmentOnAppliance: true });
   if (isPantrovo(appliance))
     return NavigationService.navigate('ApplianceWakeUp', {

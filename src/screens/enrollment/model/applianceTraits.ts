@@ -8,9 +8,11 @@ export const handleAccessoryFlow = isSP;
 /** Assumes Bluetooth until the cloud's data about the appliance is loaded. */
 export const hasBluetooth = ({ connectivity }: EnrollmentApplianceData) => /ble/i.test(connectivity ?? 'ble');
 
+export const hasTouchScreen = ({ display }: Pick<EnrollmentApplianceData, 'display'>) => /touch/i.test(display ?? '');
+
 /** The Wi-Fi credentials are entered on the appliance's own screen, not in the app. */
 export const hasOwnSetup = (appliance: Pick<EnrollmentApplianceData, 'display' | 'seriesVersion'>) =>
-  appliance.display === 'touch' || isPantrovo(appliance);
+  hasTouchScreen(appliance) || isPantrovo(appliance);
 
 export const isPantrovo = ({ seriesVersion }: Pick<EnrollmentApplianceData, 'seriesVersion'>) =>
   seriesVersion === RefrigeratorSeriesVersion.multidoorBrik90kivra9;

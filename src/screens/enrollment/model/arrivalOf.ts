@@ -8,5 +8,6 @@ export function arrivalOf(appliance: EnrollmentApplianceData, isDosivant: boolea
   if (isDosivant) return { isVeskoDosivantBool: true, macAddress };
   if (isAP(type) || isAS(type)) return {};
   if (isAC(type)) return { renameModalAC: true, macAddress };
-  return isWC(type) ? { firstTapOnWineCard: true } : { tabIndex: 0 };
+  // What it reports tells the home more about it.
+  return isWC(type) ? { firstTapOnWineCard: true } : { tabIndex: 0, macAddress };
 }

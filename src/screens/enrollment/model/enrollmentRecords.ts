@@ -1,4 +1,5 @@
 import type { RouteName, RouteParams } from '@/app/core/Routes';
+import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
 
 /** The home network's credentials. Keep them in memory only: never persist, log or report them. */
 export interface WifiCredentials {
@@ -25,7 +26,7 @@ export interface EnrollmentApplianceData {
   /** "wifi", "wifi|ble", or another value for no connectivity. */
   connectivity?: string;
   applianceTypeName?: string;
-  attributes?: Record<string, string>;
+  attributes?: ModelAttributes;
   applianceDate?: string;
   series?: string;
   seriesVersion?: string;

@@ -56,13 +56,13 @@ export function BleRadarStatusScreen() {
   const isFocused = useIsFocused();
   const isConnecting = useAppSelector((state) => connectingStates.has(selectors.getBleRadarStatus(state)));
   const isOff = useAppSelector((state) => easyEnrollSlice.selectors.bleStatus(state) === BleState.PoweredOff);
-  const { devices, likely, hasGivenUp, searchAgain } = useBleSearch(isFocused && !isConnecting && !error);
+  const { devices, likely, hasFound, hasGivenUp, searchAgain } = useBleSearch(isFocused && !isConnecting && !error);
   const { selectedDeviceId, setSelectedDevice, connectToSelectedDevice } = useConnectToBleDevice();
   const [pressedId, setPressedId] = useState<string>();
   const { checkGpsServ, stopGpsCheck } = useNoGpsOnEnrollment();
   const accessPointInstead = useAccessPointInstead();
   // A locked phone finds nothing.
-  useKeepAwake(isConnecting || (devices.length === 0 && !hasGivenUp && !error));
+  useKeepAwake(isConnecting || (!hasFound && !hasGivenUp && !error));
 
   useOnFocus(() => {
     searchAgain();
@@ -96,7 +96,7 @@ export function BleRadarStatusScreen() {
     );
   }
   if (hasGivenUp) return <NothingFound onRetry={searchAgain} />;
-  if (devices.length === 0) {
+  if (!hasFound) {
     return (
       <EnrollmentPage {...pageTexts('ENROLLMENT_COMMON.RADAR.SEARCHING')} stage="search" ghost={accessPointInstead}>
         <Radar status={RadarType.SEARCHING} />

@@ -5,7 +5,7 @@ import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { enrollmentSlice } from '../state/enrollmentSlice';
 import { useBleSearch } from './useBleSearch';
 
-test('appliances of the type are listed whatever their names end with, the expected one first', () => {
+test('all appliances are listed, those of the type first, and the expected one before them', () => {
   const store = createKuvStore();
   store.register([{ name: 'test', slices: [easyEnrollSlice, enrollmentSlice] }]);
   const found = {
@@ -28,5 +28,8 @@ test('appliances of the type are listed whatever their names end with, the expec
       }),
     );
   const { devices, likely } = valueOnce(store, () => useBleSearch(false));
-  expect([devices.map(({ localName }) => localName), likely?.id]).toEqual([['WM-4F2A', 'WM-4F2C'], 'WM-4F2A']);
+  expect([devices.map(({ localName }) => localName), likely?.id]).toEqual([
+    ['WM-4F2A', 'WM-4F2C', 'DW-4F2A'],
+    'WM-4F2A',
+  ]);
 });

@@ -11,8 +11,8 @@ const SEARCHES = 5;
 const { initBle, startSearching, stopSearching, cleanDevices } = easyEnrollSlice.actions;
 
 /**
- * Searches while `isWanted`, and finds appliances of the chosen type. The first one is `likely` the wanted one if it's
- * alone, or if its name ends like the known MAC address.
+ * Searches while `isWanted`. Appliances of the chosen type come first: one of them is `likely` the wanted one if it's
+ * alone, or if its name ends like the known MAC address. The others are listed too, as a type may have another's name.
  */
 export function useBleSearch(isWanted: boolean) {
   const dispatch = useAppDispatch();
@@ -24,13 +24,16 @@ export function useBleSearch(isWanted: boolean) {
   const [clock, setClock] = useState(() => ({ now: Date.now(), since: Date.now() }));
 
   const expected = type && macAddress && advertisedName(type, macAddress);
-  const rankOf = ({ localName }: BleDeviceItem) => Number(localName.toUpperCase() === expected);
-  const devices = filterBleDevices(found, clock.now)
-    .filter(({ localName }) => localName.startsWith(nameCodeOf(type ?? '')))
-    .sort((one, other) => rankOf(other) - rankOf(one));
+  const isExpected = ({ localName }: BleDeviceItem) => localName.toUpperCase() === expected;
+  const isOfType = ({ localName }: BleDeviceItem) => localName.startsWith(nameCodeOf(type ?? ''));
+  const rankOf = (device: BleDeviceItem) => Number(isOfType(device)) + Number(isExpected(device));
+  const devices = filterBleDevices(found, clock.now).sort((one, other) => rankOf(other) - rankOf(one));
+  const ofType = devices.filter(isOfType);
   // One with another name than expected may be a neighbour's that was only found first.
-  const isAlone = devices.length === 1 && (!expected || clock.now > clock.since);
-  const likely = devices.find((device) => isAlone || rankOf(device) > 0);
+  const hasSearched = clock.now > clock.since;
+  const isAlone = ofType.length === 1 && (!expected || hasSearched);
+  const likely = ofType.find((device) => isAlone || isExpected(device));
+  const hasFound = ofType.length > 0 || (devices.length > 0 && hasSearched);
   const hasGivenUp = devices.length === 0 && clock.now - clock.since >= SEARCHES * BLE_DEVICES_SEARCH_TIMEOUT_MS;
   const isSearching = isWanted && !hasGivenUp;
 
@@ -55,5 +58,5 @@ export function useBleSearch(isWanted: boolean) {
     };
   }, [isSearching, dispatch]);
 
-  return { devices, likely, hasGivenUp, searchAgain: () => setClock({ now: Date.now(), since: Date.now() }) };
+  return { devices, likely, hasFound, hasGivenUp, searchAgain: () => setClock({ now: Date.now(), since: Date.now() }) };
 }

@@ -45,6 +45,8 @@ import { mqttLogger } from './mqttLogger';
 /** Delays state changes, as an adapter's short intermediate states would make pages flicker. */
 const STATE_DELAY_MS = 500;
 const ANSWER_TIMEOUT_MS = 10_000;
+
+export const NO_ANSWER = new Error('The appliance does not answer');
 /** The first two services are standard ones (generic access and generic attribute), followed by the device's own. */
 const STANDARD_SERVICES = 2;
 
@@ -341,7 +343,7 @@ export class BleManagerService extends Service {
           toArray(),
           map((answers): AnswerPair => {
             const [receipt, last] = [answers[0], answers.at(-1)];
-            if (!receipt || !last) throw new Error('The appliance does not answer');
+            if (!receipt || !last) throw NO_ANSWER;
             return [receipt, last];
           }),
         );

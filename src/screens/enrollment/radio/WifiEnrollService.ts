@@ -5,6 +5,7 @@ import { Service } from '@/app/core/Service';
 import { mixpanelEnrollBackground } from '@/appliances/analytics/events';
 import { MixpanelEnrollBackgroundSteps } from '@/app/frame/analytics/model/vocabulary';
 import { applianceLink } from '@/platform/appliance-link/applianceLink';
+import type { LinkAnswer } from '@/platform/appliance-link/types';
 import { GREETING_MS, LocalPath } from './model/accessPoints';
 import { credentialText } from './model/packets';
 
@@ -16,6 +17,12 @@ export async function askAppliance(path: string, body?: string) {
   const answer = await applianceLink.request({ path, body, timeoutMs: TIMEOUT_MS });
   if (answer.status >= 300) throw new Error(`The appliance has answered with status ${answer.status}`);
   return answer;
+}
+
+/** The answer of an appliance. Fails if it's a page: the router of a home may have the same address. */
+export function objectIn({ data }: LinkAnswer) {
+  if (!/^\s*\{/.test(data)) throw new Error('No appliance has answered');
+  return data;
 }
 
 /** The two requests for setting up an appliance through its access point. */
@@ -31,26 +38,20 @@ export class WifiEnrollService extends Service {
     return askAppliance(LocalPath.debugInfo);
   }
 
-  /** Asks for the log. Fails if it's a page: the router of a home may have the same address as the appliance. */
   askForLog() {
-    return defer(() => this.logging()).pipe(
-      map(({ data }) => {
-        if (!/^\s*\{/.test(data)) throw new Error('No appliance has answered');
-        return data;
-      }),
-    );
+    return defer(() => this.logging()).pipe(map(objectIn));
   }
 
   /**
    * The first question after joining the access point. It's repeated, as the phone may have no address yet, and an
    * iPhone refuses it while it asks the person for the local network.
    */
-  greet() {
+  greet(question$ = this.askForLog()) {
     const overdue$ = patience(GREETING_MS).pipe(
       map((): string => {
         throw new Error('The appliance does not answer');
       }),
     );
-    return race(this.askForLog().pipe(retry({ delay: GREETING_PAUSE_MS })), overdue$);
+    return race(question$.pipe(retry({ delay: GREETING_PAUSE_MS })), overdue$);
   }
 }

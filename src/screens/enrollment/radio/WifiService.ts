@@ -11,6 +11,7 @@ import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import { mapPromptLocationErrors, promptForEnableLocationIfNeeded } from './locationPrompt';
 import {
   expectedAccessPoint,
+  hasDigitsOf,
   isLikeAccessPoint,
   kindOf,
   updateAccessPoint,
@@ -134,10 +135,12 @@ export class WifiService extends Service {
   }
 
   /**
-   * Whether there is no other access point like the one that the phone has joined. The digits in its name prove nothing:
-   * they may be those of the next appliance from the same production.
+   * Whether there is no other access point like the one that the phone has joined. The digits in its name prove little:
+   * they may be those of the next appliance from the same production. But an iPhone can't list networks, and has only
+   * these.
    */
-  async isUnmistakable() {
+  async isUnmistakable(macAddress = '') {
+    if (IS_IOS) return hasDigitsOf(macAddress, this.applianceSsid ?? '');
     const current = await this.getCurrentWifiSsid();
     const networks = (await this.getWifiList()) ?? [];
     return networks.every(({ SSID }) => SSID === current || !isLikeAccessPoint(current, SSID));

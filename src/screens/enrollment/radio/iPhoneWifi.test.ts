@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { wifi } from '@/platform/wifi/wifi';
+import { isMeantAppliance } from './isMeantAppliance';
 import { WifiService } from './WifiService';
 
 vi.mock('@/platform/platformFlags', async (original) => ({ ...(await original<object>()), IS_IOS: true }));
@@ -38,4 +39,18 @@ test('an iPhone asks no second time after a “no”, or once the page was left'
   const joining = service.connectApplianceWifiOTA('HO', '0001');
   void service.leaveAppliance();
   expect([(await joining).status, join.mock.calls.length]).toEqual(['CONNECTION_FAILED', 2]);
+});
+
+test('an iPhone, which can’t see who else is near, believes a silent appliance only by its digits', async () => {
+  const service = WifiService.getInstance();
+  const isMeant = (end: string) => isMeantAppliance({ macAddress: `02-4b-55-56-${end}` }, {});
+  await service.autoConnectToAppliance({ applianceTypeName: 'HO', macAddress: '02-4b-55-56-00-01' });
+  // Without the location the name isn't known.
+  expect(await isMeant('4f-2a')).toBe(false);
+  await service.leaveAppliance();
+
+  vi.spyOn(wifi, 'currentSsid').mockImplementation(async () => joined ?? 'Home');
+  await service.autoConnectToAppliance({ applianceTypeName: 'HO', macAddress: '02-4b-55-56-00-01' });
+  expect(await Promise.all(['4f-2a', '4f-29', '4f-2b', '00-01'].map(isMeant))).toEqual([true, true, false, false]);
+  expect(await isMeantAppliance({}, {})).toBe(false);
 });

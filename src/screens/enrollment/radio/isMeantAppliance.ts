@@ -3,9 +3,9 @@ import { WifiService } from './WifiService';
 
 /**
  * Whether the appliance whose access point the phone has joined is the one that is meant. One that doesn't say who it is
- * must be the only one of its type in range.
+ * must be unmistakable.
  */
 export const isMeantAppliance = async (known: Identity, answering: Identity) =>
-  !known.macAddress || canBeCompared(known, answering)
+  canBeCompared(known, answering) || (!known.macAddress && answering.macAddress)
     ? isExpectedAppliance(known, answering)
-    : WifiService.getInstance().isUnmistakable();
+    : WifiService.getInstance().isUnmistakable(known.macAddress);

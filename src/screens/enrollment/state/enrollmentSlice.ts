@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, settersOf } from '@/app/core/defineSlice';
+import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
 import { isVeskoDosivant } from '@/appliances/model/tankPass';
 import type { MadeAppliance } from '@/services/model/records/EnrollmentCheck';
 import { ConnectionType } from '../model/enrollmentEnums';
@@ -11,7 +12,7 @@ import { initialState, type EnrollmentState } from './EnrollmentState';
 export const ENROLLMENT_STATE_KEY = 'enrollment';
 
 interface Found extends Omit<MadeAppliance, 'attributes'>, Pick<EnrollmentState, 'owner'> {
-  attributes: Record<string, string>;
+  attributes: ModelAttributes;
 }
 
 const to = settersOf<EnrollmentState>();
@@ -51,6 +52,11 @@ export const enrollmentSlice = defineSlice({
     setOwner: to('owner'),
     setManualInput: to('manualInput'),
     setFirmwareVersion: to('firmwareVersion'),
+    /** What the appliance itself has told. */
+    storeToldFirmware(state, { payload }: PayloadAction<{ fwVersion?: string; fwLabel?: string }>) {
+      state.firmwareVersion = payload.fwVersion || state.firmwareVersion;
+      state.appliance.fwLabel = payload.fwLabel || state.appliance.fwLabel;
+    },
     setApplianceCoords: to('coords'),
     /** For when another serial number is entered. Who does without Bluetooth goes on without it. */
     forgetFoundAppliance(state) {
@@ -64,9 +70,10 @@ export const enrollmentSlice = defineSlice({
     storeFoundAppliance(state, { payload }: PayloadAction<Found>) {
       const { owner, modelName, fwVersion, enrollOption, singlePairing, firstEnrollment, ...rest } = payload;
       const { dvTransitionStatus, ...facts } = rest;
-      const { deviceIdentifier } = state.appliance;
+      const { deviceIdentifier, fwLabel } = state.appliance;
       state.appliance = { ...facts, model: modelName, deviceIdentifier };
-      // The version reported over Bluetooth is newer than the cloud's, which is from the factory.
+      // What was reported over Bluetooth is newer than the cloud's, which is from the factory.
+      if (deviceIdentifier && fwLabel) state.appliance.fwLabel = fwLabel;
       state.firmwareVersion = (deviceIdentifier && state.firmwareVersion) || fwVersion;
       state.singlePairingStatus = singlePairing ?? { enabled: false };
       state.firstEnrollment = firstEnrollment ?? true;
@@ -105,8 +112,9 @@ export const enrollmentSlice = defineSlice({
     },
     setPollingApplianceInfo: to('pollingApplianceInfo'),
     setSubmittedEnrollment: to('submittedEnrollment'),
-    completedEnrollmentReceived(state) {
+    completedEnrollmentReceived(state, { payload }: PayloadAction<{ isFirst?: boolean } | undefined>) {
       Object.assign(state, { isCompleted: true, timer: undefined, error: undefined });
+      state.firstEnrollment = payload?.isFirst ?? state.firstEnrollment;
     },
     synchApplianceSuccess(state) {
       state.enrollSynch = true;

@@ -175,6 +175,15 @@ test('an update that never ends holds back a start for ten minutes, also if the 
   expect(isHeldBack()).toBe(false);
 });
 
+test.each([
+  ['WAITING', 'AVAILABLE'],
+  ['IN_PROCESS', 'IN_PROGRESS'],
+])('an update in the unknown state %s counts as %s', (unknown, otaUpdate) => {
+  cloudLists(unknown);
+  store.dispatch(actions.retrieveActiveOtaCampaigns('aa'));
+  expect(getActiveOtaCampaigns(store.getState())?.otaUpdate).toBe(otaUpdate);
+});
+
 test('an announced update is known without a restart', () => {
   cloudLists('QUEUED');
   const confirmAction = { type: 'IN_APP_SCREEN', screen: 'NewOtaCampaignCheck' };

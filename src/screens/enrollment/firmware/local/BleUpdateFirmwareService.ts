@@ -1,7 +1,9 @@
 import {
   BehaviorSubject,
+  catchError,
   defer,
   distinctUntilChanged,
+  EMPTY,
   filter,
   finalize,
   map,
@@ -19,11 +21,11 @@ import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
 import { toBase64 } from '@/platform/files/base64';
 import { isMarked } from '../../model/bleDevices';
-import { BleManagerService } from '../../radio/BleManagerService';
+import { BleManagerService, NO_ANSWER } from '../../radio/BleManagerService';
 import { discoverAppliance } from '../../radio/discoverAppliance';
 import { BleEnrollState } from '../../radio/model/BleEnrollState';
 import { nameCodeOf } from '../../radio/model/bleProtocol';
-import { isAccepted, readLog } from '../../radio/model/FirmwareLog';
+import { isRefused, readLog } from '../../radio/model/FirmwareLog';
 import { FIRMWARE_INFO_PACKET, LOCAL_UPDATE_PACKET } from '../../radio/model/packets';
 import { mqttLogger } from '../../radio/mqttLogger';
 import { raceToConnect } from '../../radio/raceToConnect';
@@ -72,11 +74,18 @@ export class BleUpdateFirmwareService extends Service {
     );
   }
 
-  /** Makes the appliance open the access point to which the firmware file is uploaded. */
+  /**
+   * Makes the appliance open the access point to which the firmware file is uploaded. It may close Bluetooth for that
+   * without an answer.
+   */
   switchToLocalUpdate(deviceIdentifier: string) {
     return this.ask(deviceIdentifier, LOCAL_UPDATE_PACKET).pipe(
       map(({ answer }) => {
-        if (!isAccepted(answer)) throw new Error('The appliance has refused the update');
+        if (isRefused(answer)) throw new Error('The appliance has refused the update');
+      }),
+      catchError((error: unknown) => {
+        if (error !== NO_ANSWER) throw error;
+        return EMPTY;
       }),
     );
   }

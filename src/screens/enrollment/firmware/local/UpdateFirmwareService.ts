@@ -1,13 +1,13 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
-import { firstValueFrom, takeUntil } from 'rxjs';
+import { catchError, defer, firstValueFrom, map, takeUntil } from 'rxjs';
 import { Service } from '@/app/core/Service';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { fromBase64 } from '@/platform/files/base64';
 import { LocalPath } from '../../radio/model/accessPoints';
 import { isMeantAppliance } from '../../radio/isMeantAppliance';
-import { isAccepted, readLog } from '../../radio/model/FirmwareLog';
-import { askAppliance, WifiEnrollService } from '../../radio/WifiEnrollService';
+import { isRefused, readLog } from '../../radio/model/FirmwareLog';
+import { askAppliance, objectIn, WifiEnrollService } from '../../radio/WifiEnrollService';
 import type { FirmwareFile } from './model/firmwareRecords';
 
 /** Downloads a firmware file from the cloud and uploads it to the appliance. The file is deleted with the service. */
@@ -27,8 +27,11 @@ export class UpdateFirmwareService extends Service {
   /** Checks the appliance's identity, as the phone may have joined a neighbour's access point. */
   async meetAppliance() {
     const held = this.heldFile();
-    const greeting$ = WifiEnrollService.getInstance().greet().pipe(takeUntil(this.destroyed$));
-    const log = readLog(await firstValueFrom(greeting$));
+    const service = WifiEnrollService.getInstance();
+    // This access point may only tell how the update is getting on.
+    const status$ = defer(() => this.readLocalOTAStatus()).pipe(map(objectIn));
+    const greeting$ = service.greet(service.askForLog().pipe(catchError(() => status$)));
+    const log = readLog(await firstValueFrom(greeting$.pipe(takeUntil(this.destroyed$))));
     if (!(await isMeantAppliance(held, log))) throw new Error('Another appliance has answered');
   }
 
@@ -36,7 +39,7 @@ export class UpdateFirmwareService extends Service {
     const held = this.heldFile();
     const query = `version=${encodeURIComponent(held.version)}&md5=${encodeURIComponent(held.md5)}`;
     const { data } = await askAppliance(`${LocalPath.firmware}?${query}`, held.base64);
-    if (!isAccepted(data)) throw new Error('The appliance has refused the firmware file');
+    if (isRefused(data)) throw new Error('The appliance has refused the firmware file');
   }
 
   readLocalOTAStatus() {

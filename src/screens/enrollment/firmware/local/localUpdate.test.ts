@@ -111,6 +111,7 @@ describe('the check between two steps', () => {
       return Response.json({ payload: { ...payload, url: undefined } });
     });
     expect([await check(), selectors.getFwInfo(state())]).toMatchObject(['WifiCredentials', { availableUpdate: true }]);
+    expect([await update(), selectors.getActionList(state())]).toEqual([FWVersionStatus.UPDATE_ERROR, []]);
     spy.mockRestore();
   });
 

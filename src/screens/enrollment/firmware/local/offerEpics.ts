@@ -1,5 +1,17 @@
 import type { Action } from '@reduxjs/toolkit';
-import { catchError, concat, concatMap, of, timer } from 'rxjs';
+import {
+  catchError,
+  concat,
+  concatMap,
+  defer,
+  EMPTY,
+  map,
+  of,
+  throwIfEmpty,
+  timeout,
+  timer,
+  type Observable,
+} from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -14,10 +26,12 @@ import { UPDATE_ACCESS_POINT, updateAccessPoint } from '../../radio/model/access
 import { enrollmentActions, enrollmentSelectors as enrollment } from '../../state/enrollmentSlice';
 import { otaSlice } from '../../state/otaSlice';
 import { open } from '../../steps';
+import { BleUpdateFirmwareService } from './BleUpdateFirmwareService';
 import { offeredFirmware } from './offeredFirmware';
 import { firmwareUpdateSlice } from './state/firmwareUpdateSlice';
 
 const LEAD_ON_MS = 2000;
+const FIRMWARE_INFO_MS = 10_000;
 /** Long enough for the phone to leave the appliance's access point and be online again. */
 const REPORT_AFTER_MS = 10_000;
 
@@ -34,6 +48,17 @@ function canBeUpdated(state: AppState) {
   );
 }
 
+/** What the cloud hasn't told of its firmware, the appliance does. */
+function askForFirmware(state: AppState): Observable<Action> {
+  const deviceId = enrollment.getDeviceId(state);
+  if (!deviceId || (enrollment.getFirmwareVersion(state) && enrollment.getFwLabel(state))) return EMPTY;
+  return defer(() => BleUpdateFirmwareService.getInstance().readFirmwareInfo(deviceId)).pipe(
+    timeout(FIRMWARE_INFO_MS),
+    map(({ fwVersion, fwLabel }) => enrollmentActions.storeToldFirmware({ fwVersion, fwLabel })),
+    catchError(() => EMPTY),
+  );
+}
+
 const offerBefore = ({ screen, params }: NextStep): NextStep => ({
   screen: 'ApplianceConnectionStatusLocalOtaUpdate',
   params: { navScreen: screen, navParams: params },
@@ -45,13 +70,12 @@ function leadOn(step: NextStep) {
 }
 
 export const offerEpics = [
-  whileEnrolling('checkLocalOtaPageEpic', otaSlice.actions.checkLocalOtaPage, ({ payload: next }, state) => {
+  whileEnrolling('checkLocalOtaPageEpic', otaSlice.actions.checkLocalOtaPage, ({ payload: next }, state, getState) => {
     const serialNumber = enrollment.getSerialNumber(state);
     const installed = [enrollment.getFirmwareVersion(state), enrollment.getFwLabel(state)];
     logger.log('[startFwLogging - checkLocalOtaPage] check...', serialNumber, ...installed);
     const wasOffered = !!selectors.getNextStep(state) && selectors.getSerialNumberFW(state) === serialNumber;
-    const offer$ = wasOffered || !canBeUpdated(state) ? undefined : offeredFirmware(state);
-    if (!offer$) return [leadOn(next)];
+    if (wasOffered || !canBeUpdated(state)) return [leadOn(next)];
 
     // Only navigates if the page is still open. Otherwise the check isn't stored as done, and will be repeated.
     const from = NavigationService.getCurrentRouteName();
@@ -60,7 +84,7 @@ export const offerEpics = [
       yield* done;
       yield leadOn(step);
     }
-    const checked$ = offer$.pipe(
+    const checked$ = defer(() => offeredFirmware(getState()) ?? EMPTY).pipe(
       concatMap(({ info, file }) => {
         logger.log('[startFwLogging - checkLocalOtaPage] | [CHECK_FIRMWARE_VERSION]', info.availableUpdate);
         // Without the file's address the update could only fail.
@@ -68,13 +92,14 @@ export const offerEpics = [
         const done = [actions.setSerialNumberFW(serialNumber), actions.setNextStep(next)];
         return concat(of(actions.storeFwInfo(info)), timer(LEAD_ON_MS).pipe(concatMap(() => finish(step, ...done))));
       }),
+      throwIfEmpty(() => new Error('Too little is known about the appliance')),
       catchError((error: unknown) => {
         logger.warn('[error in CHECK_FIRMWARE_VERSION - checkLocalOtaPage]', error);
         return finish(next);
       }),
     );
     // Clears the result of a previous appliance's update.
-    return concat(of(actions.resetFirmwareUpdate(), actions.setIsChecking(true)), checked$);
+    return concat(of(actions.resetFirmwareUpdate(), actions.setIsChecking(true)), askForFirmware(state), checked$);
   }),
 
   /** Builds the report before the delay, as the store may have another appliance's data when it's sent. */

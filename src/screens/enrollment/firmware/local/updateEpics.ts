@@ -87,10 +87,10 @@ function askForFirmware(_: Action, state: AppState) {
       .readFirmwareInfo(deviceId)
       .pipe(
         filter((told) => !!told.fwVersion && isExpectedAppliance(enrollment.getApplianceData(state), told)),
-        map(({ fwVersion }) => ({ deviceId, fwVersion })),
+        map(({ fwVersion, fwLabel }) => ({ deviceId, fwVersion, fwLabel })),
         catchError(() => EMPTY),
       );
-  const { setDeviceId, setFirmwareVersion } = enrollmentActions;
+  const { setDeviceId, storeToldFirmware } = enrollmentActions;
   return BleManagerService.getInstance()
     .requestAccess()
     .pipe(
@@ -98,9 +98,9 @@ function askForFirmware(_: Action, state: AppState) {
       concatMap(() => findDevices(state)),
       concatMap((deviceIds) => concat(...deviceIds.map(ask))),
       first(),
-      concatMap(({ deviceId, fwVersion }) => [
+      concatMap(({ deviceId, fwVersion, fwLabel }) => [
         setDeviceId(deviceId),
-        setFirmwareVersion(fwVersion),
+        storeToldFirmware({ fwVersion, fwLabel }),
         actions.getLocalOtaFirmware(),
       ]),
     );
@@ -141,12 +141,13 @@ export const updateEpics = [
     actions.getLocalOtaFirmware,
     (_, state) =>
       offeredFirmware(state)?.pipe(
-        concatMap(({ info, file }) => [
-          actions.storeFwInfo(info),
-          ...(info.availableUpdate
-            ? [done('END_CHECK'), actions.setFileDownload(file), actions.startDownloadOtaFile(file)]
-            : end(ALREADY_UPDATED)),
-        ]),
+        concatMap(function* ({ info, file }): Generator<Action> {
+          yield actions.storeFwInfo(info);
+          if (!info.availableUpdate) yield* end(ALREADY_UPDATED);
+          // Without the file's address there is no update that could have failed.
+          else if (!file.url) yield* end(UPDATE_ERROR);
+          else yield* [done('END_CHECK'), actions.setFileDownload(file), actions.startDownloadOtaFile(file)];
+        }),
       ) ?? end(UPDATE_ERROR),
     whileUpdating,
   ),

@@ -51,9 +51,7 @@ export function readLog(text: string | undefined): Partial<FirmwareLog> {
 
 export const isLog = (text: string | undefined) => !!readAnswer(text).debugInfo;
 
-export const isAccepted = (text: string | undefined) => readAnswer<{ response: string }>(text).response === 'SUCCESS';
-
-/** For the home's network: appliances confirm it in different ways, so only an explicit refusal counts as one. */
+/** Appliances confirm a request in different ways, so only an explicit refusal counts as one. */
 export const isRefused = (text: string | undefined) =>
   (readAnswer<{ response: string }>(text).response ?? 'SUCCESS') !== 'SUCCESS';
 

@@ -83,6 +83,17 @@ export const isLikeAccessPoint = (expected: string, ssid: string) =>
   [ENROLLMENT_ACCESS_POINT, UPDATE_ACCESS_POINT].some((pattern) => pattern.test(ssid)) &&
   ssid.toUpperCase().startsWith(kindOf(expected));
 
+/** Each radio of an appliance has an address of its own, counted on from its MAC address. */
+const RADIOS = 4;
+
+/** Whether the digits in an access point's name are the end of one of the appliance's addresses. */
+export function hasDigitsOf(macAddress: string, ssid: string) {
+  const [first, told] = [macSuffixOf(macAddress), ssid.split('-')[1] ?? ''].map((digits) =>
+    Number.parseInt(digits, 16),
+  );
+  return (told! - first! + 0x1_00_00) % 0x1_00_00 < RADIOS;
+}
+
 /** How long to wait for an appliance's first answer, with the time to answer the phone's question. */
 export const GREETING_MS = 30_000;
 
