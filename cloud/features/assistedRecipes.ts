@@ -29,13 +29,12 @@ export const feature: Feature = (cloud) => {
           if (body.sendCommand && Object.keys(body.parameters).length > 0) await commands.send(appliance, body);
 
           running.get(appliance)?.cancel();
-          const endsAt = new Date(Date.now() + (minutes * 60_000) / clock.speed).toISOString();
           const cancel = clock.after(minutes, () => {
             running.delete(appliance);
             const texts = { title: 'NOTICES.RECIPE_STEP.TITLE', message: 'NOTICES.RECIPE_STEP.MESSAGE' };
-            sendNotice(cloud, appliance, { type: timer.category, ...texts, recipeId, timerStep: timer.recipeStep });
+            sendNotice(cloud, appliance, { type: timer.category, ...texts, recipeId });
           });
-          running.set(appliance, { timers: { recipeId, endsAt, body: timer }, cancel });
+          running.set(appliance, { timers: { body: timer }, cancel });
           return { payload: { resultCode: '0' } };
         },
         retrieveRecipeTimer: ({ person, query }) => ({

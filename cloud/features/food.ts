@@ -91,7 +91,8 @@ const handlers: Handlers<typeof labelInventoryEndpoints> = {
   }),
   editSmartInventoryItems(call) {
     const larder = larderOf(call);
-    for (const item of call.body.items as SmartInventoryItem[]) {
+    // The category counts under the name that it has in a new item.
+    for (const { idMacrocategoryCategory: _, ...item } of call.body.items as SmartInventoryItem[]) {
       if (call.body.quickEdit && item.quantity === 0) larder.removeItem(item.id);
       else larder.editItem(item.id, item);
     }

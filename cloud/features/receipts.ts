@@ -8,13 +8,16 @@ import type { Person } from '../accounts/Person';
 import { serve } from '../api/Client';
 import type { Handlers } from '../api/Handlers';
 import { pickByPhoto } from '../api/pickByPhoto';
-import type { Cloud } from '../Cloud';
 import type { Feature } from '../Feature';
 import { insidePicture } from '../food/insidePicture';
 import { Refusal } from '../http/Refusal';
 import { receiptPaper } from '../receipts/receiptPaper';
 
-type Stored = StoredFile & { id: string; macAddress: string | null; serviceName: string | null };
+/** A sample has no bytes: its paper is drawn when it's asked for. */
+type Stored = { id: string; macAddress: string | null; serviceName: string | null } & (
+  | StoredFile
+  | { Key: string; Body?: undefined }
+);
 
 const WALLET = 'api/configuration/receipt';
 const CATEGORIES = 'api/configuration/receipt-categories';
@@ -65,7 +68,18 @@ const dayBefore = (days: number) => new Date(Date.now() - days * 86_400_000).toI
 /** The possible results of reading a photo: no date, one, or several. */
 const readDates = () => [[], [dayBefore(3).split('-').toReversed().join('/')], [dayBefore(3), dayBefore(33)]];
 
-const fileHandlers = ({ homes }: Cloud): Handlers<typeof utilityEndpoints> => ({
+async function sampleFile(Key: string): Promise<StoredFile | undefined> {
+  const paper = await receiptPaper(Key);
+  if (!paper) return undefined;
+  return {
+    Key,
+    ContentType: paper.contentType,
+    LastModified: new Date().toISOString(),
+    Body: { data: [...paper.body] },
+  };
+}
+
+const fileHandlers: Handlers<typeof utilityEndpoints> = {
   readReceiptDates: ({ body }) => ({ dates: pickByPhoto(body, readDates()) }),
 
   async updloadGenericFile({ person, body }) {
@@ -85,44 +99,39 @@ const fileHandlers = ({ homes }: Cloud): Handlers<typeof utilityEndpoints> => ({
       LastModified: new Date().toISOString(),
       Body: { data: [...new Uint8Array(await file.arrayBuffer())] },
     });
-    return { payload: { key: id } };
+    return { payload: { Key: id } };
   },
 
   async retrieveGenericDownload({ person, query }) {
     const { macAddress, serviceName } = query;
     const file = filesOf(person).find((each) => each.macAddress === macAddress && each.serviceName === serviceName);
-    if (file) return { payload: file };
+    if (file) return { payload: file.Body ? file : await sampleFile(file.Key) };
     if (serviceName === ServiceName.PANTROVO_WEBCAM) return { payload: await insidePicture() };
-
-    const record = serviceName === ServiceName.RECEIPTS ? homes.find(macAddress, person)?.record : undefined;
-    const key = record?.receiptPhotoFilename ? papers[record.applianceTypeName as ApplianceType] : undefined;
-    const paper = key && (await receiptPaper(key));
-    if (!paper) throw new Refusal(400, { message: 'No such file' });
-    const LastModified = new Date().toISOString();
-    return { payload: { Key: key, ContentType: paper.contentType, LastModified, Body: { data: [...paper.body] } } };
+    throw new Refusal(400, { message: 'No such file' });
   },
 
   async retrieveGenericFileDownload({ person, path }) {
     const file = filesOf(person).find(({ Key }) => Key === path.key);
-    const bytes = file ? Buffer.from(file.Body.data) : (await receiptPaper(path.key!))?.body;
-    if (!bytes) throw new Refusal(404, { message: 'No such file' });
-    return bytes.toString('base64');
+    const { Body } = file?.Body ? file : ((await sampleFile(path.key!)) ?? {});
+    if (!Body) throw new Refusal(404, { message: 'No such file' });
+    return Buffer.from(Body.data).toString('base64');
   },
-});
+};
 
-export const feature: Feature = (cloud) => ({
-  clients: [
-    serve('endpoint', configEndpoints, walletHandlers),
-    serve('commands', utilityEndpoints, fileHandlers(cloud)),
-  ],
+export const feature: Feature = () => ({
+  clients: [serve('endpoint', configEndpoints, walletHandlers), serve('commands', utilityEndpoints, fileHandlers)],
   furnishHome({ person, isLivedIn }) {
     if (!isLivedIn) return;
     for (const { shop: _shop, items: _items, ...receipt } of receiptSamples())
       person.records.replace(`${WALLET}/${receipt.uuid}`, receipt);
   },
-  furnishAppliance({ record }, { isLivedIn }) {
-    const paper = isLivedIn && papers[record.applianceTypeName as ApplianceType];
-    const sample = receiptSamples().find(({ imgs }) => imgs?.some(({ key }) => key === paper));
-    if (sample) Object.assign(record, { purchaseDate: sample.purchaseDate, receiptPhotoFilename: sample.receiptName });
+  furnishAppliance({ record }, { person, isLivedIn }) {
+    const Key = isLivedIn && papers[record.applianceTypeName as ApplianceType];
+    const sample = receiptSamples().find(({ imgs }) => imgs?.some(({ key }) => key === Key));
+    if (!Key || !sample) return;
+    // It has no file name in the record, like one that was stored without this app.
+    record.purchaseDate = sample.purchaseDate;
+    const { macAddress } = record;
+    person.records.add(FILES, { id: Key, Key, macAddress, serviceName: ServiceName.RECEIPTS });
   },
 });

@@ -1,6 +1,6 @@
 import { RVCMachModes } from '@/appliances/model/phases/homePhases';
 import { pageOfReports, sampleCleanings } from '@/services/clients/sampleCleanings';
-import type { CleaningReport } from '@/services/model/records/cleaningReports';
+import type { Cleaning } from '@/services/model/records/cleaningReports';
 import { robotEndpoints } from '@/services/model/robotEndpoints';
 import type { Person } from '../accounts/Person';
 import { serve } from '../api/Client';
@@ -14,7 +14,7 @@ const AREA_PER_MINUTE = 1.2;
 
 const addressOf = (macAddress: string) => `robots/${macAddress}/cleanings`;
 const reportsOf = ({ records }: Person, macAddress = '') =>
-  (records.list(addressOf(macAddress)) as CleaningReport[]).toSorted((a, b) => b.startedAt.localeCompare(a.startedAt));
+  (records.list(addressOf(macAddress)) as Cleaning[]).toSorted((a, b) => b.startedAt.localeCompare(a.startedAt));
 
 const handlers: Handlers<typeof robotEndpoints> = {
   retrieveHistoricalCleaningReports: ({ person, query: { macAddress, limit, lastEvaluatedKey } }) => ({
@@ -29,8 +29,7 @@ const reportOf = (
   { programName = '', parameters = {}, activityStarted }: Activity,
   batteryUsed: number,
   isComplete: boolean,
-): CleaningReport => ({
-  id: activityStarted,
+): Cleaning => ({
   startedAt: activityStarted,
   minutes: Math.max(1, batteryUsed),
   area: Math.max(1, Math.round(batteryUsed * AREA_PER_MINUTE)),

@@ -15,7 +15,7 @@ import type { DishPositions } from '@/services/model/records/dishPositions';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { CrockeryDrawing } from './components/CrockeryDrawing';
 import { PlacementCard } from './components/PlacementCard';
-import { accessoryPictures, BasketPositions, isBasket } from './model/dishPlacer';
+import { accessoryPictures, BasketPositions, placeOf } from './model/dishPlacer';
 import { STEP_COUNT } from './model/steps';
 import { dishPlacerSlice } from './state/dishPlacerSlice';
 
@@ -25,10 +25,12 @@ function Answer({ piece, answer }: { piece: string; answer: DishPositions }) {
   const brand = useAppSelector(getActiveApplianceBrand);
   const assets = useAppSelector(configSlice.selectors.getAssets);
   const baskets = useAppSelector((state) => getMappedAttributes(state)?.baskets);
-  const places = answer.positions.flatMap(({ basket, image }) => (isBasket(basket) ? { basket, image } : []));
+  const { positions, tips } = answer;
+  const places = positions.flatMap((position) => placeOf(position) ?? []);
   const hasThird = baskets === '3' || places.some(({ basket }) => basket === BasketPositions.THIRD);
+  // A place that the app can't read is no reason to wash it by hand.
+  const isRead = places.length > 0 || positions.length === 0;
   const pictures = brand ? accessoryPictures(answer.images, brand, assets) : [];
-  const tips = answer.tips ?? [];
 
   return (
     <>
@@ -37,7 +39,7 @@ function Answer({ piece, answer }: { piece: string; answer: DishPositions }) {
         count={STEP_COUNT}
         variant="title_lg"
         title={getTranslatedText(piece)}
-        description={translate(places.length > 0 ? 'DISH_PLACER.FOUND' : 'DISH_PLACER.NOT_FOUND')}
+        description={isRead ? translate(places.length > 0 ? 'DISH_PLACER.FOUND' : 'DISH_PLACER.NOT_FOUND') : undefined}
       />
       {places.length === 0 && (
         <Box alignItems="center">

@@ -3,7 +3,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { endFaults } from '../../../../../cloud/test/controlOf';
 import { onceIn, withCloud } from '../../../../../cloud/test/withCloud';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { accessoryPictures, DishPlacerCategories } from './model/dishPlacer';
+import { accessoryPictures, BasketPositions, DishPlacerCategories, placeOf } from './model/dishPlacer';
 import { dishPlacerSlice } from './state/dishPlacerSlice';
 
 const asset = (assetPath: string) => ({ assetPath });
@@ -28,6 +28,21 @@ test.each([
   [['Power Wash'], 'korbe', []],
 ] as const)('the accessories %j of %s show %j', (images, brand, pictures) => {
   expect(accessoryPictures(images, brand, assets)).toEqual(pictures);
+});
+
+test.each([
+  [
+    { basket: 'DW_DISH_PLACER_BASKET_UP', image: 'images/MUG' },
+    { basket: BasketPositions.UP, image: 'images/MUG' },
+  ],
+  [
+    'https://a.b/DW_DISH_PLACER_BASKET_DOWN.png',
+    { basket: BasketPositions.DOWN, image: 'https://a.b/DW_DISH_PLACER_BASKET_DOWN.png' },
+  ],
+  ['https://a.b/mug.png', { basket: undefined, image: 'https://a.b/mug.png' }],
+  [{ level: 2 }, undefined],
+])('the position %j is read as %j', (position, found) => {
+  expect(placeOf(position)).toEqual(found);
 });
 
 const world = withCloud();

@@ -5,6 +5,8 @@ import { endFaults } from '../../../../../cloud/test/controlOf';
 import { holdBack } from '../../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
+import { valueOnce } from '@/app/shell/test/drawOnce';
+import { useFoodLocator } from './locator/useFoodLocator';
 import { NO_FILTERS } from './model/filters';
 import { foodListsSlice } from './state/foodListsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -14,6 +16,7 @@ import { smartInventorySlice } from './state/smartInventorySlice';
 import { refrigeratorSlice } from '../refrigerators/state/refrigeratorSlice';
 import { garmentsSlice } from '@/screens/appliance-dashboard/dashboards/laundry-features/state/garmentsSlice';
 import { LabelInventoryMicroservice } from '@/services/clients/LabelInventoryMicroservice';
+import { foodCategoryId } from '@/services/model/records/foodCategories';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 
 const world = withCloud();
@@ -84,6 +87,19 @@ test('the food locator has no categories for a refrigerator of another series', 
   send(lists.retrieveFoodLocatorCategories({ brand: 'kuv', series: 'other' }));
   expect(categoriesFor('other')).toBe(0);
   await until(() => expect(categoriesFor('other')).toBeGreaterThan(0));
+});
+
+test('an answer of which nothing can be shown is no place for food', () => {
+  const foodCategory = 'REF.FOOD_CATEGORY.EGGS';
+  const isPlace = (entry: object) => {
+    send(refrigeratorSlice.actions.setFoodLocator({ foodCategory, ...entry }));
+    return valueOnce(world.store, () => useFoodLocator(foodCategory)).position !== undefined;
+  };
+  expect([{ zone: 'SHELF_7' }, { drawer: 3 }, { zone: 'SHELF_7', description: 'Cold' }].map(isPlace)).toEqual([
+    false,
+    false,
+    true,
+  ]);
 });
 
 test('the best place for food is known by the category that was asked for', async () => {
@@ -208,10 +224,10 @@ test('of food that two phones edit at once, each one’s changes stay', async ()
   const [eggs] = await fill(macAddress, item('Eggs'));
   await lastValueFrom(service.editSmartInventoryItems({ macAddress, items: [{ ...eggs!, quantity: 10 }] }));
   const note = (id: SmartInventoryItem['id']) =>
-    change(inventory.editSmartInventoryItems({ macAddress, items: [{ id, note: 'Big' }] }));
+    change(inventory.editSmartInventoryItems({ macAddress, items: [{ id, note: 'Big', idMacrocategoryCategory: 6 }] }));
   expect(await note(eggs!.id)).toBe(true);
-  const edited = [{ ...eggs!, quantity: 10, note: 'Big' }];
-  expect(editItems.mock.lastCall).toEqual([{ macAddress, quickEdit: false, items: edited }]);
+  const edited = [{ ...eggs!, quantity: 10, note: 'Big', idMacrocategoryCategory: 6 }];
+  expect(editItems.mock.lastCall).toMatchObject([{ macAddress, quickEdit: false, items: edited }]);
   expect(itemsOf(macAddress)).toEqual(edited);
 
   await change(shopping.createSmartStorageShoppingList({ macAddress, name: 'Market' }));
@@ -246,7 +262,8 @@ test('a quantity of 0 takes food out', async () => {
 test('scanned products are kept after a failed save, and are removed one by one', async () => {
   const macAddress = 'scanning';
   const MILK = '2000000000015';
-  const packet = { name: 'Milk', quantity: 1, preservationType: 'pantry' };
+  const idMacrocategoryCategory = foodCategoryId('DAIRY_PRODUCT');
+  const packet = { name: 'Milk', quantity: 1, preservationType: 'pantry', idMacrocategoryCategory };
   const scanned = () => selectors.getSmartInventoryScannedItems(state(), macAddress);
   send(inventory.retrieveSmartInventoryAllPositions());
   await until(() => expect(selectors.getSmartInventoryPositions(state())).not.toEqual([]));

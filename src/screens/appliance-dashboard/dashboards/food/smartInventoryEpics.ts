@@ -135,7 +135,11 @@ export const smartInventoryEpics = [
           const items = withChanges(payload, changes);
           return items.length > 0 ? items : undefined;
         },
-        (items) => client.editSmartInventoryItems({ macAddress, quickEdit, items }),
+        // A new item names its category so. Whether a changed one does too isn't known.
+        (changed) => {
+          const items = changed.map((item) => ({ ...item, category: item.idMacrocategoryCategory }));
+          return client.editSmartInventoryItems({ macAddress, quickEdit, items });
+        },
       ),
     store: ({ sent }, change) => afterEdit(sent, change),
     inDemo: (change, state) =>
@@ -191,7 +195,8 @@ export const smartInventoryEpics = [
     call: ({ macAddress: _, ...code }) => client.sendBarcode(code),
     store({ payload }, { macAddress, eanRecognized: eanCode, inventoryId }, state) {
       if (!payload) return [actions.setUnknownBarcode(eanCode), actions.showSmartInventoryAddItemManuallyAlert(true)];
-      const { category: idMacrocategoryCategory, ...product } = payload;
+      const { category, ...product } = payload;
+      const idMacrocategoryCategory = payload.idMacrocategoryCategory ?? category;
       const position = getAllPositions(state).find(({ id }) => id === inventoryId);
       const packet = { id: `${eanCode}-${nanoid()}`, preservationType: position && placeIdOf(position) };
       const item = { ...product, ...packet, idMacrocategoryCategory, eanCode };

@@ -48,7 +48,8 @@ const getTolviSyncEpic = requestEpic('getTolviSyncEpic', {
     actions.setTolviSyncActivationStatus(payload?.activation?.on),
     actions.setSyncReading('read'),
   ],
-  onFailure: () => [actions.setSyncReading('failed')],
+  // What was read before stays in sight.
+  onFailure: (_, _hood, state) => (selectors.getSyncReading(state) ? [] : [actions.setSyncReading('failed')]),
 });
 
 const setWatchdogEpic = defineEpic('setWatchdogEpic', actions.switchWatchdog, 'sideBySide', ({ payload }, state) => {

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { isoDay, weekdayOf } from '@/app/core/dates';
 import { sendChange } from '@/app/frame/sendChange';
@@ -98,11 +98,17 @@ test('the history comes page by page, and a late page is not taken for that of a
   const [robot = '', other = ''] = robots;
   open(robot);
   const reports = () => selectors.getHistoryOf(state(), robot)?.reports ?? [];
+  // A service may leave out what a cleaning's id is, and what their list is called.
+  await control('dialect', {});
+  onTestFinished(() => control('dialect', { isOn: false }));
   send(actions.getHistoricalCleaningReports({ limit: 5 }));
   await until(() => expect(reports()).toHaveLength(5));
   const { lastEvaluatedKey } = selectors.getHistoryOf(state(), robot)!;
   send(actions.getHistoricalCleaningReports({ limit: 5, lastEvaluatedKey }));
-  await until(() => expect(new Set(reports().map(({ id }) => id)).size).toBe(10));
+  await until(() => expect(new Set(reports().map(({ startedAt }) => startedAt)).size).toBe(10));
+  send(actions.getHistoricalCleaningReports({ limit: 5 }));
+  await until(() => expect(selectors.getIsReadingHistory(state())).toBe(false));
+  expect(reports()).toHaveLength(10);
 
   await control('faults', { path: 'cleaning-history', delayMs: 300 });
   send(actions.getHistoricalCleaningReports({ limit: 5 }));

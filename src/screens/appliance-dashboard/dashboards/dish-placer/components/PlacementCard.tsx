@@ -6,19 +6,17 @@ import { translate } from '@/app/core/translate';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { packagedName } from '@/media/pictures/model/contentPicture';
 import { basketDrawing } from '../drawings/basketDrawing';
-import { basketNames, type BasketPosition } from '../model/dishPlacer';
+import { basketNames, type Place } from '../model/dishPlacer';
 import { BasketIcons } from './BasketIcons';
 import { isCrockery } from './CrockeryDrawing';
 
-interface PlacementCardProps {
-  basket: BasketPosition;
-  /** A URL, or the name of an item that the app has a drawing for. */
-  image: string | undefined;
+interface PlacementCardProps extends Place {
   hasThird: boolean;
 }
 
 /** A possible position for an item. */
 export function PlacementCard({ basket, image = '', hasThird }: PlacementCardProps) {
+  if (!basket) return <Picture source={{ uri: image }} height={215} borderRadius={8} />;
   const own = packagedName(image) ?? '';
   return (
     <CardView style={styles.card}>

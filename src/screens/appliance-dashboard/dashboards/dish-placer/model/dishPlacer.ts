@@ -1,6 +1,7 @@
 import { Brand } from '@/appliances/model/Brand';
 import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
 import type { Assets } from '@/services/configuration/model/Configuration';
+import type { DishPosition } from '@/services/model/records/dishPositions';
 
 const category = (name: string) => `DW_CMD&CTRL.DISH_PLACER_CATEGORIES.${name}`;
 
@@ -21,13 +22,26 @@ export const BasketPositions = {
 } as const;
 export type BasketPosition = (typeof BasketPositions)[keyof typeof BasketPositions];
 
-/** By the cloud's name. Unknown baskets can't be shown. */
+/** By the cloud's name. */
 export const basketNames: { readonly [Position in BasketPosition]: keyof typeof BasketPositions } = {
   DW_DISH_PLACER_BASKET_UP: 'UP',
   DW_DISH_PLACER_BASKET_DOWN: 'DOWN',
   DW_DISH_PLACER_BASKET_THIRD: 'THIRD',
 };
-export const isBasket = (name: string): name is BasketPosition => Object.hasOwn(basketNames, name);
+
+export interface Place {
+  basket?: BasketPosition;
+  /** A URL, or the name of an item that the app has a drawing for. */
+  image?: string;
+}
+
+/** Finds the basket also in the URL of its picture. Undefined for a position of which nothing can be shown. */
+export function placeOf(position: DishPosition): Place | undefined {
+  const texts = (typeof position === 'string' ? [position] : Object.values(position)).map(String);
+  const basket = Object.values(BasketPositions).find((name) => texts.some((text) => text.includes(name)));
+  const image = texts.find((text) => /^(https?:|images\/)/.test(text));
+  return basket || image ? { basket, image } : undefined;
+}
 
 export const DishPlacerAccessoryImages = {
   MAXI_PLATES: 'Maxi Plates & Tray',

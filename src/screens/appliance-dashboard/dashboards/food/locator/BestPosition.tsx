@@ -1,19 +1,20 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { checkTranslationAccuracy, translate } from '@/app/core/translate';
+import { translate } from '@/app/core/translate';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import type { FoodLocatorEntry } from '@/services/model/records/foodRecords';
 import { openFridge } from './model/openFridge';
+import { placeName } from './model/placeName';
 
 export function BestPosition({ entry: { zone, description } }: { entry: FoodLocatorEntry }) {
-  const name = `REF.FOOD_LOCATOR.PLACES.${zone}`;
+  const name = placeName(zone);
   return (
     <>
-      {checkTranslationAccuracy(name) && (
+      {name && (
         <Box gap={8}>
           <Typography variant="body_md_bold" color={colors.tundora}>
-            {translate(name)}
+            {name}
           </Typography>
           <Box alignItems="center" padding={10} borderRadius={16} backgroundColor={colors.lightGray}>
             <ApplianceDrawing type="REF" drawing={openFridge(zone)} size={230} isStill />

@@ -8,6 +8,7 @@ import { refrigeratorSlice } from '../../refrigerators/state/refrigeratorSlice';
 import { getRefrigeratorStatus } from '../../refrigerators/zones/state/refrigeratorStatus';
 import { foodListsSlice, getFoodLocatorCategoryRefrigeratorDemoMode } from '../state/foodListsSlice';
 import { useInventoryError } from '../useInventoryError';
+import { placeName } from './model/placeName';
 
 const { actions, selectors } = foodListsSlice;
 const { getActiveAppliance } = appliancesSlice.selectors;
@@ -35,11 +36,13 @@ export function useFoodLocator(foodCategory: string | undefined) {
 
   // After a failed request the store still has the previous response, which is for another category.
   const tip = useAppSelector(refrigeratorSlice.selectors.foodLocatorTip);
+  const isAnswer = tip?.foodCategory === foodCategory && (placeName(tip?.zone) || tip?.description);
   return {
     categories,
     page,
     isTooWarm: useAppSelector((state) => isOnHoliday(getRefrigeratorStatus(state))),
-    position: tip && tip.foodCategory === foodCategory ? tip : undefined,
+    /** Undefined also for an answer of which nothing can be shown. */
+    position: (isAnswer && tip) || undefined,
     isLocating: useLoader('retrieveFoodLocatorRefLoading'),
     locate() {
       if (foodCategory) dispatch(actions.retrieveFoodLocatorRefrigerator({ foodCategory, series }));

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { ToastView } from '@/notifications/components/ToastView';
 import { useNotification } from '@/notifications/useNotification';
@@ -66,10 +66,10 @@ function OpenHood({ macAddress }: { macAddress: string }) {
 export function HoodDashboard({ macAddress }: DashboardBodyProps) {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => selectors.getKnownHood(state) === macAddress);
-  useEffect(() => {
+  useKeptFresh(() => {
     dispatch(actions.getTolviSync(macAddress));
     dispatch(actions.readWatchdog());
-  }, [dispatch, macAddress]);
+  }, macAddress);
   return isKnown && <OpenHood key={macAddress} macAddress={macAddress} />;
 }
 

@@ -15,7 +15,7 @@ interface HoodState {
   /** Whether the hob controls the hood. If false, the pairing is paused. */
   tolviSyncActivation?: boolean;
   syncHob?: string;
-  /** Whether the pairing could be read; undefined while that's pending. */
+  /** Whether the pairing could be read; undefined while that's pending for the first time. */
   syncReading?: 'read' | 'failed';
   /** A delay was running, and its end hasn't been detected yet. */
   isDelayAwaited: boolean;
@@ -60,7 +60,9 @@ export const hoodSlice = defineSlice({
 
     /** Loads a hood's pairing. Resets the state if it belongs to another hood. */
     getTolviSync: (state, { payload: macAddress }: PayloadAction<string>): HoodState =>
-      macAddress === state.macAddress ? { ...state, syncReading: undefined } : { ...initialState, macAddress },
+      macAddress === state.macAddress
+        ? { ...state, syncReading: state.syncReading === 'read' ? 'read' : undefined }
+        : { ...initialState, macAddress },
     /** With `hob` it creates or deletes the pairing, without it the existing pairing is paused or resumed. */
     setTolviSync: request<HoodSync>(),
     setTolviSyncLoader: to('tolviSyncLoader'),

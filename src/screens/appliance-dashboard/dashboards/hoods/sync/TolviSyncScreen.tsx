@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -33,7 +33,7 @@ export function TolviSyncScreen() {
   const { change, wish, state } = useSyncChange();
 
   const read = () => void dispatch(actions.getTolviSync(hood));
-  useEffect(() => void dispatch(actions.getTolviSync(hood)), [dispatch, hood]);
+  useKeptFresh(read, hood);
 
   const choices = Object.entries(hobs).map(([value, label]) => ({ value, label, icon: 'icon.cook.coil' as const }));
   const hob = wish?.hob ?? (choices.find(({ value }) => value === syncHob) ?? choices[0])?.value;

@@ -32,7 +32,8 @@ export function AssistedRecipesWalkthrough() {
   const { recipe, page, nPeople, recipeTimer } = useAssistedRecipe(params.id);
   const isOffline = useReach() === 'OFFLINE';
   const status = useRefrigeratorStatus();
-  const isUp = useMinutesUntil(recipeTimer?.endsAt) === 0 || !!recipeTimer?.isExpired;
+  const minutes = useMinutesUntil(recipeTimer?.endsAt);
+  const isUp = minutes === 0 || !!recipeTimer?.isExpired;
   const [start, setStart] = useState<'asked' | 'sent'>();
   useEffect(() => {
     const returning = start === 'sent' ? setTimeout(showDashboard, RETURN_MS) : undefined;
@@ -63,7 +64,8 @@ export function AssistedRecipesWalkthrough() {
     isLoading: start === 'sent',
     onPress: () => setStart('asked'),
   };
-  const isRunning = place === timed && !isUp;
+  // A timer of another phone may have no known end. Then it can be started anew.
+  const isRunning = place === timed && !!minutes && !isUp;
   const aside = isRunning
     ? translate('REF.RECIPES.RUNNING')
     : nPeople && translate('REF.RECIPES.FOR', { count: nPeople });

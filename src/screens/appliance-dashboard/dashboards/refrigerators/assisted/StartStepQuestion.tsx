@@ -19,7 +19,7 @@ interface StartStepQuestionProps {
 export function StartStepQuestion({ step, onConfirm, onCancel }: StartStepQuestionProps) {
   const status = useRefrigeratorStatus();
   const running = useAppSelector(refrigeratorSlice.selectors.getAssistedRecipeTimer);
-  const replaces = !!useMinutesUntil(running?.endsAt) && !running?.isExpired;
+  const isUp = useMinutesUntil(running?.endsAt) === 0 || !!running?.isExpired;
   const setting = settingOf(step);
   const sentences = [
     setting &&
@@ -27,7 +27,7 @@ export function StartStepQuestion({ step, onConfirm, onCancel }: StartStepQuesti
         temperature: temperatureText(setting.celsius),
       }),
     translate('REF.RECIPES.CALLS_IN', { time: hoursAndMinutes(Number(step.time)) }),
-    replaces && translate('REF.RECIPES.REPLACES'),
+    running && !isUp && translate('REF.RECIPES.REPLACES'),
   ];
   return (
     <QuestionDialog

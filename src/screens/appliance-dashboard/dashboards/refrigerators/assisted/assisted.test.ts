@@ -26,6 +26,7 @@ test('a timed step sets its zone, and its timer is read back', async () => {
     recipeId: '2#REF',
     recipeStepId: step.id,
     steps: recipe.steps,
+    endsAt: expect.any(String),
   });
   expect(await sent()).toMatchObject([
     { parameters: { tempSelZ2: '-20' }, ancillaryParameters: { programFamily: '[refRecipe]' }, recipeStep: 3 },

@@ -1,16 +1,27 @@
 import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
-import type { RunningTimer } from '@/services/model/records/recipeTimer';
+import type { RunningTimer, StepTimer } from '@/services/model/records/recipeTimer';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
+import type { StartedStep } from '../state/timerState';
 
-const { actions } = refrigeratorSlice;
+const { actions, selectors } = refrigeratorSlice;
 const client = httpClients.appliancesMicroService;
 
-function storeTimer(timers: RunningTimer) {
+const startedStep = ({ recipeId, recipeStepId, time }: StepTimer): StartedStep => ({
+  recipeId,
+  recipeStepId,
+  endsAt: new Date(Date.now() + Number(time) * 60_000).toISOString(),
+});
+
+function storeTimer(timers: RunningTimer, started: StartedStep | null) {
   const { recipeDetail, recipeStepId = 0, steps = [] } = timers.body ?? {};
+  const recipeId = timers.recipeId ?? recipeDetail?.idRef;
+  const isOwn = started?.recipeId === recipeId && started?.recipeStepId === recipeStepId;
+  const endsAt = timers.endsAt ?? (isOwn ? started?.endsAt : undefined);
+  const copied = { recipeDetail: recipeDetail ?? {}, recipeStepId, steps };
   return [
-    actions.storeAssistedRecipeTimer({ ...timers, recipeDetail: recipeDetail ?? {}, recipeStepId, steps }),
+    actions.storeAssistedRecipeTimer({ ...timers, ...copied, recipeId, endsAt }),
     actions.storeAssistedRecipeDetail(recipeDetail ?? null),
   ];
 }
@@ -19,21 +30,27 @@ export const assistedRecipeEpics = [
   openApplianceEpic('setAssistedRecipeTimerEpic', {
     on: actions.setAssistedRecipeTimer,
     call: (_, request) => client.setRecipeTimer(request),
-    store(_, { recipeId, timer }, state) {
-      const endsAt = new Date(Date.now() + Number(timer.time) * 60_000).toISOString();
-      const inDemo = demoSlice.selectors.getIsDemoMode(state) ? storeTimer({ recipeId, endsAt, body: timer }) : [];
-      return [...inDemo, actions.storeRecipeTimerOutcome('started'), actions.retrieveAssistedRecipeTimer()];
+    store(_, { timer }, state) {
+      const started = startedStep(timer);
+      return [
+        actions.storeStartedRecipeStep(started),
+        ...(demoSlice.selectors.getIsDemoMode(state) ? storeTimer({ body: timer }, started) : []),
+        actions.storeRecipeTimerOutcome('started'),
+        actions.retrieveAssistedRecipeTimer(),
+      ];
     },
-    onFailure: (_error, _payload, _state, isUnconfirmed) => [
-      actions.storeRecipeTimerOutcome(isUnconfirmed ? 'unconfirmed' : 'failed'),
-    ],
+    onFailure: (_error, { timer }, _state, isUnconfirmed) =>
+      isUnconfirmed
+        ? [actions.storeStartedRecipeStep(startedStep(timer)), actions.storeRecipeTimerOutcome('unconfirmed')]
+        : [actions.storeRecipeTimerOutcome('failed')],
     rereads: () => actions.retrieveAssistedRecipeTimer(),
   }),
 
   openApplianceEpic('retrieveAssistedRecipeTimerEpic', {
     on: actions.retrieveAssistedRecipeTimer,
     call: (macAddress) => client.retrieveRecipeTimer(macAddress),
-    store: ({ payload }) => payload?.timers && storeTimer(payload.timers),
+    store: ({ payload }, _payload, state) =>
+      payload?.timers && storeTimer(payload.timers, selectors.getStartedRecipeStep(state)),
   }),
 
   openApplianceEpic('retrieveAssistedRecipeDetailEpic', {

@@ -1,6 +1,7 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { Reach } from '../../../model/reach';
+import { isRoom } from '../model/RefrigeratorStatus';
 import type { RefrigeratorZone } from '../model/RefrigeratorZone';
 import type { ZoneSection } from '../model/ZoneSection';
 import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
@@ -27,7 +28,7 @@ export function RefrigeratorHeader({ sections, zone, reach, ...hero }: Props) {
 
   // Only series with a single door show whether the temperature is rising or falling.
   const direction = status.isUpright || layout?.tempIncreasing ? climate.direction : undefined;
-  const zoneKeys = [zone, pictureKeys[zone], status.attributes[zone]];
+  const zoneKeys = [zone, pictureKeys[zone], isRoom(zone) ? status.attributes[zone] : undefined];
   return (
     <CabinetHero
       {...hero}

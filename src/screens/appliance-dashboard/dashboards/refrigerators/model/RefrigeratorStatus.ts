@@ -1,11 +1,11 @@
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
 import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import { getTempSel } from './getTempSel';
 import type { RefrigeratorZone } from './RefrigeratorZone';
 
 export type Room = 'vtRoom1' | 'vtRoom2';
-export type Attributes = Readonly<Record<string, string | undefined>>;
 
 /** Target temperatures and the modes' on/off values, by parameter name. */
 export type ZoneValues = Readonly<Record<string, string | undefined>>;
@@ -14,7 +14,7 @@ export const ROOMS: readonly Room[] = ['vtRoom1', 'vtRoom2'];
 export const isRoom = (zone: string): zone is Room => zone === 'vtRoom1' || zone === 'vtRoom2';
 
 /** The variable rooms' functions. The model has an attribute for each room, whose value is the function. */
-export function roomsOf(attributes: Attributes) {
+export function roomsOf(attributes: ModelAttributes) {
   const roomWith = (zoneFunction: string) => ROOMS.find((room) => attributes[room] === zoneFunction);
   return {
     vtRoomTarNix: roomWith('tarNix'),
@@ -34,7 +34,7 @@ export function roomsOf(attributes: Attributes) {
 export interface RefrigeratorStatus
   extends Pick<Appliance, 'brand' | 'series' | 'seriesVersion'>, ReturnType<typeof roomsOf> {
   macAddress: string;
-  attributes: Attributes;
+  attributes: ModelAttributes;
   /** The definitions of its modes, by key. */
   programs: Readonly<Record<string, CommandDefinition | undefined>>;
   setParametersCommand: CommandDefinition | undefined;

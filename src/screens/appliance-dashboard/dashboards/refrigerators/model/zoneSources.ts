@@ -1,12 +1,13 @@
 import { translate } from '@/app/core/translate';
 import type { Brand } from '@/appliances/model/Brand';
+import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
 import { members } from '@/appliances/model/phases/members';
 import { REFSeries } from '@/appliances/model/series';
 import { getInventoryTitle } from '../../food/model/inventoryTitles';
 import { isFrenchDoor } from '../../food/model/refrigeratorInventoryUtils';
 import { getTempSel } from './getTempSel';
 import type { RefrigeratorCommandType } from './RefrigeratorCommandType';
-import { ROOMS, type Attributes } from './RefrigeratorStatus';
+import { ROOMS } from './RefrigeratorStatus';
 import type { RefrigeratorZone } from './RefrigeratorZone';
 import type { InventorySubType, ZoneRow, ZoneSection } from './ZoneSection';
 
@@ -123,7 +124,7 @@ export const twoZoneSections = (brand?: Brand) => [mainSection('upper', brand), 
 /** The cards of a connected refrigerator: first the main zones, then the variable rooms. */
 export function datasource(
   series: string | undefined,
-  attributes: Attributes,
+  attributes: ModelAttributes,
   brand: Brand | undefined,
   seriesVersion: string | undefined,
   isPro: boolean,

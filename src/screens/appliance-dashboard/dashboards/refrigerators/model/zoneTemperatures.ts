@@ -13,34 +13,37 @@ export interface ZoneTemperatureValues {
   /** Set if the zone only supports these temperatures. */
   customTemps?: readonly number[];
   /**
-   * The parameter to set. Undefined if the appliance hasn't defined it: the range is then a guess, and nothing may be
-   * sent.
+   * The parameter to set. Undefined if the appliance hasn't defined its values: the range is then a guess, and nothing
+   * may be sent.
    */
   parameter?: string;
 }
 
 const MANUAL_TAR_NIX = [0, 3, 5];
 
-const listOf = (description: ParameterDefinition | undefined) => description?.enumValues?.map(Number);
+/** The values that a parameter allows, and its name if they are known. */
+function allowedBy(
+  description: ParameterDefinition | undefined,
+  parameter: string,
+  customTemps = description?.enumValues?.map(Number),
+): ZoneTemperatureValues {
+  const minTemp = customTemps?.[0] ?? numberOf(description?.minimumValue);
+  const maxTemp = customTemps?.at(-1) ?? numberOf(description?.maximumValue);
+  const isKnown = minTemp !== undefined && maxTemp !== undefined;
+  return { minTemp, maxTemp, customTemps, parameter: isKnown ? parameter : undefined };
+}
 
 /** The default: everything as defined by the appliance. */
 export function zoneTemperatures(
-  { setParametersCommand, values, hasTarNixManualTemperature }: RefrigeratorStatus,
+  status: RefrigeratorStatus,
   zone: RefrigeratorZone,
   parameter = getTempSel(zone),
 ): ZoneTemperatureValues {
-  const description = setParametersCommand?.parameters?.[parameter];
-  const selectedTemp = numberOf(values[parameter] ?? description?.defaultValue);
+  const description = status.setParametersCommand?.parameters?.[parameter];
+  const selectedTemp = numberOf(status.values[parameter] ?? description?.defaultValue);
   if (!description) return { selectedTemp };
-  const customTemps = hasTarNixManualTemperature && zone === 'vtRoom1' ? MANUAL_TAR_NIX : listOf(description);
-  const isEnum = description.typology === 'enum';
-  return {
-    minTemp: isEnum ? customTemps?.[0] : numberOf(description.minimumValue),
-    maxTemp: isEnum ? customTemps?.at(-1) : numberOf(description.maximumValue),
-    selectedTemp,
-    customTemps,
-    parameter,
-  };
+  const isManual = status.hasTarNixManualTemperature && zone === 'vtRoom1';
+  return { ...allowedBy(description, parameter, isManual ? MANUAL_TAR_NIX : undefined), selectedTemp };
 }
 
 type Fallback = { parameter: string; min?: number; max?: number; selected: number };
@@ -60,13 +63,12 @@ export function freezerTemperatures(status: RefrigeratorStatus, zone: Refrigerat
   const descriptions = status.setParametersCommand?.parameters;
   const fallback = descriptions && freezerFallback(status, zone);
   if (!fallback) return { minTemp: 0, maxTemp: 0, selectedTemp: 0 };
-  const description = descriptions[fallback.parameter];
+  const allowed = allowedBy(descriptions[fallback.parameter], fallback.parameter);
   return {
-    minTemp: numberOf(description?.minimumValue) ?? fallback.min,
-    maxTemp: numberOf(description?.maximumValue) ?? fallback.max,
+    ...allowed,
+    minTemp: allowed.minTemp ?? fallback.min,
+    maxTemp: allowed.maxTemp ?? fallback.max,
     selectedTemp: numberOf(status.values[fallback.parameter] ?? fallback.selected),
-    customTemps: listOf(description),
-    parameter: description && fallback.parameter,
   };
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -30,10 +30,9 @@ export function MyPersonalTemperature() {
     dispatch(actions.retrieveFamilySize());
   }
   // A link may open this page before the person has given consent.
-  const open = useEffectEvent(() =>
+  useKeptFresh(() =>
     privacyAgreed ? read() : NavigationService.replace('ProfileTemperaturePrivacy', { originScreen }),
   );
-  useEffect(() => open(), []);
 
   return (
     <PageFrame

@@ -12,7 +12,7 @@ const ofOneAppliance = { ...applianceZones, ...applianceProfile, ...recipeUnderW
 export const refrigeratorSlice = defineSlice({
   name: 'refrigerator',
   initialState: { applianceId: null as string | null, ...zoneState, ...profileState, ...timerState, ...proactiveState },
-  persist: ['habitsOffsets'],
+  persist: ['habitsOffsets', 'startedRecipeStep'],
   reducers: {
     turnTo: (state, { payload: applianceId }: PayloadAction<string>) => ({ ...state, ...ofOneAppliance, applianceId }),
     ...zoneCases,

@@ -3,7 +3,7 @@ import { request, settersOf } from '@/app/core/defineSlice';
 import type { AssistedRecipeTimerRequest } from '@/appliances/model/AssistedRecipeTimerRequest';
 import type { DrinkOptions, DrinkOptionsRequest } from '@/services/model/records/drinkOptions';
 import type { Recipe, RecipeRecord, RecipeStep } from '@/services/model/records/Recipe';
-import type { RunningTimer } from '@/services/model/records/recipeTimer';
+import type { RunningTimer, StepTimer } from '@/services/model/records/recipeTimer';
 import type { TimerEnd } from '../drinks/model/DrinkTimer';
 
 /** The running step of a recipe. */
@@ -13,6 +13,9 @@ export interface AssistedRecipeTimer extends RunningTimer {
   steps: readonly RecipeStep[];
   isExpired?: boolean;
 }
+
+/** The last step that this phone has started: the service may not name the end of its timer. */
+export type StartedStep = Pick<StepTimer, 'recipeId' | 'recipeStepId'> & { endsAt: string };
 
 /** State that belongs to one refrigerator. */
 export const recipeUnderWay = {
@@ -24,6 +27,7 @@ export const recipeUnderWay = {
 
 export const timerState = {
   ...recipeUnderWay,
+  startedRecipeStep: null as StartedStep | null,
   assistedRecipes: [] as readonly Recipe[],
   loadingAssistedRecipe: false,
   smartDrinkOptions: null as DrinkOptions | null,
@@ -45,6 +49,7 @@ export const timerCases = {
   storeAssistedRecipeDetail: to('assistedRecipeDetail'),
   retrieveAssistedRecipeTimer: request(),
   setAssistedRecipeTimer: request<AssistedRecipeTimerRequest>(),
+  storeStartedRecipeStep: to('startedRecipeStep'),
   storeRecipeTimerOutcome: to('recipeTimerOutcome'),
   storeAssistedRecipeTimer: to('assistedRecipeTimer'),
   setExpiredAssistedRecipeTimer(state: State) {
@@ -64,6 +69,7 @@ export const timerSelectors = {
   getRefRecipeStored: (state: State) => state.assistedRecipes,
   getAssistedRecipeDetail: (state: State) => state.assistedRecipeDetail,
   getLoadingAssistedRecipe: (state: State) => state.loadingAssistedRecipe,
+  getStartedRecipeStep: (state: State) => state.startedRecipeStep,
   getRecipeTimerOutcome: (state: State) => state.recipeTimerOutcome,
   getAssistedRecipeTimer: (state: State) => state.assistedRecipeTimer,
   getSmartDrinkOptions: (state: State) => state.smartDrinkOptions,

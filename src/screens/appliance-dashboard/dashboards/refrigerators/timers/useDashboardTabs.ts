@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
@@ -25,7 +26,7 @@ export function useDashboardTabs(macAddress: string) {
     const recipes = selectors.getAssistedRecipeTimer(state)?.recipeId ? 1 : 0;
     return drinks.filter(({ activeApplianceId }) => activeApplianceId === macAddress).length + recipes;
   });
-  useEffect(() => void dispatch(actions.retrieveAssistedRecipeTimer()), [dispatch, macAddress]);
+  useKeptFresh(() => dispatch(actions.retrieveAssistedRecipeTimer()), macAddress);
 
   // After a recipe was started, the dashboard opens without waiting for the response, so the result is shown here.
   const outcome = useAppSelector(selectors.getRecipeTimerOutcome);

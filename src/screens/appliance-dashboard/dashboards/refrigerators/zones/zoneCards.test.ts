@@ -77,6 +77,25 @@ test.each([
   );
 });
 
+/** Their second room has no modes, so only its attribute tells that it's there. */
+const silent = ['fd83', 'qv90b'];
+
+test.each(Object.entries(refrigerators).filter(([name]) => !silent.includes(name)))(
+  '%s shows the same cards if its model names no zones',
+  (_, model) => {
+    const cards = ({ getState }: ReturnType<typeof open>) =>
+      sectionsOf(getRefrigeratorStatus(getState())).map(({ zone, data }) => `${zone}: ${data.length}`);
+    const [told, untold] = [open(model), open(model)];
+    const commands = commandsOf(model);
+    const attributes = commands.applianceModel?.attributes?.filter(({ parName }) => !/^(vtRoom|zones)/.test(parName));
+    const applianceModel = { ...commands.applianceModel, attributes };
+    untold.dispatch(
+      actions.storeApplianceCommands({ applianceId: macAddress, commands: { ...commands, applianceModel } }),
+    );
+    expect(cards(untold)).toEqual(cards(told));
+  },
+);
+
 test.each([refrigerators.monodoor, refrigerators.upright306, freezers.monodoor, freezers.twoZones, freezers.upright])(
   'a new version of model %# has the same zones, as it can set the same temperatures',
   (model) => {
@@ -152,9 +171,20 @@ test('a picker offers what the appliance describes, and only that can be confirm
   });
   expect(freezerTemperatures(statusOf(freezers.twoZones), 'lower')).toMatchObject({
     parameter: 'tempSelLZ',
+    minTemp: -24,
+    maxTemp: -16,
     selectedTemp: -20,
   });
 });
+
+test.each([{ typology: 'fixed', fixedValue: '-18' }, { typology: 'range', minimumValue: '-24' }, { enumValues: [] }])(
+  'a temperature described as %j can’t be set, as it would be set to 0',
+  (tempSelZ2) => {
+    const status = { ...statusOf(freezers.monodoor), setParametersCommand: { parameters: { tempSelZ2 } } };
+    expect(zoneTemperatures(status, 'freezer').parameter).toBeUndefined();
+    expect(freezerTemperatures(status, 'freezer').parameter).toBeUndefined();
+  },
+);
 
 const shown = (status: RefrigeratorStatus, row: ZoneRow, more?: Partial<CardFacts>) =>
   shownRow(row, {

@@ -35,16 +35,20 @@ export function CleaningHistoryScreen() {
     >
       <StaleWhileOffline />
       <Box gap={12}>
-        {reports.map((report) => (
-          <ProgramCard
-            key={report.id}
-            title={translate(report.programName)}
-            description={momentText(report.startedAt, today)}
-            facts={reportFacts(report)}
-            onPress={() => NavigationService.navigate('RobotCleaningReport', { report })}
-            testID="cleaning"
-          />
-        ))}
+        {reports.map((report) => {
+          const { programName, startedAt } = report;
+          const start = momentText(startedAt, today);
+          return (
+            <ProgramCard
+              key={startedAt}
+              title={programName ? translate(programName) : start}
+              description={programName && start}
+              facts={reportFacts(report)}
+              onPress={() => NavigationService.navigate('RobotCleaningReport', { report })}
+              testID="cleaning"
+            />
+          );
+        })}
       </Box>
       {hasFailed && <InfoBox.Standalone type="warning" title={translate('RVC.HISTORY.NOT_READ')} />}
       {lastEvaluatedKey && (

@@ -10,7 +10,8 @@ import { infoRows, optionRows } from './model/reportFacts';
 
 interface RobotCleaningReportProps {
   report: CleaningReport;
-  onAgain: () => void;
+  /** Undefined if the program isn't known. */
+  onAgain: (() => void) | undefined;
 }
 
 function InfoRows({ report }: { report: CleaningReport }) {
@@ -26,12 +27,22 @@ const Rows = ({ rows }: { rows: readonly { icon: AnyIcon; title: string; text: s
 );
 
 /** The report of a finished cleaning. */
-export const RobotCleaningReport = ({ report, onAgain }: RobotCleaningReportProps) => (
-  <PageFrame
-    title={translate(report.programName)}
-    subtitle={translate(report.isComplete ? 'RVC.REPORT.COMPLETE' : 'RVC.REPORT.STOPPED')}
-    buttons={{ buttonPrimary: { label: translate('RVC.REPORT.AGAIN'), onPress: onAgain, testID: 'clean-again' } }}
-  >
-    <ContentSwitch first="INFO" INFO={<InfoRows report={report} />} OPTIONS={<Rows rows={optionRows(report)} />} />
-  </PageFrame>
-);
+export function RobotCleaningReport({ report, onAgain }: RobotCleaningReportProps) {
+  const { programName = 'RVC.HISTORY.TITLE', isComplete, parameters } = report;
+  const info = <InfoRows report={report} />;
+  return (
+    <PageFrame
+      title={translate(programName)}
+      subtitle={
+        isComplete === undefined ? undefined : translate(isComplete ? 'RVC.REPORT.COMPLETE' : 'RVC.REPORT.STOPPED')
+      }
+      buttons={
+        onAgain && {
+          buttonPrimary: { label: translate('RVC.REPORT.AGAIN'), onPress: onAgain, testID: 'clean-again' },
+        }
+      }
+    >
+      {parameters ? <ContentSwitch first="INFO" INFO={info} OPTIONS={<Rows rows={optionRows(parameters)} />} /> : info}
+    </PageFrame>
+  );
+}

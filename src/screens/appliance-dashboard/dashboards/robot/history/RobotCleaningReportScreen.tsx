@@ -6,13 +6,15 @@ import { RobotCleaningReport } from './RobotCleaningReport';
 export function RobotCleaningReportScreen() {
   const { report } = useKuvRoute<'RobotCleaningReport'>().params;
   const { programName, parameters } = report;
-  const options = readOptions(parameters);
+  const again = programName && {
+    programName,
+    options: parameters && readOptions(parameters),
+    rooms: parameters?.rooms,
+  };
   return (
     <RobotCleaningReport
       report={report}
-      onAgain={() =>
-        NavigationService.navigate('RobotProgramDetails', { programName, options, rooms: parameters.rooms })
-      }
+      onAgain={again ? () => NavigationService.navigate('RobotProgramDetails', again) : undefined}
     />
   );
 }

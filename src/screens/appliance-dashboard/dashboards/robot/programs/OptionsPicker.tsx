@@ -3,6 +3,7 @@ import { List } from '@/_shared/design-system/components/items/List';
 import type { SettingState } from '@/_shared/design-system/model/SettingState';
 import { translate } from '@/app/core/translate';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { offerOf } from '@/appliances/model/offers';
 import { ChargeAndGo, CornerRobot } from '@/generated/icons/robot';
 import type { CleaningOptions } from '../model/cleaningOptions';
 import { PowerModeTiles } from './PowerModeTiles';
@@ -30,7 +31,7 @@ export function OptionsPicker({ program, options, onChange, states, disabledReas
     <>
       <PowerModeTiles
         value={options.powerMode}
-        available={disabledReason ? [] : (definitions.powerMode?.enumValues ?? []).map(String)}
+        available={disabledReason ? [] : offerOf(definitions.powerMode).map(String)}
         disabledReason={disabledReason}
         state={states?.powerMode}
         onChange={(powerMode) => onChange({ ...options, powerMode })}

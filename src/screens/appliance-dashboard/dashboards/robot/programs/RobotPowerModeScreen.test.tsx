@@ -10,24 +10,40 @@ import { RobotPowerModeScreen } from './RobotPowerModeScreen';
 
 const { actions } = appliancesSlice;
 
-test('the page says that the robot has not taken another suction', () => {
-  addTexts({ 'DS.SETTING.FAILED': 'Not confirmed' });
+function open(setParameters: object) {
   const store = createKuvStore();
   store.register(subsystems);
-  store.dispatch(actions.storeAppliances([{ macAddress: 'a', applianceTypeName: 'RVC' }]));
+  const connectionStatus = { category: 'CONNECTED' } as const;
+  store.dispatch(actions.storeAppliances([{ macAddress: 'a', applianceTypeName: 'RVC', connectionStatus }]));
   store.dispatch(actions.setActiveApplianceId('a'));
-  const parameters = { powerMode: { enumValues: ['1', '2', '3'] } };
-  const commands = { settings: { setParameters: { parameters } } } as unknown as ApplianceCommands;
+  const commands = { settings: { setParameters } } as unknown as ApplianceCommands;
   store.dispatch(actions.storeApplianceCommands({ applianceId: 'a', commands }));
-  const wish = { id: '1', macAddress: 'a', name: 'powerMode', value: '3' } as const;
-  store.dispatch(actions.chooseSetting(wish));
   const page = (
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <RobotPowerModeScreen />
     </SafeAreaInsetsContext>
   );
-  const hasFailed = () => drawOnce(store, page).includes('Not confirmed');
-  expect(hasFailed()).toBe(false);
+  return { store, draw: () => drawOnce(store, page) };
+}
+
+test.each([
+  [{ parameters: { powerMode: { typology: 'enum', enumValues: ['1', '3'] } } }, 1],
+  [{ parameters: { powerMode: { typology: 'range', minimumValue: 1, maximumValue: 3 } } }, 0],
+  [{ ancillaryParameters: {} }, 0],
+])('with the settings %j so many suctions are greyed out: %i', (setParameters, count) => {
+  const tiles = open(setParameters)
+    .draw()
+    .match(/<[^>]*role="radio"[^>]*>/g);
+  expect(tiles).toHaveLength(3);
+  expect(tiles?.filter((tile) => tile.includes('opacity:0.5'))).toHaveLength(count);
+});
+
+test('the page says that the robot has not taken another suction', () => {
+  addTexts({ 'DS.SETTING.FAILED': 'Not confirmed' });
+  const { store, draw } = open({});
+  const wish = { id: '1', macAddress: 'a', name: 'powerMode', value: '3' } as const;
+  store.dispatch(actions.chooseSetting(wish));
+  expect(draw()).not.toContain('Not confirmed');
   store.dispatch(actions.advanceWish({ wish, stage: 'failed' }));
-  expect(hasFailed()).toBe(true);
+  expect(draw()).toContain('Not confirmed');
 });

@@ -9,7 +9,11 @@ import { ReachNotes } from '../../../components/ReachNotes';
 import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
 import { useReach } from '../../../components/useReach';
 import { optionNames, readOptions, writeOptions, type CleaningOptions } from '../model/cleaningOptions';
+import { powerModes } from '../model/powerModes';
 import { OptionsPicker } from './OptionsPicker';
+
+/** What a robot takes whose dictionary doesn't describe its settings. */
+const undescribed = { powerMode: { typology: 'enum', enumValues: powerModes.map(({ val }) => val) } };
 
 /** The active robot's default cleaning options, which a program can override. Changes are sent immediately. */
 export function RobotPowerModeScreen() {
@@ -37,7 +41,7 @@ export function RobotPowerModeScreen() {
       <ReachNotes macAddress={macAddress} reach={reach} />
       {settings ? (
         <OptionsPicker
-          program={settings}
+          program={{ parameters: { ...undescribed, ...settings.parameters } }}
           options={options}
           onChange={choose}
           states={{

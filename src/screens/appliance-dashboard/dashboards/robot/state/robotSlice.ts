@@ -58,8 +58,9 @@ export const robotSlice = defineSlice({
     storeCleaningReports(state, { payload }: PayloadAction<CleaningHistory & { after?: string }>) {
       const { after, ...page } = payload;
       const known = state.history?.macAddress === page.macAddress ? state.history : undefined;
-      const last = page.reports.at(-1)?.id;
-      const seam = known?.reports.findIndex(({ id }) => id === last) ?? -1;
+      // As a whole, since a cleaning may have no id.
+      const last = JSON.stringify(page.reports.at(-1));
+      const seam = known?.reports.findIndex((report) => JSON.stringify(report) === last) ?? -1;
       if (after) {
         if (known?.lastEvaluatedKey === after)
           state.history = { ...page, reports: [...known.reports, ...page.reports] };

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Separator } from '@/_shared/design-system/components/items/Separator';
 import type { FoodCatalogueItem, ShoppingListItem } from '@/services/model/records/foodRecords';
 import { entriesAlike, newEntry, searchResults, type SearchResult } from '../model/searchFoods';
@@ -13,12 +14,14 @@ interface FoodSearchResultsProps {
 
 /** The search results that can be added to the list. An empty search shows all known foods. */
 export function FoodSearchResults({ catalogue, text, entries, onAdd }: FoodSearchResultsProps) {
+  const { bottom } = useSafeAreaInsets();
   return (
     <FlatList
       data={searchResults(catalogue, text)}
       keyExtractor={({ name = '' }) => name}
       keyboardShouldPersistTaps="always"
       ItemSeparatorComponent={Separator}
+      style={{ marginBottom: bottom }}
       contentContainerStyle={styles.rows}
       renderItem={({ item }) => (
         <ShoppingListAddRow

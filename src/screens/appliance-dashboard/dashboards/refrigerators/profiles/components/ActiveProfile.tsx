@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -22,6 +23,11 @@ export function ActiveProfile() {
   const isSaving = useAppSelector(refrigeratorSlice.selectors.getProfileLoader);
   const isConnected = canDrive(useReach());
   const tell = useProfileToast();
+  // A missing one is requested by `useProfileTemperature`. Somebody else may have chosen another since.
+  const isKnown = useAppSelector(refrigeratorSlice.selectors.getProfile) !== null;
+  useKeptFresh(() => {
+    if (isKnown) dispatch(refrigeratorSlice.actions.retrieveProfile());
+  }, macAddress ?? undefined);
 
   const isNoticeDue = !!params.showNotificationQuickSet && !isSaving;
   const giveNotice = useEffectEvent(() => {

@@ -16,6 +16,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { getHasCabinetSettings } from '@/appliances/state/selectedCommand';
 import { roomsOf, type RefrigeratorStatus, type ZoneValues } from '../../model/RefrigeratorStatus';
+import { withZones } from '../../model/withZones';
 
 const { getActiveAppliance, getActiveApplianceId, getWishesOf } = appliancesSlice.selectors;
 
@@ -44,10 +45,13 @@ const getZoneValues = createSelector(
 );
 
 const NO_PROGRAMS = {};
+const getPrograms = (state: AppState) => getStartProgram(state) ?? NO_PROGRAMS;
+
+const getAttributes = createSelector([getMappedAttributes, getPrograms, getSettingsSetParameters], withZones);
 
 function statusOf(state: AppState): RefrigeratorStatus {
   const { macAddress = '', applianceTypeName, brand, series, seriesVersion } = getActiveAppliance(state) ?? {};
-  const attributes = getMappedAttributes(state);
+  const attributes = getAttributes(state);
   const cabinet = getCabinet(state);
   return {
     macAddress,
@@ -56,7 +60,7 @@ function statusOf(state: AppState): RefrigeratorStatus {
     seriesVersion,
     attributes,
     ...roomsOf(attributes),
-    programs: getStartProgram(state) ?? NO_PROGRAMS,
+    programs: getPrograms(state),
     setParametersCommand: getSettingsSetParameters(state),
     values: getZoneValues(state),
     isDemoMode: demoSlice.selectors.getIsDemoMode(state),

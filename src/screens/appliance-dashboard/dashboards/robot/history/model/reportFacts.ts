@@ -4,7 +4,7 @@ import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { BotSurface, ChargeAndGo, CornerRobot } from '@/generated/icons/robot';
-import type { CleaningReport } from '@/services/model/records/cleaningReports';
+import type { Cleaning, CleaningReport } from '@/services/model/records/cleaningReports';
 import { powerModeOf } from '../../model/powerModes';
 import { placesOf, roomsText } from '../../model/rooms';
 
@@ -15,36 +15,29 @@ interface Fact {
   text: string;
 }
 
-const duration = ({ minutes }: CleaningReport): Fact => ({
-  icon: 'icon.cross.time',
-  title: 'RVC.REPORT.DURATION',
-  text: hoursAndMinutes(minutes),
-});
-const surface = ({ area }: CleaningReport): Fact => ({
-  icon: BotSurface,
-  title: 'RVC.REPORT.AREA',
-  text: withUnit(area, 'm²'),
-});
+const duration = ({ minutes }: CleaningReport): Fact[] =>
+  minutes === undefined
+    ? []
+    : [{ icon: 'icon.cross.time', title: 'RVC.REPORT.DURATION', text: hoursAndMinutes(minutes) }];
+const surface = ({ area }: CleaningReport): Fact[] =>
+  area === undefined ? [] : [{ icon: BotSurface, title: 'RVC.REPORT.AREA', text: withUnit(area, 'm²') }];
 
 /** A cleaning's duration and area. */
-export const reportFacts = (report: CleaningReport): Fact[] => [duration(report), surface(report)];
+export const reportFacts = (report: CleaningReport): Fact[] => [...duration(report), ...surface(report)];
 
 export function infoRows(report: CleaningReport, today: Date): Fact[] {
+  const { startedAt, parameters } = report;
+  const rooms = parameters && (roomsText(placesOf(parameters.rooms)) || translate('RVC.SCHEDULE.ROOMS_LABEL'));
   return [
-    { icon: 'icon.cross.calendar', title: 'RVC.REPORT.STARTED', text: momentText(report.startedAt, today) },
-    duration(report),
-    surface(report),
-    {
-      icon: 'icon.common.home',
-      title: 'RVC.SCHEDULE.ROOMS',
-      text: roomsText(placesOf(report.parameters.rooms)) || translate('RVC.SCHEDULE.ROOMS_LABEL'),
-    },
-  ];
+    { icon: 'icon.cross.calendar', title: 'RVC.REPORT.STARTED', text: momentText(startedAt, today) } as const,
+    ...reportFacts(report),
+    { icon: 'icon.common.home', title: 'RVC.SCHEDULE.ROOMS', text: rooms ?? '' } as const,
+  ].filter(({ text }) => text);
 }
 
 const stateText = (value: string | undefined) => translate(value === '1' ? 'RVC.STATUS.ON' : 'RVC.STATUS.OFF');
 
-export function optionRows({ parameters: { powerMode, edgeStatus, fullAndGo } }: CleaningReport): Fact[] {
+export function optionRows({ powerMode, edgeStatus, fullAndGo }: Cleaning['parameters']): Fact[] {
   const power = powerModeOf(powerMode);
   return [
     ...(power ? [{ icon: power.icon, title: 'RVC.MODE.POWER_MODE', text: translate(power.text) }] : []),
