@@ -1,6 +1,8 @@
+import { of } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { AppliancesMicroservice } from '../AppliancesMicroservice';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { getCurrentApplianceGuidedWashCluster } from '../state/guidedWashCluster';
 import { guidedWashingSlice } from '../state/guidedWashingSlice';
@@ -28,6 +30,19 @@ test.each([
   expect(suggested()).toBeNull();
   expect(getCurrentApplianceGuidedWashCluster(state())).toHaveProperty(question);
 });
+
+test.each([{}, { fabric: { COTTON: 1 } }, { clothColor: ['LIGHT'] }])(
+  'nobody waits for a choice among %j',
+  async (payload) => {
+    const failure = () => appliancesSlice.selectors.getFailedReading(state());
+    world.store.dispatch(appliancesSlice.actions.setFailedReading(null));
+    vi.spyOn(AppliancesMicroservice, 'retrieveGuidedWashingCluster').mockReturnValueOnce(
+      of({ status: 200, data: { payload } }),
+    );
+    world.store.dispatch(actions.retrieveGuidedWashingCluster(undefined));
+    await vi.waitFor(() => expect(failure()).toBe('questions'));
+  },
+);
 
 test('the program for a photo isn’t shown after its page was closed', async () => {
   world.store.dispatch(actions.retrieveSnapAndWashSuggestedProgram({ imagePath: 'data:image/png;base64,AA==' }));

@@ -7,6 +7,7 @@ import { isDW } from '../model/ApplianceType';
 import { WashingTypes } from '../model/durations/WashingTypes';
 import { getMappedAttributes } from '../state/activeAppliance';
 import { appliancesSlice } from '../state/appliancesSlice';
+import { contentsOf } from '../state/guidedWashCluster';
 import { guidedWashingSlice } from '../state/guidedWashingSlice';
 
 const { actions, selectors } = guidedWashingSlice;
@@ -25,9 +26,14 @@ function modelOf(state: AppState) {
   return { applianceType, series, brand, unit, platform, structure };
 }
 
-/** The same questions apply to all washing programs, with or without drying. */
-const forAll = (types: readonly string[], choices: unknown) =>
-  actions.storeGuidedClusterChoices(Object.fromEntries(types.map((type) => [type, choices])));
+/**
+ * The same questions apply to all washing programs, with or without drying. The first one can't be asked without its
+ * choices.
+ */
+function forAll(types: readonly string[], choices: unknown) {
+  given(contentsOf(choices));
+  return actions.storeGuidedClusterChoices(Object.fromEntries(types.map((type) => [type, choices])));
+}
 
 const storeSuggestion = ({ payload }: { payload: PhotoAdvice }) => actions.storeGuidedSuggestedProgram(given(payload));
 const failing = (what: 'questions' | 'suggestion') => () => [appliancesSlice.actions.setFailedReading(what)];
@@ -42,7 +48,7 @@ export const guidedWashingEpics = [
         : undefined;
     },
     store: ({ payload }, _, state) =>
-      forAll(isDW(modelOf(state)?.applianceType) ? ['DW'] : Object.values(washing), given(payload)),
+      forAll(isDW(modelOf(state)?.applianceType) ? ['DW'] : Object.values(washing), payload),
     onFailure: failing('questions'),
   }),
 
@@ -52,7 +58,7 @@ export const guidedWashingEpics = [
       const model = modelOf(state);
       return model && client.retrieveGuidedDryingCluster(model);
     },
-    store: ({ payload }) => forAll([DRY, SD], given(payload)),
+    store: ({ payload }) => forAll([DRY, SD], payload),
     onFailure: failing('questions'),
   }),
 

@@ -7,6 +7,16 @@ import { guidedWashingSlice } from './guidedWashingSlice';
 
 const nothing: Readonly<Record<string, unknown>> = {};
 
+/** The lists of the questions after the one about the load, in this order. */
+export const furtherQuestions = ['clothColor', 'dirtyLevel', 'dryLevel', 'load'] as const;
+
+/** What a load can consist of: the one list that belongs to none of the further questions. */
+export const contentsOf = (cluster: unknown): unknown =>
+  Object.entries(cluster ?? {}).find(
+    ([name, list]) =>
+      Array.isArray(list) && /string|number/.test(typeof list[0]) && furtherQuestions.every((id) => id !== name),
+  )?.[1];
+
 /** The questions that lead to a program of the active appliance. */
 export function getCurrentApplianceGuidedWashCluster(state: AppState): Readonly<Record<string, unknown>> {
   const type = getActiveApplianceType(state);

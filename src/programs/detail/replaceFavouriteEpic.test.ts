@@ -109,6 +109,13 @@ test('a replaced favourite is there once, and keeps its reminder', async () => {
   expect(await replace({ ...old, favoriteId: id, favouriteName: 'Hockey kit' })).toBeNull();
   expect((await readAnew('Rugby kit')).id).toBe(id);
   expect(named('Hockey kit')).toBeUndefined();
+
+  // Without the old favourite's record nobody knows whether it has a reminder.
+  vi.spyOn(AppliancesMicroservice, 'retrieveFavoriteDetail').mockReturnValueOnce(
+    of({ status: 200, data: {} as never }),
+  );
+  expect(await replace({ ...old, favoriteId: id, favouriteName: 'Hockey kit' })).not.toBe(true);
+  expect((await readAnew('Rugby kit')).id).toBe(id);
 });
 
 test('the open favourite stays one when it is replaced, also if the cloud numbers its records', async () => {

@@ -54,7 +54,7 @@ const moveReminder = (macAddress: string, id: string, reminder: Reminder) =>
 /** The old one goes last: whatever fails on the way, neither it nor its reminder is lost. */
 const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand, others: readonly FavoriteCommand[]) =>
   client.retrieveFavoriteDetail({ macAddress, favouriteId }).pipe(
-    map((old) => old.data.payload?.reminder),
+    map((old) => given(old.data.payload).reminder),
     switchMap((reminder) =>
       create(macAddress, data, [{ id: favouriteId }, ...others]).pipe(
         switchMap((created) => {

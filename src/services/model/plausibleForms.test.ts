@@ -38,9 +38,9 @@ test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>
     { payload: { activities: [wine] } },
   ],
   [
-    'a robot’s reports, without an envelope',
+    'a robot’s reports, without an envelope, and with null for what isn’t known',
     robotEndpoints.retrieveHistoricalCleaningReports,
-    { reports: [report] },
+    { reports: [{ ...report, isComplete: null }] },
     { payload: { reports: [report] } },
   ],
   [

@@ -1,14 +1,14 @@
 import { endpoints } from './endpoint';
 import type { CleaningReports } from './records/cleaningReports';
 import { get, inDemo } from './rows';
-import { isRecord } from './shape';
+import { isRecord, sift, withoutAnyNulls } from './shape';
 import type { Body } from './endpoint';
 
 /** A page of cleanings, whatever the service calls their list. */
 function aPage(content: unknown) {
   const page = isRecord(content) ? content : {};
   const reports = [content, ...Object.values(page)].find(Array.isArray) ?? [];
-  return [{ ...page, reports: reports.filter(isRecord) }] as const;
+  return [{ ...page, reports: reports.flatMap((report) => sift(report, withoutAnyNulls({})) || []) }] as const;
 }
 
 /** The history of vacuum robots. */

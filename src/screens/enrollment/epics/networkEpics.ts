@@ -146,9 +146,9 @@ export const networkEpics = [
           const log = readLog(answer);
           if (!isExpectedAppliance(selectors.getApplianceData(state), log))
             return [actions.failEnrollment({ errorCode: 'OTHER_APPLIANCE' })];
-          const { serialNumber, macAddress = wanted.macAddress } = log;
-          const next = wifi.startStandardEnrollment({ ...wanted, macAddress });
-          return serialNumber ? [actions.setSerialNumber(serialNumber), next] : [next];
+          // Without the address that it has told: whether it's the one that is meant is still to be compared.
+          const next = wifi.startStandardEnrollment(wanted);
+          return log.serialNumber ? [actions.setSerialNumber(log.serialNumber), next] : [next];
         }),
       ),
     { until: [actions.stopConnecting], onFailure: () => [actions.failEnrollment({ errorCode: 'WIFI_ERROR' })] },

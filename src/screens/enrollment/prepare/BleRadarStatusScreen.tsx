@@ -56,7 +56,8 @@ export function BleRadarStatusScreen() {
   const isFocused = useIsFocused();
   const isConnecting = useAppSelector((state) => connectingStates.has(selectors.getBleRadarStatus(state)));
   const isOff = useAppSelector((state) => easyEnrollSlice.selectors.bleStatus(state) === BleState.PoweredOff);
-  const { devices, likely, hasFound, hasGivenUp, searchAgain } = useBleSearch(isFocused && !isConnecting && !error);
+  const search = useBleSearch(isFocused && !isConnecting && !error);
+  const { devices, likely, hasOfType, hasFound, hasGivenUp, searchAgain } = search;
   const { selectedDeviceId, setSelectedDevice, connectToSelectedDevice } = useConnectToBleDevice();
   const [pressedId, setPressedId] = useState<string>();
   const { checkGpsServ, stopGpsCheck } = useNoGpsOnEnrollment();
@@ -105,7 +106,9 @@ export function BleRadarStatusScreen() {
   }
   return (
     <EnrollmentPage
-      {...pageTexts('ENROLLMENT_COMMON.RADAR.FOUND')}
+      title={translate('ENROLLMENT_COMMON.RADAR.FOUND.TITLE')}
+      // The wanted one may not be among them yet.
+      description={translate(`ENROLLMENT_COMMON.RADAR.${hasOfType ? 'FOUND' : 'NOTHING'}.DESCRIPTION`)}
       stage="search"
       primary={{
         ...button('GLOBALS.GENERAL.CONNECT_BUTTON', connect),

@@ -33,7 +33,8 @@ export function useBleSearch(isWanted: boolean) {
   const hasSearched = clock.now > clock.since;
   const isAlone = ofType.length === 1 && (!expected || hasSearched);
   const likely = ofType.find((device) => isAlone || isExpected(device));
-  const hasFound = ofType.length > 0 || (devices.length > 0 && hasSearched);
+  const hasOfType = ofType.length > 0;
+  const hasFound = hasOfType || (devices.length > 0 && hasSearched);
   const hasGivenUp = devices.length === 0 && clock.now - clock.since >= SEARCHES * BLE_DEVICES_SEARCH_TIMEOUT_MS;
   const isSearching = isWanted && !hasGivenUp;
 
@@ -58,5 +59,6 @@ export function useBleSearch(isWanted: boolean) {
     };
   }, [isSearching, dispatch]);
 
-  return { devices, likely, hasFound, hasGivenUp, searchAgain: () => setClock({ now: Date.now(), since: Date.now() }) };
+  const searchAgain = () => setClock({ now: Date.now(), since: Date.now() });
+  return { devices, likely, hasOfType, hasFound, hasGivenUp, searchAgain };
 }

@@ -142,8 +142,8 @@ export class WifiService extends Service {
   async isUnmistakable(macAddress = '') {
     if (IS_IOS) return hasDigitsOf(macAddress, this.applianceSsid ?? '');
     const current = await this.getCurrentWifiSsid();
-    const networks = (await this.getWifiList()) ?? [];
-    return networks.every(({ SSID }) => SSID === current || !isLikeAccessPoint(current, SSID));
+    const networks = await this.getWifiList();
+    return !!networks?.every(({ SSID }) => SSID === current || !isLikeAccessPoint(current, SSID));
   }
 
   /** Leaves the appliance's access point, also if joining it is still in progress. */

@@ -2,10 +2,10 @@ import { canBeCompared, isExpectedAppliance, type Identity } from '../model/enro
 import { WifiService } from './WifiService';
 
 /**
- * Whether the appliance whose access point the phone has joined is the one that is meant. One that doesn't say who it is
- * must be unmistakable.
+ * Whether the appliance whose access point the phone has joined is the one that is meant. One that tells nothing to
+ * compare must be unmistakable.
  */
 export const isMeantAppliance = async (known: Identity, answering: Identity) =>
-  canBeCompared(known, answering) || (!known.macAddress && answering.macAddress)
+  canBeCompared(known, answering)
     ? isExpectedAppliance(known, answering)
-    : WifiService.getInstance().isUnmistakable(known.macAddress);
+    : WifiService.getInstance().isUnmistakable(known.macAddress || answering.macAddress);

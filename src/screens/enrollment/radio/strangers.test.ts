@@ -4,7 +4,9 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { filterBleDevices } from '../model/bleDevices';
 import { enrollmentActions as road, enrollmentSelectors } from '../state/enrollmentSlice';
 import { easyEnrollSlice } from './state/easyEnrollSlice';
+import { isMeantAppliance } from './isMeantAppliance';
 import { stdEnrollSlice } from './state/stdEnrollSlice';
+import { WifiService } from './WifiService';
 
 vi.mock('./epics/untilVerdict', async (load) => ({ ...(await load<object>()), VERDICT_MS: 2000 }));
 
@@ -78,6 +80,21 @@ describe('appliances that do no more than was promised', () => {
     world.store.dispatch(ble.startDeviceEnrollment({ deviceId: neighbour.replaceAll('-', ':').toUpperCase() }));
     await expect.poll(outcome).toBe('OTHER_APPLIANCE');
     expect([await joinedBy(neighbour), await joinedBy(macAddress)]).toEqual([undefined, undefined]);
+  });
+
+  test('are believed without a comparison only while the phone can see that nobody else is near', async () => {
+    const neighbour = (await control('nearby', { model: 'OV' })).macAddress;
+    const { macAddress, serialNumber } = await control('nearby', { model: 'OV' });
+    await WifiService.getInstance().autoConnectToAppliance({ applianceTypeName: 'OV', macAddress });
+    // The cloud has told only the number, and the appliance only its address.
+    const isMeant = () => isMeantAppliance({ serialNumber }, { macAddress });
+    expect(await isMeant()).toBe(false);
+    await control(`nearby/appliances/${neighbour}`, { fault: 'hidden' });
+    expect(await isMeant()).toBe(true);
+    await control('nearby/switches', { location: 'off' });
+    expect([await isMeant(), await isMeantAppliance({ macAddress }, {})]).toEqual([false, false]);
+    await control('nearby/switches', { location: 'on' });
+    await WifiService.getInstance().leaveAppliance();
   });
 
   test('change their network, although they don’t tell that they have joined it', async () => {

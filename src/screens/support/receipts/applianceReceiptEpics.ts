@@ -84,7 +84,8 @@ export const applianceReceiptEpics = [
         ? of({ status: 200, data: { payload: undefined } })
         : client.retrieveGenericDownload(macAddress, ServiceName.RECEIPTS),
     store({ payload }, macAddress) {
-      if (!payload?.Body && !payload?.Key) return noReceipt(macAddress);
+      // What is there but can't be read is a failure: a new receipt would replace it.
+      if (!payload || !Object.values(payload).some(Boolean)) return noReceipt(macAddress);
       const { Body, Key } = payload;
       return actions.storeApplianceVirtualWallet({
         macAddress,

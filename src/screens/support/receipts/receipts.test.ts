@@ -152,9 +152,11 @@ test('an appliance’s receipt is read also without its envelope, and a failure 
   };
   onTestFinished(() => void vi.restoreAllMocks());
   send(appliancesSlice.actions.updateAppliance({ macAddress, receiptPhotoFilename: 'Hood.JPEG' }));
-  ask({ message: 'Busy' });
-  await soon(() => widgetsSlice.selectors.hasWalletFailed(world.store.getState(), macAddress)).toBe(true);
-  expect(hob().receiptPhotoFilename).toBe('Hood.JPEG');
+  for (const body of [{ message: 'Busy' }, { payload: { url: 'https://a.b/c' } }]) {
+    ask(body);
+    await soon(() => widgetsSlice.selectors.hasWalletFailed(world.store.getState(), macAddress)).toBe(true);
+    expect(hob().receiptPhotoFilename).toBe('Hood.JPEG');
+  }
   ask({ Key: 'hood', Body: { data: [255, 0] } });
   await soon(() => fileOf(macAddress)).toEqual({ key: 'hood', file: '/wA=' });
 });

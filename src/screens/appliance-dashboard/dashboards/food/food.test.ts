@@ -1,5 +1,5 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
-import { firstValueFrom, lastValueFrom } from 'rxjs';
+import { firstValueFrom, from, lastValueFrom } from 'rxjs';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { endFaults } from '../../../../../cloud/test/controlOf';
 import { holdBack } from '../../../../../cloud/test/holdBack';
@@ -250,6 +250,16 @@ test('of food that two phones edit at once, each one’s changes stay', async ()
   await lastValueFrom(service.removeSmartInventoryItems({ macAddress, itemIds: [eggs!.id] }));
   expect(await note(eggs!.id)).toBe(false);
   await until(() => expect(stored(macAddress)).toEqual([]));
+});
+
+test('changed food keeps a category that the service has named like a new item’s', async () => {
+  const macAddress = 'named';
+  const [eggs] = await fill(macAddress, item('Eggs'));
+  const payload = [{ ...eggs!, category: 3 }];
+  vi.spyOn(service, 'retrieveSmartInventoryItemList').mockReturnValueOnce(from([{ status: 200, data: { payload } }]));
+  const editItems = vi.spyOn(service, 'editSmartInventoryItems');
+  await change(inventory.editSmartInventoryItems({ macAddress, items: [{ id: eggs!.id, note: 'Big' }] }));
+  expect(editItems.mock.lastCall).toMatchObject([{ items: [{ note: 'Big', category: 3 }] }]);
 });
 
 test('a quantity of 0 takes food out', async () => {

@@ -137,7 +137,10 @@ export const smartInventoryEpics = [
         },
         // A new item names its category so. Whether a changed one does too isn't known.
         (changed) => {
-          const items = changed.map((item) => ({ ...item, category: item.idMacrocategoryCategory }));
+          const items = changed.map((item) => {
+            const category = item.idMacrocategoryCategory;
+            return category === undefined ? item : { ...item, category };
+          });
           return client.editSmartInventoryItems({ macAddress, quickEdit, items });
         },
       ),

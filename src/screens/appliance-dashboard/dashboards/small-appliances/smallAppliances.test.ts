@@ -93,6 +93,8 @@ test.each([{ typology: 'range', minimumValue: 1, maximumValue: 3, defaultValue: 
     const program = { parameters: { texture } };
     const [setting] = settingsOf(program, valuesOf(program), { applianceType: 'BL', jug: 'multiserve' });
     expect(setting).toMatchObject({ value: 2, choices: [{ value: 1 }, { value: 2 }, { value: 3 }], range: undefined });
+    // It's also what starts.
+    expect(valuesOf(program, { texture: '3' })).toEqual({ texture: '3' });
   },
 );
 

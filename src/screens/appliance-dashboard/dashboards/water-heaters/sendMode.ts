@@ -5,7 +5,7 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { commandRequest } from '@/appliances/commandRequest';
 import type { ParameterName } from '@/appliances/model/ParameterName';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { holidayOf, noHoliday } from './heat-pump/model/holiday';
+import { noHoliday } from './heat-pump/model/holiday';
 import { valuesOf } from './model/heaterPhaseOf';
 import type { HeaterValues } from './model/parameters';
 
@@ -34,7 +34,9 @@ export const sendMode =
   (dispatch, getState) => {
     const state = getState();
     const heater = selectors.getAppliance(state, macAddress);
-    const hasHoliday = !!heater && holidayOf(valuesOf(heater)).holiday === '1';
+    const today = isoDay(Date.now());
+    // On its first day too, when the heater may not have begun it yet.
+    const hasHoliday = !!heater && (valuesOf(heater).vacEndDate ?? '') > today;
     const more: HeaterValues = { ...(hasHoliday && noHoliday), ...wanted };
     const request = commandRequest(state, macAddress, 'startProgram', {
       programName,
@@ -47,7 +49,7 @@ export const sendMode =
     if (!request) return;
     const sent = request.sendCommandPayload.parameters;
     const reported = heater?.lastShadow?.parameters;
-    const isLater = (more.vacStartDate ?? '') > isoDay(Date.now());
+    const isLater = (more.vacStartDate ?? '') > today;
     const names = isLater ? tellingLater : [...telling, ...(Object.keys(more) as ParameterName[])];
     const name = names.find((each) => sent[each] !== reported?.[each]?.parNewVal) ?? names[0]!;
     dispatch(actions.chooseSetting({ id: nanoid(), macAddress, name, value: sent[name] ?? '', request }));

@@ -8,7 +8,7 @@ import { isCategoryWine } from './isCategoryWine';
  * calendar, whatever time and zone stand behind it. Returns an invalid date for anything else.
  */
 export function parseExpiry(text?: string | null): Date {
-  const [, year, month, day] = (/^(\d{4})[/-](\d\d?)[/-](\d\d?)(?:T|$)/.exec(text ?? '') ?? []).map(Number);
+  const [, year, month, day] = (/^(\d{4})[/-](\d\d?)[/-](\d\d?)(?:[T ]|$)/.exec(text ?? '') ?? []).map(Number);
   const date = new Date(Number(year), Number(month) - 1, Number(day));
   return date.getMonth() + 1 === month ? date : new Date(Number.NaN);
 }

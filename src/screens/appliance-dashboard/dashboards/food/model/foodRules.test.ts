@@ -16,6 +16,7 @@ describe('expiry', () => {
   test.each([
     ['2026/04/07', 10, []],
     ['2026-04-06T00:00:00.000Z', 9, ['expiresIn10Days']],
+    ['2026-04-06 00:00:00', 9, ['expiresIn10Days']],
     ['2026/03/31', 3, ['expiresIn10Days']],
     ['2026/03/30', 2, ['expiresIn3Days', 'expiresIn10Days']],
     ['2026/03/29', 1, ['expiresIn3Days', 'expiresIn10Days']],

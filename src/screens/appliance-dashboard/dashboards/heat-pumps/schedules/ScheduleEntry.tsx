@@ -45,7 +45,10 @@ export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
         {...(isGlobalSchedule(schedule) ? periodRow(schedule, now) : weekRow(schedule, now))}
         toggle={{
           isOn: change.isSaving ? !active : active,
-          state: ((change.isSaving || leaving.isSaving) && 'waiting') || (change.hasFailed && 'failed') || undefined,
+          state:
+            ((change.isSaving || leaving.isSaving) && 'waiting') ||
+            ((change.hasFailed || leaving.hasFailed) && 'failed') ||
+            undefined,
           onChange: askOrSwitch,
         }}
         onPress={() => NavigationService.navigate(Screen.AddThermostatSchedule, { SK, isEdit: true })}

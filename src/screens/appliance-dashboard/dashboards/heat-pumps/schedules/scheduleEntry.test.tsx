@@ -13,14 +13,14 @@ import { ScheduleEntry } from './ScheduleEntry';
 const { actions } = airToWaterSlice;
 
 /** The service saves this many changes, and then the network is lost. */
-const service = vi.hoisted(() => ({ saves: 0, sent: [] as Action[] }));
-const page = vi.hoisted(() => ({ toggle: (_: boolean) => {}, answer: (_: boolean) => {} }));
+const service = vi.hoisted(() => ({ saves: 0, sent: [] as Action[], failures: [] as boolean[] }));
+const page = vi.hoisted(() => ({ toggle: (_: boolean) => {}, state: '', answer: (_: boolean) => {} }));
 
 vi.mock('@/scheduling/useScheduleChange', () => ({
   useScheduleChange: (): ReturnType<typeof useScheduleChange> => ({
     isSaving: false,
     isSaved: false,
-    hasFailed: false,
+    hasFailed: service.failures.shift() ?? false,
     outcome: undefined,
     submit(change, _, next) {
       service.sent.push(change);
@@ -31,6 +31,7 @@ vi.mock('@/scheduling/useScheduleChange', () => ({
 vi.mock('@/_shared/blocks/schedule/ScheduleRow', () => ({
   ScheduleRow({ toggle }: ComponentProps<typeof ScheduleRow>) {
     page.toggle = toggle!.onChange;
+    page.state = toggle!.state ?? '';
     return null;
   },
 }));
@@ -77,4 +78,11 @@ test('a tank follows one schedule: the former one is switched off after the new 
   page.toggle(true);
   const change = (SK: string, active: boolean) => actions.changeAtwSchedule({ SK, macAddress: undefined, active });
   expect(service.sent).toEqual([change('b', true), change('a', false)]);
+});
+
+test('a schedule that may still run beside another one says so', () => {
+  // This one is on, but the former one couldn't be switched off.
+  service.failures = [false, true];
+  draw(forWater('b', true), forWater('a', true));
+  expect(page.state).toBe('failed');
 });

@@ -2,7 +2,11 @@ import { useCallback, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
-import { getCurrentApplianceGuidedWashCluster } from '@/appliances/state/guidedWashCluster';
+import {
+  contentsOf,
+  furtherQuestions,
+  getCurrentApplianceGuidedWashCluster,
+} from '@/appliances/state/guidedWashCluster';
 import { guidedWashingSlice } from '@/appliances/state/guidedWashingSlice';
 import { getQuickActionDrawerDescriptions } from '../../laundry/model/getQuickActionDrawerDescriptions';
 import { useLaundryType } from '../useLaundryType';
@@ -17,20 +21,8 @@ import { useSuggestion } from './useSuggestion';
 
 const { actions, selectors } = guidedWashingSlice;
 
-/**
- * The questions after the one about the load, in this order, if the appliance's cluster has them. Each with the name of
- * its list of texts.
- */
-const further = [
-  ['clothColor', 'COLOUR'],
-  ['dirtyLevel', 'DIRT'],
-  ['dryLevel', 'DRYNESS'],
-  ['load', 'LOAD'],
-] as const;
-
-/** What a load can consist of: the one list that belongs to none of the further questions. */
-const contentsOf = (cluster: Readonly<Record<string, unknown>>) =>
-  Object.entries(cluster).find(([name, list]) => Array.isArray(list) && further.every(([id]) => id !== name))?.[1];
+/** The list of texts of each further question. Those that the appliance's cluster doesn't have aren't asked. */
+const textsOf = { clothColor: 'COLOUR', dirtyLevel: 'DIRT', dryLevel: 'DRYNESS', load: 'LOAD' } as const;
 
 /** Suggests a program by a few questions: for washing, drying or dishes. */
 export function GuidedWashingScreen() {
@@ -84,11 +76,11 @@ export function GuidedWashingScreen() {
       status: questionsStatus,
       render: severalOf(list, contents),
     },
-    ...further
-      .map(([id, texts]) => ({
+    ...furtherQuestions
+      .map((id) => ({
         id,
-        title: translate(`SUGGESTION.ASK.${texts}`),
-        choices: choicesOf(texts, cluster[id], isForDishes),
+        title: translate(`SUGGESTION.ASK.${textsOf[id]}`),
+        choices: choicesOf(textsOf[id], cluster[id], isForDishes),
       }))
       .filter(({ choices }) => choices.length > 0),
   ];

@@ -27,7 +27,7 @@ export function StartStepQuestion({ step, onConfirm, onCancel }: StartStepQuesti
         temperature: temperatureText(setting.celsius),
       }),
     translate('REF.RECIPES.CALLS_IN', { time: hoursAndMinutes(Number(step.time)) }),
-    running && !isUp && translate('REF.RECIPES.REPLACES'),
+    running?.recipeId && !isUp && translate('REF.RECIPES.REPLACES'),
   ];
   return (
     <QuestionDialog

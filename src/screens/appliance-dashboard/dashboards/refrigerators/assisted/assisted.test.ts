@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { withRefrigerator } from '../../../../../../cloud/test/withRefrigerator';
 import { foodListsSlice } from '../../food/state/foodListsSlice';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
@@ -31,6 +31,20 @@ test('a timed step sets its zone, and its timer is read back', async () => {
   expect(await sent()).toMatchObject([
     { parameters: { tempSelZ2: '-20' }, ancillaryParameters: { programFamily: '[refRecipe]' }, recipeStep: 3 },
   ]);
+});
+
+test('the end of a timer without a time zone is in UTC', async () => {
+  onTestFinished(() => void vi.restoreAllMocks());
+  const { fetch: request } = globalThis;
+  const timers = { recipeId: '3#REF', endsAt: '2026-03-02 10:00:00' };
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) =>
+    typeof address === 'string' && address.includes('recipe-timer')
+      ? Response.json({ payload: { timers } })
+      : request(address, options),
+  );
+  dispatch(actions.retrieveAssistedRecipeTimer());
+  await soon(() => selectors.getAssistedRecipeTimer(state())?.recipeId).toBe('3#REF');
+  expect(selectors.getAssistedRecipeTimer(state())?.endsAt).toBe('2026-03-02T10:00:00.000Z');
 });
 
 test('a step that sets the TarNix room ends its setting for other food', async () => {

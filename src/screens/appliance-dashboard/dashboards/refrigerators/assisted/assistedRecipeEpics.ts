@@ -1,3 +1,4 @@
+import { timeOf } from '@/app/core/timeOf';
 import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
@@ -18,7 +19,8 @@ function storeTimer(timers: RunningTimer, started: StartedStep | null) {
   const { recipeDetail, recipeStepId = 0, steps = [] } = timers.body ?? {};
   const recipeId = timers.recipeId ?? recipeDetail?.idRef;
   const isOwn = started?.recipeId === recipeId && started?.recipeStepId === recipeStepId;
-  const endsAt = timers.endsAt ?? (isOwn ? started?.endsAt : undefined);
+  const end = timeOf(timers.endsAt);
+  const endsAt = Number.isNaN(end) ? (isOwn ? started?.endsAt : undefined) : new Date(end).toISOString();
   const copied = { recipeDetail: recipeDetail ?? {}, recipeStepId, steps };
   return [
     actions.storeAssistedRecipeTimer({ ...timers, ...copied, recipeId, endsAt }),

@@ -25,7 +25,7 @@ export function withZones(
     );
   const functionOf = (room: Room) =>
     Object.entries(ownModes).find(([, own]) => modesOf(room).some((mode) => own.includes(mode)))?.[0];
-  const isWithoutFreezer = parameters.tempSelZ1 && !parameters.tempSelZ2;
+  const isWithoutFreezer = parameters.tempSelZ1 && !parameters.tempSelZ2 && modesOf('freezer').length === 0;
   return {
     zones: modesOf('chiller').length > 0 ? 'fridge|chiller' : isWithoutFreezer ? 'fridge' : undefined,
     vtRoom1: functionOf('vtRoom1'),

@@ -25,7 +25,7 @@ const MANUAL_TAR_NIX = [0, 3, 5];
 function allowedBy(
   description: ParameterDefinition | undefined,
   parameter: string,
-  customTemps = description?.enumValues?.map(Number),
+  customTemps = description?.enumValues?.flatMap((value) => numberOf(value) ?? []),
 ): ZoneTemperatureValues {
   const minTemp = customTemps?.[0] ?? numberOf(description?.minimumValue);
   const maxTemp = customTemps?.at(-1) ?? numberOf(description?.maximumValue);

@@ -96,6 +96,16 @@ test.each(Object.entries(refrigerators).filter(([name]) => !silent.includes(name
   },
 );
 
+test('a freezer that has modes shows, also if its temperature isn’t described', () => {
+  const store = open(refrigerators.velmora);
+  const commands = commandsOf(refrigerators.velmora);
+  const { tempSelZ2: _, ...parameters } = commands.settings!.setParameters!.parameters!;
+  const settings = { ...commands.settings, setParameters: { ...commands.settings!.setParameters, parameters } };
+  const untold = { ...commands, settings, applianceModel: { ...commands.applianceModel, attributes: [] } };
+  store.dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands: untold }));
+  expect(sectionsOf(getRefrigeratorStatus(store.getState())).map(({ zone }) => zone)).toEqual(['fridge', 'freezer']);
+});
+
 test.each([refrigerators.monodoor, refrigerators.upright306, freezers.monodoor, freezers.twoZones, freezers.upright])(
   'a new version of model %# has the same zones, as it can set the same temperatures',
   (model) => {
@@ -177,14 +187,16 @@ test('a picker offers what the appliance describes, and only that can be confirm
   });
 });
 
-test.each([{ typology: 'fixed', fixedValue: '-18' }, { typology: 'range', minimumValue: '-24' }, { enumValues: [] }])(
-  'a temperature described as %j can’t be set, as it would be set to 0',
-  (tempSelZ2) => {
-    const status = { ...statusOf(freezers.monodoor), setParametersCommand: { parameters: { tempSelZ2 } } };
-    expect(zoneTemperatures(status, 'freezer').parameter).toBeUndefined();
-    expect(freezerTemperatures(status, 'freezer').parameter).toBeUndefined();
-  },
-);
+test.each([
+  { typology: 'fixed', fixedValue: '-18' },
+  { typology: 'range', minimumValue: '-24' },
+  { enumValues: [] },
+  { enumValues: [''] },
+])('a temperature described as %j can’t be set, as it would be set to 0', (tempSelZ2) => {
+  const status = { ...statusOf(freezers.monodoor), setParametersCommand: { parameters: { tempSelZ2 } } };
+  expect(zoneTemperatures(status, 'freezer').parameter).toBeUndefined();
+  expect(freezerTemperatures(status, 'freezer').parameter).toBeUndefined();
+});
 
 const shown = (status: RefrigeratorStatus, row: ZoneRow, more?: Partial<CardFacts>) =>
   shownRow(row, {

@@ -9,12 +9,12 @@ import { useCleaningHistory } from '../history/useCleaningHistory';
 /** The last cleaning, with a link to the history. */
 export function LastCleaning({ macAddress }: { macAddress: string }) {
   const today = useToday();
-  const last = useCleaningHistory(macAddress).history?.reports[0];
+  const last = useCleaningHistory(macAddress).history?.reports[0]?.startedAt;
   return (
     <List.Item>
       <Item.Semantic
         title={translate('RVC.HISTORY.TITLE')}
-        description={last && translate('RVC.HISTORY.LAST', { time: momentText(last.startedAt, today) })}
+        description={last && translate('RVC.HISTORY.LAST', { time: momentText(last, today) })}
         leadingIcon={{ iconMonochromeName: 'icon.cross.time' }}
         interactionType="navigation"
         onPress={() => NavigationService.navigate('CleaningHistoryView')}

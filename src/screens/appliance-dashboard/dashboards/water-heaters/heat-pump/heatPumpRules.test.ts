@@ -1,11 +1,17 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { heatPumpWaterHeaters } from '@/appliances/catalogue/families/waterHeaters';
+import { isoDay } from '@/app/core/dates';
+import type { AppDispatch } from '@/app/core/storeHandle';
 import { timeZone } from '@/app/core/timeZone';
+import { createKuvStore } from '@/app/shell/store';
+import { appliances } from '@/appliances/register';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { filterProgramsList } from '@/scheduling/model/programLists';
 import { smartGridOptionsOf } from '@/scheduling/smart-energy/model/setSmartGridOptionsFunction';
 import { heaterModesOf } from '../model/heaterModes';
+import { sendMode } from '../sendMode';
 import { ecoParameters, ecoPlanOf, ecoProblem } from './model/ecoPlan';
-import { holidayOf, holidayProblem, holidayQuestion, holidaySections } from './model/holiday';
+import { holidayOf, holidayProblem, holidayQuestion, holidaySections, noHoliday } from './model/holiday';
 import { solarOptions, solarPlanOf, solarTemperature } from './model/solarPlan';
 import { sterilisationCommand, sterilisationOf, sterilisationProblem } from './model/sterilisation';
 
@@ -102,6 +108,22 @@ test('a holiday asks first while an energy plan would heat the water, or may', (
     );
   expect(described('1')).toEqual(['ENDS_PLAN', 'PLAN_UNREAD', undefined]);
   expect(described('0')).toEqual([undefined, undefined, undefined]);
+});
+
+test('another mode on the first day of a holiday ends it, as the heater may not have begun it yet', () => {
+  const store = createKuvStore();
+  store.register([appliances]);
+  const reported = { machMode: '3', vacStartDate: isoDay(Date.now()), vacEndDate: '2090-07-14' };
+  const parameters = Object.fromEntries(
+    Object.entries(reported).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '' }]),
+  );
+  const heater = { ...heatPumpWaterHeaters.usual.record, macAddress: 'a', lastShadow: { parameters } };
+  store.dispatch(appliancesSlice.actions.storeAppliances([heater]));
+  const dispatch = vi.fn<AppDispatch>();
+  sendMode('a', { programName: undefined, more: { machMode: '1' } })(dispatch, store.getState, undefined);
+  const sent = { machMode: '1', ...noHoliday };
+  const request = expect.objectContaining({ sendCommandPayload: expect.objectContaining({ parameters: sent }) });
+  expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ payload: expect.objectContaining({ request }) }));
 });
 
 test('a solar plan keeps its days, hours and temperature on the way to its service and back', () => {

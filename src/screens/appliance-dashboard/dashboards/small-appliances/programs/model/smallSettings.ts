@@ -146,13 +146,18 @@ export const factsOf = (values: Values, owner: Owner) =>
       : [];
   });
 
-const takes = (definition: ParameterDefinition | undefined, value: string | undefined) =>
-  offerOf(definition).includes(numberOf(value) ?? Number.NaN);
+const hasUsual = new Set(rows.flatMap(({ name, usual }) => (usual ? name : [])));
+
+function takes(name: string, definition: ParameterDefinition | undefined, value: string | undefined) {
+  const offer = offerOf(definition);
+  // Which of the usual values there are depends on the jug, which only the program's page knows.
+  return offer.length > 0 ? offer.includes(numberOf(value) ?? Number.NaN) : !!definition && hasUsual.has(name);
+}
 
 /** The program's default values, overridden by those of an earlier start that are still valid. It starts at once. */
 export function valuesOf(program: CommandDefinition, earlier: Values = {}): Record<string, string> {
   const choices = Object.fromEntries(
-    Object.entries(earlier).filter(([name, value]) => takes(program.parameters?.[name], value)),
+    Object.entries(earlier).filter(([name, value]) => takes(name, program.parameters?.[name], value)),
   );
   return commandValues(program.parameters, { choices: { ...choices, delayTime: null } });
 }
