@@ -90,7 +90,9 @@ export const LateAnswers: Story = {
   async play({ canvasElement }) {
     await userEvent.click(screen.getByRole('button', { name: 'Next' }));
     answerTo('https://cdn.example/first.json').resolve(JSON.stringify(workingData('WM')));
-    await waitFor(async () => expect((await files.info(`${files.folders.cache}person/cdn.example_first.json`)).exists).toBe(true));
+    await waitFor(async () =>
+      expect((await files.info(`${files.folders.cache}person/cdn.example_first.json`)).exists).toBe(true),
+    );
     await expect(drawn(canvasElement)).toBeNull();
     answerTo('https://cdn.example/second.json').resolve(JSON.stringify(workingData('TD')));
     await waitFor(() => expect(drawn(canvasElement)).not.toBeNull());
