@@ -2,7 +2,7 @@ import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/
 import type { HolidayMode } from '@/services/model/records/schedules';
 import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
-import { maybe, recordOf, sift, something, withoutNulls, withoutAnyNulls } from '@/services/model/shape';
+import { listOrNone, maybe, recordOf, sift, something, withoutNulls, withoutAnyNulls } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
@@ -206,7 +206,7 @@ export const appliancesEndpoints = endpoints({
     }),
     /** The history of a laundry centre comes in records by unit name. */
     answer: as<Body<{ history?: (CommandHistory | Record<string, CommandHistory[]>)[] }>>(),
-    holds: { payload: { history: maybe(withoutAnyNulls([{}])) } },
+    holds: { payload: { history: withoutAnyNulls(listOrNone({})) } },
     store: keptFor(0),
     demo: 'delayed',
   },

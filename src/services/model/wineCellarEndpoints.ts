@@ -16,6 +16,7 @@ import type {
   WineYears,
 } from './records/wineRecords';
 import type { CmsPage } from './records/CmsPage';
+import { ofContents } from './records/cmsShape';
 import { endpoints, type Body, type QueryParams } from './endpoint';
 import type { FileUpload } from './FileUpload';
 import {
@@ -82,7 +83,7 @@ export const wineCellarEndpoints = endpoints({
     inDemo,
   ),
   retrieveWineList: get<(params?: QueryParams) => Wines>('statistics', freshFor(10), aList, inDemo),
-  retrieveEStoreData: get<(lang: string) => CmsPage>('partners?lang=:lang', inDemo),
+  retrieveEStoreData: get<(lang: string) => CmsPage>('partners?lang=:lang', ofContents, inDemo),
 
   getMyWines: get<(cellar: Of<QueryParams>) => Wines>(':macAddress/wines', aList, inDemo, {
     timeout: 10_000,

@@ -284,8 +284,11 @@ test('a list from before a change doesn’t undo it when it arrives later', asyn
   });
   onTestFinished(() => spy.mockRestore());
   send(actions.retrieveAllWines(cellars().physical.macAddress));
-  await until(() => expect(lists).toBeGreaterThan(1));
-  isAdded();
+  // Another list may come while the wine is still being added.
+  await until(() => {
+    expect(lists).toBeGreaterThan(1);
+    isAdded();
+  });
 });
 
 test('the service narrows and sorts the list', async () => {
