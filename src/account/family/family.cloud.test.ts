@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { addTexts } from '@/app/core/translate';
 import { mixpanel } from '@/app/frame/analytics/MixpanelService';
@@ -143,10 +144,16 @@ test('after news that the app doesn’t know, the family and the appliances are 
   const send = vi.spyOn(globalThis, 'fetch');
   const readings = (path: string) =>
     send.mock.calls.filter(([url]) => typeof url === 'string' && url.endsWith(path)).length;
+  /** The news of the tests before may still be on its way. */
+  async function untilQuiet() {
+    for (let before = -1; before !== send.mock.calls.length; await pause(300)) before = send.mock.calls.length;
+  }
+  await untilQuiet();
+  send.mockClear();
   const { storeActiveNotification } = notificationsSlice.actions;
   for (const historyId of ['1', '2']) dispatch(storeActiveNotification({ type: 'GROUP_USER_ADDED', historyId }));
-  // The list is read once more if something has changed meanwhile.
   await vi.waitFor(() => expect(readings('/commands/appliance')).toBeGreaterThan(0));
+  await untilQuiet();
   expect(readings('/sharing/group')).toBe(1);
 });
 
