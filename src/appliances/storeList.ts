@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
+import { leftOut } from '@/services/model/readBody';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { commandAnswers } from './live/commandAnswers';
 import { differentFrom } from './live/model/newerThan';
@@ -34,12 +35,13 @@ function answersIn({ macAddress, lastShadow }: Appliance, state: AppState): Acti
 }
 
 /** Stores the whole list: first the records, then the status that follows from the rest of each entry. */
-export function storeList(listed: readonly ListedAppliance[] | undefined, state: AppState): Action[] {
+export function storeList(listed: readonly ListedAppliance[], state: AppState): Action[] {
   const known = selectors.getAppliances(state);
   const accessories = outsideSources.getAccessories(state);
   // A service may leave out an empty list. Where there were appliances it's an error, which mustn't empty the home.
-  if (!listed && Object.keys(known).length > accessories.length) throw new Error('The response lacks the appliances');
-  const appliances = (listed ?? []).map((appliance) => withNewerValues(appliance, known[appliance.macAddress]));
+  if (listed === leftOut && Object.keys(known).length > accessories.length)
+    throw new Error('The response lacks the appliances');
+  const appliances = listed.map((appliance) => withNewerValues(appliance, known[appliance.macAddress]));
   return [
     liveSlice.actions.setKnownAt(Date.now()),
     actions.storeAppliances([...appliances.map(recordOf), ...accessories]),

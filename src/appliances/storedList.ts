@@ -6,7 +6,7 @@ import { appliancesEndpoints } from './model/appliancesEndpoints';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 
 interface Stored {
-  data: { payload: { appliances?: ListedAppliance[] } };
+  data: { payload: { appliances: ListedAppliance[] } };
   lastTimestamp: string;
 }
 
@@ -23,5 +23,5 @@ export async function readStoredList(): Promise<StoredList | undefined> {
   const stored = sift(entry, { data: appliancesEndpoints.appliancesList.holds });
   if (!stored) return undefined;
   const { data, lastTimestamp } = stored[0] as Stored;
-  return { appliances: data.payload.appliances ?? [], readAt: Date.parse(lastTimestamp) };
+  return { appliances: data.payload.appliances, readAt: Date.parse(lastTimestamp) };
 }

@@ -2,7 +2,7 @@ import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/
 import type { HolidayMode } from '@/services/model/records/schedules';
 import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
-import { listOrNone, maybe, recordOf, sift, something, withoutNulls, withoutAnyNulls } from '@/services/model/shape';
+import { maybe, recordOf, sift, something, withoutNulls, withoutAnyNulls } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
 import type { DisenrollmentRequest } from '../maintenance/model/DisenrollmentRequest';
@@ -61,8 +61,8 @@ export const appliancesEndpoints = endpoints({
   appliancesList: {
     method: 'GET',
     path: 'appliance',
-    answer: as<Body<{ appliances?: ListedAppliance[] }>>(),
-    holds: { payload: { appliances: maybe(withoutAnyNulls([listed])) } },
+    answer: as<Body<{ appliances: readonly ListedAppliance[] }>>(),
+    holds: { payload: { appliances: withoutAnyNulls([listed]) } },
     store: {},
     demo: 'delayed',
   },
@@ -206,7 +206,7 @@ export const appliancesEndpoints = endpoints({
     }),
     /** The history of a laundry centre comes in records by unit name. */
     answer: as<Body<{ history?: (CommandHistory | Record<string, CommandHistory[]>)[] }>>(),
-    holds: { payload: { history: withoutAnyNulls(listOrNone({})) } },
+    holds: { payload: { history: withoutAnyNulls([{}]) } },
     store: keptFor(0),
     demo: 'delayed',
   },

@@ -13,7 +13,8 @@ import { statisticsEndpoints } from './statisticsEndpoints';
 import { utilityEndpoints } from './utilityEndpoints';
 import { wineCellarEndpoints } from './wineCellarEndpoints';
 
-const [widget, report, wine, day, milk] = [
+const [washer, widget, report, wine, day, milk] = [
+  { macAddress: 'a', applianceTypeName: 'WM' },
   { name: 'PET' },
   { id: 1 },
   { id: 'w' },
@@ -22,7 +23,13 @@ const [widget, report, wine, day, milk] = [
 ];
 
 test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>([
-  ['no appliances yet', appliancesEndpoints.appliancesList, {}, { payload: {} }],
+  ['no appliances yet', appliancesEndpoints.appliancesList, {}, { payload: { appliances: [] } }],
+  [
+    'appliances, in a list of another name',
+    appliancesEndpoints.appliancesList,
+    { devices: [washer] },
+    { payload: { devices: [washer], appliances: [washer] } },
+  ],
   ['widgets, bare', configEndpoints.getWidgetList, [widget], { payload: [widget] }],
   ['no categories for food', labelInventoryEndpoints.retrieveFoodLocatorCategories, {}, { payload: [] }],
   [

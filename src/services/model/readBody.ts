@@ -9,24 +9,27 @@ function onlyListIn(content: unknown): unknown {
   return lists.length === 1 ? lists[0] : undefined;
 }
 
+/** A list that an answer leaves out. For most readers it's empty like any other. */
+export const leftOut: readonly never[] = Object.freeze([]);
+
+const formOf = (shape: Shape | undefined) => (typeof shape === 'function' ? shape.form : shape);
+
 /**
  * The content in the form that the shape describes: `{ payload: { rooms: [{}] } }` takes a bare list of rooms. The
  * services may leave out a list or a record that would be empty, also together with all that's around it.
  */
 function inForm(content: unknown, shape: Shape | undefined): unknown {
-  if (Array.isArray(shape)) {
-    if (isNothing(content)) return [];
-    return onlyListIn(content) ?? content;
-  }
-  if (!isRecord(shape)) return isNothing(content) ? undefined : content;
-  const names = Object.keys(shape);
-  if (names[0] === 'payload') return { payload: inForm(content, shape.payload) };
+  const form = formOf(shape);
+  if (Array.isArray(form)) return isNothing(content) ? leftOut : (onlyListIn(content) ?? content);
+  if (!isRecord(form)) return isNothing(content) ? undefined : content;
+  const names = Object.keys(form);
+  if (names[0] === 'payload') return { payload: inForm(content, form.payload) };
   if (Array.isArray(content)) return names.length === 1 ? { [names[0]!]: content } : content;
   if (!isNothing(content) && !isRecord(content)) return content;
   const record = { ...(content as Record<string, unknown> | undefined) };
   const [first = ''] = names;
-  if (names.length === 1 && Array.isArray(shape[first])) record[first] ??= onlyListIn(record);
-  for (const name of names) record[name] = inForm(record[name], shape[name]);
+  if (names.length === 1 && Array.isArray(formOf(form[first]))) record[first] ??= onlyListIn(record);
+  for (const name of names) record[name] = inForm(record[name], form[name]);
   return record;
 }
 

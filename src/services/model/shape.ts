@@ -1,5 +1,9 @@
-/** Whether a value fits. A list of one holds the value in the form that its reader expects. */
-type Test = (value: unknown) => boolean | readonly [unknown];
+interface Test {
+  /** Whether a value fits. A list of one holds the value in the form that its reader expects. */
+  (value: unknown): boolean | readonly [unknown];
+  /** What it describes beside its own check. */
+  readonly form?: Shape;
+}
 
 /**
  * Describes the parts of a value that its reader relies on: `{}` is an object with at least the given members, `[]` an
@@ -99,12 +103,13 @@ function stripped(value: unknown): unknown {
 }
 
 /** What has this shape, without the null members of its records at any depth. */
-export const withoutAnyNulls =
-  (shape: Shape): Test =>
-  (value) => {
-    const sifted = sift(value, shape);
-    return sifted && [stripped(sifted[0])];
+export function withoutAnyNulls(form: Shape): Test {
+  const strip = (value: unknown) => {
+    const sifted = sift(value, form);
+    return sifted && ([stripped(sifted[0])] as const);
   };
+  return Object.assign(strip, { form });
+}
 
 /** An object with any keys, whose values all have the same shape; all others are left out. */
 export const recordOf =
