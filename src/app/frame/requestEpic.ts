@@ -4,17 +4,15 @@ import {
   concat,
   concatMap,
   defer,
-  dematerialize,
   EMPTY,
   finalize,
   ignoreElements,
-  materialize,
+  map,
   mergeMap,
   of,
   tap,
   timer,
   type Observable,
-  type ObservableNotification,
 } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, type AppEpic, type EpicOrder } from '@/app/core/defineEpic';
@@ -106,14 +104,19 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
       return isLoading ? switchLoader(false) : EMPTY;
     }
     // The home doesn't wait for idle time: it's rendered from its first responses.
-    const inTime = (event: ObservableNotification<Answer<Data>>) =>
-      event.kind === 'N' && sessionSlice.selectors.isHomeShown(getState()) ? whenIdle(event) : of(event);
+    const inTime = (read: () => Answer<Data>) =>
+      sessionSlice.selectors.isHomeShown(getState()) ? whenIdle(read) : of(read);
     const results = request.pipe(
       tap(answer && noteChange),
-      // A failure would cancel a stored response that still waits. As an event, it queues behind it.
-      materialize(),
+      map((result) => () => result),
+      // Thrown here, a failure would cancel a stored response that still waits. So it queues behind it.
+      catchError((error: unknown) =>
+        of(() => {
+          throw error;
+        }),
+      ),
       concatMap(inTime),
-      dematerialize(),
+      map((read) => read()),
       mergeMap(({ data }) => toList(store?.(data, payload, getState()))),
       tap({ complete: () => (isAccepted = true) }),
       catchError((error: unknown) => {
