@@ -46,6 +46,5 @@ export default {
     'oxlint-tsgolint',
     'process',
     'topojson-specification',
-    'tslib',
   ],
 };

@@ -5,8 +5,7 @@ const { forgivingResolver } = require('./scripts/metro/forgiving.cjs');
 
 const config = getDefaultConfig(__dirname);
 const replaced = new Map([
-  // The other builds of tslib lose their named exports in the browser, and rxjs with them.
-  ['tslib', path.join(__dirname, 'node_modules/tslib/tslib.es6.js')],
+  ['tslib', path.join(__dirname, 'scripts/metro/tslib.js')],
   // The build that metro takes by itself is written for browsers without classes, and larger.
   ['rxjs', path.join(__dirname, 'node_modules/rxjs/dist/esm/index.js')],
   // For the stories, when the tests draw them as a phone does.
