@@ -23,6 +23,7 @@ import { serveIdentityPool, serveStorage } from './api/storage';
 import { createControl } from './control/createControl';
 import type { Cloud } from './Cloud';
 import { Dialect } from './dialect/Dialect';
+import { wordedByMaker } from './dialect/wordedByMaker';
 import { Features } from './Features';
 import { Families } from './homes/Families';
 import { furnish } from './homes/furnish';
@@ -82,8 +83,8 @@ export async function startCloud({ port = 0, isStrange = process.env.KUV_DIALECT
   for (const household of households) furnish(cloud, household);
 
   const server = createHttpServer({
-    api: cloud.trouble.around(dialect.around(createApi(cloud.features.clients, sessions))),
-    crm: createCrm(sessions),
+    api: wordedByMaker(cloud.trouble.around(dialect.around(createApi(cloud.features.clients, sessions)))),
+    crm: wordedByMaker(createCrm(sessions)),
     assistants: serveAssistants(cloud),
     identity: serveIdentities(cloud),
     'identity-pool': serveIdentityPool(cloud),
@@ -94,7 +95,7 @@ export async function startCloud({ port = 0, isStrange = process.env.KUV_DIALECT
     manuals: serveManuals,
     receipts: serveReceipts,
     firmware: serveFirmware,
-    o: serveOpenContents,
+    o: wordedByMaker(serveOpenContents),
   });
   routeUpgrades(server, { '/mqtt': broker, '/nearby': cloud.nearby.phones });
   server.listen(port, '127.0.0.1');

@@ -12,15 +12,14 @@ import { typesOf } from './assumptions/typesOf.ts';
 
 async function assumptions() {
   const { startCloud } = await import('../cloud/startCloud.ts');
-  const { isAssumed, operationsOf } = await import('../cloud/dialect/Operation.ts');
+  const { isAssumed } = await import('../cloud/dialect/Operation.ts');
   const { routes, close } = await startCloud();
   await close();
 
   const { types, names, parameters } = typesOf(routes.map(({ name }) => name));
-  const operations = operationsOf(routes);
-  const answerOf = (name: string) => operations.find((each) => each.name === name)?.answer ?? [];
   const assumed = routes.filter(isAssumed);
   const stated = routes.filter((row) => !isAssumed(row));
+  const inRequests = new Set([...types.values()].flatMap((type) => type.match(/\w+/g) ?? []));
   const apiKeys = new Set(routes.flatMap(({ row }) => row.apiKey ?? []));
 
   return [
@@ -36,23 +35,30 @@ async function assumptions() {
     },
     {
       title: 'Words',
-      ask: `What does the maker call these? For each that has another name, add a line to src/services/model/makerWords.ts. Only
-if our word stands for something else as well, change it in the file that's named behind it.
-"parameters" are what appliances report and commands set, "attributes" what's known of a model. "N" is a number:
-each needs a line of its own.`,
-      lines: await assumedWords(parameters, { 'src/appliances/model/ModelAttributes.ts': names.get('attributes')! }),
+      ask: `What does the maker call these? Those with another name get a line in src/services/model/makerWords.ts, and those that
+are right go into cloud/dialect/statedWords.ts. Neither is asked again. Only if our word stands for something else as well,
+change it in the file that's named behind it: "*" marks words that requests use too.
+"parameters" are what appliances report and commands set, "attributes" what's known of a model. "N" is a number, and the
+parameters of a laundry centre begin with "WM" or "TD": each needs a line of its own.`,
+      lines: await assumedWords(
+        parameters,
+        { 'src/appliances/model/ModelAttributes.ts': names.get('attributes')! },
+        inRequests,
+      ),
     },
     {
       title: 'Requests',
-      ask: `Does the maker's cloud take these, and does it answer like this? Without what "!" names, an answer has failed.
-They lie below EXPO_PUBLIC_CLOUD_URL/api/, or where EXPO_PUBLIC_SERVICES says. To change one, look for the name behind it
-in the tables (src/**/*Endpoints.ts).`,
+      ask: `Does the maker's cloud take these, and does it answer like this? What is right goes into
+cloud/dialect/statedRequests.ts. To change one, look for the name behind it in the tables (src/**/*Endpoints.ts).
+They lie below EXPO_PUBLIC_CLOUD_URL/api/, or where EXPO_PUBLIC_SERVICES says.
+"!" marks what an answer needs, or it has failed; "?" marks names that the maker uses nowhere. Treat those like the words
+above, but the right ones go into \`statedMembers\`.`,
       lines: assumedRequests(assumed, types),
     },
     {
       title: 'Answers',
-      ask: 'The maker has stated these requests, but not all that the app reads in their answers.',
-      lines: assumedMembers(stated, types, answerOf),
+      ask: 'The maker has stated these requests, but not the names behind "?", which the app reads in their answers.',
+      lines: assumedMembers(stated, types),
     },
   ];
 }

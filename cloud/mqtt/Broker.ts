@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { Aedes, type Client } from 'aedes';
 import { createWebSocketStream, WebSocketServer, type WebSocket } from 'ws';
+import { inMakersWords, inOurWords } from '@/services/model/makerWords';
 import { sign } from '../accounts/createTokens';
 import type { Person } from '../accounts/Person';
 import type { Session, Sessions } from '../accounts/Sessions';
@@ -16,7 +17,7 @@ interface Rules {
 
 const parse = (payload: string | Buffer): Record<string, unknown> => {
   try {
-    return Object(JSON.parse(payload.toString()));
+    return Object(JSON.parse(inOurWords(payload.toString())));
   } catch {
     return {};
   }
@@ -87,7 +88,7 @@ export class Broker {
 
   /** A string is published unchanged, so that tests can send malformed messages. */
   publish(topic: string, message: unknown) {
-    const payload = typeof message === 'string' ? message : JSON.stringify(message);
+    const payload = typeof message === 'string' ? message : inMakersWords(JSON.stringify(message));
     this.aedes.publish({ cmd: 'publish', topic, payload, qos: 0, retain: false, dup: false }, () => {});
   }
 

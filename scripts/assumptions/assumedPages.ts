@@ -1,4 +1,5 @@
 const CRM = 'EXPO_PUBLIC_CRM_URL/';
+const DASHBOARDS = 'src/screens/appliance-dashboard/dashboards';
 
 /** The maker's pages that the app opens, and the address that takes changes of an account. */
 export async function assumedPages(accountFields: readonly string[]) {
@@ -15,7 +16,7 @@ export async function assumedPages(accountFields: readonly string[]) {
     `GET ${shown(crm.dosivantSubscriptionURL('TOKEN', 'SALESFORCE_ID', 'SUBSCRIPTION_NUMBER'))}   (src/account/model/sfConfig.ts)`,
     '  The page of one subscription to detergent, with the same token.',
     '',
-    `GET ${CRM}refrigerator-privacy   (PolicyLink.tsx in src/screens/appliance-dashboard/dashboards/refrigerators)`,
+    `GET ${CRM}refrigerator-privacy   (${DASHBOARDS}/refrigerators/proactive/consent/PolicyLink.tsx)`,
     '  The privacy policy for what a refrigerator learns about habits. It gets no token.',
     '',
     `PATCH ${shown(crm.updateSfUserURL('PERSON_ACCOUNT_ID'))}   (src/account/model/sfConfig.ts)`,

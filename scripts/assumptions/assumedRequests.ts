@@ -1,5 +1,6 @@
 import type { AppRow } from '../../cloud/dialect/Operation';
 import type { Shape } from '@/services/model/shape';
+import { inventedNames } from './inventedNames.ts';
 import { requestOf } from './requestOf.ts';
 import { isRead, shown, titleOf } from './shown.ts';
 
@@ -12,7 +13,7 @@ const needs = (shape: Shape | undefined, path = ''): string[] => {
 
 /**
  * The requests that the app assumes: method and address, query and body, and what it reads in the answer. "!" marks what
- * it can't do without.
+ * it can't do without, and "?" names that are invented.
  */
 export const assumedRequests = (rows: readonly AppRow[], types: ReadonlyMap<string, string>) =>
   Object.entries(Object.groupBy(rows, ({ address }) => address.split('/')[1]!)).flatMap(([service, own = []]) => [
@@ -21,11 +22,13 @@ export const assumedRequests = (rows: readonly AppRow[], types: ReadonlyMap<stri
       const { query, body } = requestOf(each.row, types.get(`args_${each.name}`) ?? '[]');
       const answer = types.get(`data_${each.name}`) ?? '';
       const needed = needs(each.row.holds);
+      const sent = body && shown(body) !== '{}' ? shown(body) : '';
       return [
         `\n${titleOf(each, query.length ? `?${query.join('&')}` : '')}`,
-        ...(body && shown(body) !== '{}' ? [`  sends ${shown(body)}`] : []),
+        ...(sent ? [`  sends ${sent}`] : []),
         isRead(answer) ? `  reads ${shown(answer)}` : '  reads nothing: the status is enough',
         ...(needed.length ? [`  ! ${needed.join(', ')}`] : []),
+        ...inventedNames(`${sent} ${answer}`, query),
       ];
     }),
   ]);

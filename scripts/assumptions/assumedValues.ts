@@ -11,8 +11,12 @@ export async function assumedValues(apiKeys: readonly string[]) {
       'EXPO_PUBLIC_API_KEYS, such as {"labels": "…"}',
     ],
     [
+      "What's the broker's function called that checks the tokens, and under which name does it take one? `kuv-authorizer` and `token` are assumed. With others there are no live values.",
+      'EXPO_PUBLIC_MQTT_AUTHORIZER, src/appliances/live/openClient.ts',
+    ],
+    [
       "Which services and characteristics do appliances have for Bluetooth, and how is a packet's check sum made?",
-      'src/screens/enrollment/radio/model: bleProtocol.ts, packets.ts',
+      'src/screens/enrollment/radio/model/bleProtocol.ts, src/screens/enrollment/radio/model/packets.ts',
     ],
     [
       'Which Bluetooth service does a cooking probe have, and how does it send its temperatures?',
@@ -32,7 +36,7 @@ export async function assumedValues(apiKeys: readonly string[]) {
     ],
     [
       'What are the notification switches "end of the program" and "pets\' tasks" called? The app says `endOfCycle`, which it also obeys itself while it\'s open, and `petTasks`, which only the cloud can obey.',
-      'src/screens/appliance-dashboard: settings/notifications/model/noticeSettings.ts, dashboards/pets/petSettings.ts',
+      'src/screens/appliance-dashboard/settings/notifications/model/noticeSettings.ts, src/screens/appliance-dashboard/dashboards/pets/petSettings.ts',
     ],
     [
       "What's the command of an energy plan called? `HWCommandtBD` is for heat-pump water heaters; all other appliances' plans name none.",
@@ -45,7 +49,7 @@ export async function assumedValues(apiKeys: readonly string[]) {
     ['Which keys does a TV take from a distance? Only the power key is certain.', 'src/appliances/model/tvKeys.ts'],
     [
       'What does the consent `addressConsent` cover, which people are asked for while they add an appliance? The words of its two answers are a guess.',
-      'ENROLLMENT_COMMON.PROFILE in src/screens/enrollment/texts',
+      'ENROLLMENT_COMMON.PROFILE in src/screens/enrollment/texts/en.json',
     ],
   ].flatMap(([question = '', place = '']) => ['', question, `  ${place}`]);
 }

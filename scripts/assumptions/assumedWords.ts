@@ -1,6 +1,7 @@
 import { globSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { statedWords } from '../../cloud/dialect/statedWords.ts';
+import { makerWords } from '../../src/services/model/makerWords.ts';
 
 /** Words of the app, by the file that has them. */
 type WordsByFile = Readonly<Record<string, readonly string[]>>;
@@ -11,12 +12,6 @@ const DASHBOARDS = 'src/screens/appliance-dashboard/dashboards';
 
 const onlyThose = (words: WordsByFile, fit: (word: string) => boolean): WordsByFile =>
   Object.fromEntries(Object.entries(words).map(([file, own]) => [file, own.filter(fit)]));
-
-/** Without the words that are stated under this name. */
-function unstated(kind: keyof typeof statedWords, words: WordsByFile) {
-  const stated = new Set(statedWords[kind].trim().split(/\s+/));
-  return onlyThose(words, (word) => !stated.has(word));
-}
 
 /** Picks words by a pattern, without those that an earlier one has picked. */
 function pickerOf(words: WordsByFile) {
@@ -39,7 +34,7 @@ const wordsIn = (files: string, pattern: RegExp): WordsByFile =>
     ),
   );
 
-/** The app's words that the maker hasn't stated, by what a person loses if the maker has others; the worst first. */
+/** The app's words by what a person loses if the maker has others; the worst first. */
 async function usesOf(
   parameters: WordsByFile,
   attributes: WordsByFile,
@@ -51,14 +46,17 @@ async function usesOf(
   const { NoticeType } = await import('@/notifications/model/NoticeType');
   const { noticeActionTypes } = await import('@/notifications/model/NotificationAction');
   const { OtaJobUpdateMap } = await import('@/services/model/records/OtaCampaign');
+  const { AvailableArticleLanguagesKey, UnitConfiguration } =
+    await import('@/services/configuration/model/configEnums');
   const { hobDishes } = await import('@/services/model/guided/hobDishes');
+  const { microwaveDishes } = await import('@/services/model/guided/microwaveDishes');
   const { ovenDishes } = await import('@/services/model/guided/ovenDishes');
   const { probeDishes } = await import('@/services/model/guided/probeDishes');
   const heatPumps = await import('@/screens/appliance-dashboard/dashboards/heat-pumps/model/configuration');
   const labels = await import('@/screens/appliance-dashboard/dashboards/laundry-features/wardrobe/model/careSymbols');
 
-  const status = pickerOf(unstated('parameter', parameters));
-  const model = pickerOf(unstated('attribute', attributes));
+  const status = pickerOf(parameters);
+  const model = pickerOf(attributes);
   return {
     'People could be hurt': [
       [
@@ -74,16 +72,20 @@ async function usesOf(
     'A page or a flow could stay empty': [
       [
         '`error` of a refused sign-in or sign-up, such as a wrong password',
-        unstated('signIn', { 'src/account/model/ciamErrors.ts': Object.keys(CIAM_ERROR) }),
+        { 'src/account/model/ciamErrors.ts': Object.keys(CIAM_ERROR) },
       ],
       [
         'guided cooking: dishes, ways to cook them, how well done',
-        unstated('dish', {
+        {
           'src/services/model/guided/hobDishes.ts': hobDishes.flatMap(({ category, food, mode, levels = {} }) => [
             category,
             food,
             mode,
             ...Object.keys(levels),
+          ]),
+          'src/services/model/guided/microwaveDishes.ts': microwaveDishes.flatMap(({ cluster, food }) => [
+            cluster,
+            food,
           ]),
           'src/services/model/guided/ovenDishes.ts': ovenDishes.flatMap(({ technique, food, levels = {} }) => [
             technique,
@@ -95,7 +97,7 @@ async function usesOf(
             ...modes,
             ...(typeof core === 'object' ? Object.keys(core) : []),
           ]),
-        }),
+        },
       ],
       [
         'guided washing, drying and dishes: the choices that the cloud offers',
@@ -127,11 +129,11 @@ async function usesOf(
     'A feature could be missing': [
       [
         '`actionName` of a notice\'s button. What stands before its last "/" doesn\'t matter',
-        unstated('action', { 'src/notifications/model/NotificationAction.ts': Object.keys(noticeActionTypes) }),
+        { 'src/notifications/model/NotificationAction.ts': Object.keys(noticeActionTypes) },
       ],
       [
         '`type` of a notice, to which the app adds pictures, questions and the reminder at home',
-        unstated('notice', { 'src/notifications/model/NoticeType.ts': Object.keys(NoticeType) }),
+        { 'src/notifications/model/NoticeType.ts': Object.keys(NoticeType) },
       ],
       [
         '`type` of a notice after which the app reads the family and its appliances again',
@@ -139,9 +141,19 @@ async function usesOf(
       ],
       [
         'programs that the app looks for by their names',
-        unstated(
-          'program',
-          wordsIn('src/{appliances,programs,scheduling,screens}/**/*.{ts,tsx}', /\b(PROGRAMS\.[A-Z]+\.\w+)/g),
+        {
+          ...wordsIn(
+            'src/{appliances,programs,scheduling,screens,services/model/guided}/**/*.{ts,tsx}',
+            /\b(PROGRAMS\.[A-Z]+\.\w+)/g,
+          ),
+          'src/services/model/guided/ovenDishes.ts': ovenDishes.map(({ program }) => program),
+        },
+      ],
+      [
+        "how often a robot's plan is repeated",
+        wordsIn(
+          '{src/scheduling/model/frequency,src/**/robot/schedule/model/weeks}.ts',
+          /'(RVC\.SCHEDULE_DRAWER_\w+\.EVERY\w*|RVC\.SCHEDULE_DRAWER_\w+\.ON_DAYS)'/g,
         ),
       ],
       ["parameters: the purifier's diffuser", status(/^aroma/)],
@@ -150,6 +162,10 @@ async function usesOf(
         status(/^(salt|rinse|det|soft|waterTank|statusBox|rta)/),
       ],
       ["parameters: a steam oven's water and descaling", status(/^(steam|residualWater|descaling)/)],
+      [
+        'parameter: drains a steam oven',
+        { [`${DASHBOARDS}/ovens/dashboard/OvenNotices.tsx`]: ['waterDischargeStatus'] },
+      ],
       ['attributes: steam and descaling of ovens', model(/^(steam|descaling)$/)],
       [
         "parameters: why something can't start now: a door, a lock, the wrong jug",
@@ -170,27 +186,82 @@ async function usesOf(
       ],
       [
         'counters of the maintenance, which show what is due',
-        unstated('counter', wordsIn(`${DASHBOARDS}/**/upkeep.ts`, /\bcare\(\s*'(\w+)'/g)),
+        wordsIn(`${DASHBOARDS}/**/upkeep.ts`, /\bcare\(\s*'(\w+)'/g),
       ],
       ['parameters: single readings and settings', status(/./)],
       ['attributes: variants of texts and help', model(/./)],
+      [
+        "`ancillaryParameters` of a washer's programs",
+        {
+          'src/programs/detail/model/doses.ts': ['powderDetergentDose'],
+          [`${DASHBOARDS}/laundry/model/isProgramPG.ts`]: ['partnerProgram'],
+        },
+      ],
+      [
+        'parameters that only programs have',
+        {
+          [`${DASHBOARDS}/refrigerators/model/switchZoneModes.ts`]: ['modeZ4'],
+          [`${DASHBOARDS}/small-appliances/programs/model/smallSettings.ts`]: ['keepWarmTime'],
+        },
+      ],
+      ['a value of the attributes `vtRoomN`', { [`${DASHBOARDS}/refrigerators/model/zoneSources.ts`]: ['grevoli'] }],
+      [
+        'series and their versions',
+        {
+          'src/appliances/model/series.ts': ['telvoza2d'],
+          'src/appliances/model/laundrySeries.ts': ['4k3', 'nkw63', 'plomb529'],
+          'src/appliances/model/laundryTraits.ts': ['qirm'],
+          'src/appliances/state/applianceFacts.ts': ['kestova2d'],
+        },
+      ],
+      [
+        'keys and values of the configuration',
+        {
+          'src/appliances/model/SECTION_ENUM.ts': ['ENABLE_NEW_SPECIAL_FEATURES'],
+          'src/services/configuration/model/configEnums.ts': [
+            ...Object.values(UnitConfiguration),
+            ...Object.values(AvailableArticleLanguagesKey),
+          ],
+          'src/services/configuration/state/configSlice.ts': ['faq'],
+          'src/screens/enrollment/last-steps/ExtendedWarrantyScreen.tsx': ['terms'],
+        },
+      ],
+      [
+        '`resultCode` for an appliance whose certificate is refused',
+        { 'src/screens/enrollment/epics/registrationEpics.ts': ['4003'] },
+      ],
+      [
+        "texts of a coupon's page",
+        {
+          'src/screens/content/campaigns/model/Campaign.ts': [
+            'headText',
+            'headImg',
+            'petImg',
+            'subDescription',
+            'loaderColorN',
+          ],
+        },
+      ],
     ],
   };
 }
 
 /** The app itself raises these notices and this error. */
-const own = new Set(
-  'DATA_REFUSED END_CYCLE_REMINDER END_CYCLE_REMINDER_DW INFUSION_TIMER LOCATION_NEEDED SUPERMARKET_ARRIVAL'.split(' '),
-);
+const own = 'DATA_REFUSED END_CYCLE_REMINDER END_CYCLE_REMINDER_DW INFUSION_TIMER LOCATION_NEEDED SUPERMARKET_ARRIVAL';
+const stated = [own, ...Object.values(statedWords)].flatMap((words) => words.trim().split(/\s+/));
+const named = Object.keys(makerWords).flatMap((word) => [word, word.replace(/\d+/, 'N')]);
+const known = new Set([...stated, ...named]);
 
-export async function assumedWords(parameters: WordsByFile, attributes: WordsByFile) {
+/** Those about which nothing is known yet. "*" marks one that requests use as well, maybe for something else. */
+export async function assumedWords(parameters: WordsByFile, attributes: WordsByFile, inRequests: ReadonlySet<string>) {
   const groups = Object.entries(await usesOf(parameters, attributes));
   return groups.flatMap(([loss, uses]) => [
     `\n## ${loss}`,
     ...uses.flatMap(([use, words]) => {
       const lines = Object.entries(words).flatMap(([file, all]) => {
-        const asked = [...new Set(all)].filter((word) => !own.has(word));
-        return asked.length > 0 ? [`  ${asked.join(', ')}   (${file})`] : [];
+        const asked = [...new Set(all)].filter((word) => !known.has(word));
+        const marked = asked.map((word) => (inRequests.has(word) ? `${word}*` : word));
+        return asked.length > 0 ? [`  ${marked.join(', ')}   (${file})`] : [];
       });
       return lines.length > 0 ? [`\n${use}`, ...lines] : [];
     }),

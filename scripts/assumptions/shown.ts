@@ -1,10 +1,7 @@
-const LONGEST = 1200;
-
 /** A type, or a record of types, in one line. */
 export const shown = (value: unknown) => {
   const json = JSON.stringify(value, null, 1).replaceAll(/\n */g, ' ').replaceAll(/\\?"/g, '');
-  const text = typeof value === 'string' ? value : json;
-  return text.length > LONGEST ? `${text.slice(0, LONGEST)} …` : text;
+  return typeof value === 'string' ? value : json;
 };
 
 export const titleOf = (

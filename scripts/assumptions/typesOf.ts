@@ -29,7 +29,9 @@ function sourceFor(operations: readonly string[]) {
     (name) => `type args_${name} = Shown<All['${name}']['args']>; type data_${name} = Shown<All['${name}']['data']>;`,
   );
   return `
+    import type { ParameterName } from '@/appliances/model/ParameterName';
     import type { Operations } from '@/services/model/endpoint';
+    import type { FileUpload } from '@/services/model/FileUpload';
     ${known.map(({ name, module }) => `import type { ${name} } from '${module}';`).join('\n')}
     ${Object.entries(namedMembers)
       .map(([name, type]) => `type ${name} = keyof ${type};`)
@@ -39,6 +41,9 @@ function sourceFor(operations: readonly string[]) {
     type Shown<Value, Depth extends 0[] = []> = Depth['length'] extends 8 ? unknown
       : unknown extends Value ? unknown
       : Value extends Leaf ? Value
+      : Value extends FileUpload ? 'a form with the file'
+      : [ParameterName, keyof Value] extends [keyof Value, ParameterName]
+        ? { [parameter: string]: Shown<Value[keyof Value], [...Depth, 0]> }
       : { [Name in keyof Value]: Shown<Value[Name], [...Depth, 0]> };
     ${types.join('\n')}`;
 }

@@ -10,6 +10,7 @@ import { storage } from '@/platform/storage/storage';
 import { httpClients } from '@/services/httpClients';
 import { statusOf } from '@/services/HttpFailure';
 import { HttpService } from '@/services/HttpService';
+import { inMakersWords } from '@/services/model/makerWords';
 import type { NamedValue } from '../model/Appliance';
 import { CommandName } from '../model/CommandPayload';
 import { keepConnected, type LiveEvent } from './keepConnected';
@@ -126,7 +127,8 @@ export class MqttService extends Service {
     const timestamp = new Date().toISOString();
     const command = { macAddress, commandName, timestamp, transactionId: `${macAddress}_${timestamp}`, ...content };
     // Not queued while disconnected: a robot must not move a minute after the key was pressed.
-    this.device?.publish(`tresk/things/${macAddress}/${channel}`, JSON.stringify(command), { qos: 0, retain: false });
+    const text = inMakersWords(JSON.stringify(command));
+    this.device?.publish(`tresk/things/${macAddress}/${channel}`, text, { qos: 0, retain: false });
   }
 
   private async logRemotely(entry: object) {

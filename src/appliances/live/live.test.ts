@@ -32,6 +32,15 @@ const device = vi.hoisted(() => {
 vi.mock('@/platform/app-state/appState', () => ({ appState: device.appState }));
 vi.mock('@/platform/network/network', () => ({ network: device.network }));
 
+/** The maker has exchanged some names, so that neither the app nor the cloud is understood in our own words. */
+vi.mock(import('@/services/model/makerWords'), async (original) => {
+  const module = await original();
+  const pairs = { temp: 'tempSel', directionControl: 'findSound' };
+  const back = Object.fromEntries(Object.entries(pairs).map(([our, theirs]) => [theirs, our]));
+  const exchanged = module.translator({ ...pairs, ...back });
+  return { ...module, inMakersWords: exchanged, inOurWords: exchanged };
+});
+
 const { selectors } = appliancesSlice;
 let cloud: Awaited<ReturnType<typeof startCloud>>;
 let store: KuvStore;
