@@ -88,10 +88,10 @@ test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>
     { payload: { history: [{ WM: ['w'] }, { TD: ['d'] }] } },
   ],
   [
-    'a heat pump’s schedule for the whole house, with null for the rooms',
+    'a heat pump’s schedule for the whole house, with null for the rooms, and one that can’t be told from others',
     cronEndpoints.getAirToWaterSchedule,
-    { scheduling: [{ name: 'Away', period: {}, zones: null }] },
-    { scheduling: [{ name: 'Away', period: {} }] },
+    { scheduling: [{ SK: 'a', name: 'Away', period: {}, zones: null }, { name: 'Night' }] },
+    { scheduling: [{ SK: 'a', name: 'Away', period: {} }] },
   ],
   [
     'news with null for its tags',
@@ -101,6 +101,7 @@ test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>
   ],
   ['no words about a new schedule', cronEndpoints.sendScheduledProgram, {}, {}],
   ['no words about saved tabs', utilityEndpoints.setTabs, {}, {}],
+  ['no cheap hours yet', utilityEndpoints.getEcoDelayStart, {}, { payload: {} }],
   ['no settings for notices', notificationsEndpoints.retrieveNotificationSettings, {}, { payload: {} }],
   ['no introduction', onboardingEndpoints.retrieveOnboarding, { payload: null }, { payload: undefined }],
   ['contacts, bare', configEndpoints.retrieveAssistance, { phone: '1' }, { payload: { phone: '1' } }],
@@ -117,6 +118,12 @@ test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>
         ],
       },
     },
+  ],
+  [
+    'a proposal for an oven, with other forms of what only hobs are promised',
+    hobsEndpoints.getGuidedCooking,
+    { payload: { probe: true, sensorInCoil: 0, suggestedCycle: { temperature: 180, suggestions: ['Turn it'] } } },
+    { payload: { suggestedCycle: { temperature: 180 } } },
   ],
   ['filters, of which some are missing', hobsEndpoints.getFilters, { courses: [] }, { courses: [] }],
 ])('the reader understands %s', (_, { holds }, body, read) => {

@@ -19,6 +19,7 @@ import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { HobsMicroservice } from '@/services/clients/HobsMicroservice';
 import { UnifiedApiMicroservice } from '@/services/clients/UnifiedApiMicroservice';
+import { findDateSeason } from '@/services/model/statisticsSteps';
 import { cookingRequestsSlice, type CookingRequest } from './state/cookingRequestsSlice';
 import { hobsSlice } from './state/hobsSlice';
 import { getIsCookingRecipe } from './state/recipeInProgress';
@@ -197,12 +198,15 @@ test.each<[CookingRequest, Action, () => readonly unknown[] | undefined]>([
   expect(stored()?.length).toBeGreaterThan(0);
 });
 
-test('seasonal are the recipes that the filters count to the season', async () => {
+test.each([
+  ['Recipes_Spring_26', 'Spring'],
+  ['26.2', findDateSeason(new Date()).name],
+])('seasonal are the recipes that the filters count to the season: with "%s" that’s %s', async (bundleName, season) => {
   await open('OV');
   dispatch(hob.storeFilters(undefined));
-  await ask('seasonalRecipes', hob.retrieveSeasonalRecipes({ bundleName: 'spring' }));
+  await ask('seasonalRecipes', hob.retrieveSeasonalRecipes({ bundleName }));
   const seasonal = selectors.getSeasonalRecipes(state());
-  await ask('search', hob.sendFilters({ offset: 0, selectedSeasons: ['RECIPES.SEASON.SPRING'] }));
+  await ask('search', hob.sendFilters({ offset: 0, selectedSeasons: [`RECIPES.SEASON.${season.toUpperCase()}`] }));
   expect(seasonal).toEqual(selectors.getFilteredRecipes(state()));
 });
 

@@ -55,7 +55,9 @@ test.each([
 
 test('a package that can’t be read is never replaced', () => {
   expect(() => heldPackage({}, reports('17', 18))).toThrow(/not known/);
-  expect(() => heldPackage({ ...held, functions: { 1000: named('Bread') } }, undefined)).toThrow(/not known/);
+  const odd = { ...held, functions: { 1000: named('Bread') } };
+  // The last report may be from before the package was sent.
+  for (const reported of [undefined, reports('0', 16)]) expect(() => heldPackage(odd, reported)).toThrow(/not known/);
 });
 
 test('a package that is outdated in the app is read before it’s changed, and left alone where that fails', async () => {

@@ -2,11 +2,11 @@ import { catchError, map, of, switchMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { rootConfig } from '@/app/core/rootConfig';
 import { ProbeType } from '@/appliances/model/series';
-import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { FilterCatalogue, RecipeSearch, SeasonalBundle } from '@/services/model/records/recipeFilters';
-import { findDateSeason } from '@/services/model/statisticsSteps';
+import { findDateSeason, SEASONS } from '@/services/model/statisticsSteps';
+import { getSupportsWirelessProbe } from '../../ovens/state/ovenFacts';
 import { usableOptions } from '../lists/model/filterSections';
 import { withPage } from '../model/RecipePages';
 import { searchedModel } from '../model/searchedModel';
@@ -22,7 +22,7 @@ const client = httpClients.hobsMicroservice;
 const FILTERED_BY_SERIES = ['IH', 'MW', 'TO', 'BL', 'KT', 'CH', 'MB'];
 
 function search({ offset = 0, ...wanted }: RecipeSearch, state: AppState) {
-  const probeType = getMappedAttributes(state).probeType === ProbeType.WIRELESS ? ProbeType.WIRELESS : ProbeType.WIRED;
+  const probeType = getSupportsWirelessProbe(state) ? ProbeType.WIRELESS : ProbeType.WIRED;
   const model = searchedModel(appliancesSlice.selectors.getActiveAppliance(state), probeType);
   return client.sendFilters({ ...wanted, ...model }, { limit: rootConfig.paginationElements, offset });
 }
@@ -35,9 +35,10 @@ const readFilters = ({ applianceType, series, seriesVersion, brand }: Asker) =>
   });
 
 /** The filter for the season of the bundle, else for the present one. Its name stands in the catalogue of filters. */
-function seasonFilter(catalogue: Partial<FilterCatalogue> | undefined, { bundleName }: SeasonalBundle) {
-  const season = (bundleName || findDateSeason(new Date()).name).toUpperCase();
-  const selectedSeasons = usableOptions(catalogue?.seasons).filter((option) => option.toUpperCase().includes(season));
+function seasonFilter(catalogue: Partial<FilterCatalogue> | undefined, { bundleName = '' }: SeasonalBundle) {
+  const named = (text: string, season: string) => text.toUpperCase().includes(season.toUpperCase());
+  const season = SEASONS.find((each) => named(bundleName, each)) ?? findDateSeason(new Date()).name;
+  const selectedSeasons = usableOptions(catalogue?.seasons).filter((option) => named(option, season));
   return selectedSeasons.length > 0 ? { selectedSeasons } : undefined;
 }
 

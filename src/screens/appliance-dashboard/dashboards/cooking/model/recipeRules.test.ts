@@ -10,6 +10,7 @@ import {
   modifyStringToTranslate,
   programTextureBL,
 } from './recipePrograms';
+import { searchedModel } from './searchedModel';
 import { getCookingTime, getInfusioneTime, getPortions, getPreparationTime } from './recipeTimes';
 
 speakEnglish();
@@ -102,6 +103,16 @@ describe('the probe', () => {
     const commands = { startProgram: { 'PROGRAMS.IH.STEW': readCommand(Object.fromEntries(phases)) } };
     expect(checkProbeAvailability(commands, { prName: 'STEW', probe: true }, true)).toBe(isAvailable);
   });
+});
+
+test('with a stand-alone probe the same recipes are searched as for an oven without a connection', () => {
+  const { macAddress: _, ...wanted } = searchedModel({
+    macAddress: 'a',
+    applianceTypeName: 'OV',
+    connectivity: 'none',
+  });
+  expect(wanted).toHaveProperty('seriesVersion');
+  expect(searchedModel({ macAddress: 'b', applianceTypeName: 'SP' })).toEqual(wanted);
 });
 
 test('a page that comes twice is listed once, and an empty one ends the list', () => {

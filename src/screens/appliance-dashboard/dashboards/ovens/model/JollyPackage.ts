@@ -32,12 +32,10 @@ type Reference = { parNewVal: string; lastUpdate: string } | undefined;
  */
 export function heldPackage(inCloud: unknown, reported: Reference): JollyPackage {
   const hasNone = (reported?.parNewVal || NO_PACKAGE) === NO_PACKAGE;
-  if (!isJollyPackage(inCloud)) {
-    if (hasNone && (reported || saysNothing(inCloud))) return emptyPackage;
-    throw new Error('The package of the oven is not known');
-  }
-  const isLost = reported && hasNone && !(Number(inCloud.packageId) > timeOf(reported.lastUpdate));
-  return isLost ? emptyPackage : inCloud;
+  const isLost = reported && hasNone && !(Number(Object(inCloud).packageId) > timeOf(reported.lastUpdate));
+  if (isLost || (hasNone && saysNothing(inCloud))) return emptyPackage;
+  if (!isJollyPackage(inCloud)) throw new Error('The package of the oven is not known');
+  return inCloud;
 }
 
 declare module '@/app/core/Loaders' {

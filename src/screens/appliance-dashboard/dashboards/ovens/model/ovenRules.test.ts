@@ -4,9 +4,12 @@ import { valueOnce } from '@/app/shell/test/drawOnce';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { microwaves, ovens } from '@/appliances/catalogue/families/ovens';
 import { toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
+import type { Model } from '@/appliances/catalogue/Model';
 import type { Appliance } from '@/appliances/model/Appliance';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { machineOf } from '@/programs/engine/test/machineOf';
+import { programsSlice } from '@/programs/state/programsSlice';
 import { recipeOf } from '../dashboard/model/cookingFacts';
 import { repeatedCommand } from '../dashboard/model/repeatedCommand';
 import { canBeChanged, reportedProgram, runningCommand } from '../dashboard/model/runningCommand';
@@ -14,6 +17,10 @@ import { getOVpayload } from '../ovenPayloads';
 import { useCookingDraft } from '../programs/detail/useCookingDraft';
 import { useProbeRow } from '../programs/detail/useProbeRow';
 import { startProblem } from '../programs/model/startProblem';
+import { getNewestStart } from '../state/getNewestStart';
+import { getProbeAtHand, getProbesAtHand } from '../state/getProbeAtHand';
+import { getCanAppendJollyFunction, getIsJollyPackageFull, getJollySlots } from '../state/ovenFacts';
+import { ovenFeaturesSlice } from '../state/ovenFeaturesSlice';
 import { recipeItems, toasterCard } from '../toaster/model/toasterCard';
 import { useToasterProgressiveBar as barOf, useToasterTimer as timerOf } from '../toaster/model/toasterTimes';
 import { getCommandToaster, getToasterSendCommandPayload } from '../toasterPayloads';
@@ -66,18 +73,54 @@ test.each<[string, ProbesAtHand, chosen: string | undefined, idProbe: string | u
   expect(probeAtHand(probes, chosen)).toEqual({ idProbe, probeObstacle });
 });
 
-test('a program can’t be cooked with a probe that was pulled out, though the oven still names it', () => {
-  const { qemProbe } = ovens;
-  const status = { ...qemProbe.status, connectionStatusEmployedProbe1: '0', tempEmployedProbe1: '0' };
-  const { appliance, ...machine } = machineOf({ ...qemProbe, status });
+/** A store with this oven or microwave, which is open. */
+function kitchenWith(model: Model, status: Model['status'] = {}) {
+  const { appliance, commands: known } = machineOf({ ...model, status: { ...model.status, ...status } });
+  const { macAddress } = appliance;
   const store = createKuvStore();
-  store.register([{ name: 'ovens', slices: [appliancesSlice] }]);
+  store.register([{ name: 'ovens', slices: [appliancesSlice, programsSlice, ovenFeaturesSlice] }]);
   store.dispatch(actions.storeAppliances([appliance]));
-  store.dispatch(actions.storeApplianceCommands({ applianceId: appliance.macAddress, ...machine }));
-  store.dispatch(actions.setActiveApplianceId(appliance.macAddress));
+  store.dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands: known }));
+  store.dispatch(actions.setActiveApplianceId(macAddress));
+  return { store, macAddress };
+}
+
+test.each<[string, Model, Model['status'], isWired: boolean, obstacle?: string]>([
+  ['an oven with something in its plug', ovens.qem, { connectionStatusEmployedProbe1: '1' }, true],
+  [
+    'an oven with an empty plug',
+    ovens.qem,
+    { connectionStatusEmployedProbe1: '0', idAvailableProbe1: '1' },
+    true,
+    NO_PROBE,
+  ],
+  ['an oven that measures something', ovens.qem, { tempEmployedProbe1: '21' }, true],
+  ['an oven that hears a charged one', ovens.vision, { connectionStatusEmployedProbe1: '0' }, false],
+  ['a microwave that hears none', microwaves.solo, { idAvailableProbe1: '0' }, false, NO_PROBE],
+  ['a microwave that tells nothing of probes', microwaves.solo, {}, false],
+])('what %s can cook by, if its model doesn’t tell', (_, model, status, isWired, obstacle) => {
+  const state = kitchenWith({ ...model, attributes: {} }, status).store.getState();
+  expect(getProbesAtHand(state).supportsWiredProbe).toBe(isWired);
+  expect(getProbeAtHand(state).probeObstacle).toBe(obstacle);
+});
+
+test('a program can’t be cooked with a probe that was pulled out, though the oven still names it', () => {
+  const { store } = kitchenWith(ovens.qemProbe, { connectionStatusEmployedProbe1: '0', tempEmployedProbe1: '0' });
   const selected = { command: { programName: 'PROGRAMS.OV.CONVENTIONAL' } };
   const probe = valueOnce(store, () => useProbeRow({ ...useCookingDraft(selected), withProbe: true }));
   expect(probe).toMatchObject({ isOffered: true, isMissing: true });
+});
+
+test('an oven that tells neither its places nor its package of functions has the package of the cloud', () => {
+  const { store } = kitchenWith({ ...ovens.qem, attributes: {} });
+  expect(getJollySlots(store.getState())).toBe(0);
+  store.dispatch(ovenFeaturesSlice.actions.storeJollyFunction({ packageId: '17', functions: [] }));
+  const state = store.getState();
+  expect([getCanAppendJollyFunction(state), getJollySlots(state) > 0, getIsJollyPackageFull(state)]).toEqual([
+    true,
+    true,
+    false,
+  ]);
 });
 
 describe('a card', () => {
@@ -144,6 +187,16 @@ describe('the running program', () => {
     const lastActivity = { parameters: { prCode: '4', recipeId: '25' } };
     const lastShadow = { parameters: Object.fromEntries(values) };
     expect(reportedProgram({ ...oven, lastActivity, lastShadow }).recipeId).toBe(expected);
+  });
+
+  test('may be another phone’s, of which the history has nothing but the program and the time', () => {
+    const { store, macAddress } = kitchenWith(ovens.qem);
+    const own = { commandName: 'startProgram', programName: 'PROGRAMS.OV.FAN', timestamp: '2026-01-15T12:01:00Z' };
+    const { storeApplianceLastCommandSent } = programsSlice.actions;
+    store.dispatch(storeApplianceLastCommandSent({ macAddress, command: own as CommandPayload }));
+    const other = { command: { programName: 'PROGRAMS.OV.GRILL' }, timestampAccepted: '2026-01-15T12:02:00Z' };
+    store.dispatch(actions.storeLastCommands({ macAddress, commands: [other] }));
+    expect(getNewestStart(store.getState())).toBe(other.command);
   });
 
   test('hasn’t what an earlier one has left in the status', () => {

@@ -9,7 +9,8 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { isStart, type CookingCommand } from '../model/CookingCommand';
 
-const startOf = ({ timestamp }: CookingCommand) => timeOf(timestamp) || 0;
+const startOf = ({ command, timestampAccepted }: CommandHistory) =>
+  timeOf(command?.timestamp ?? timestampAccepted) || 0;
 
 /**
  * The last start command of the active appliance. Searches the histories too, as this phone's last command may be a
@@ -22,9 +23,9 @@ export function getNewestStart(state: AppState): CookingCommand | undefined {
     getActiveApplianceLastCommandsIncludingTolvitaste(state),
   ] as ((CommandHistory | null)[] | undefined)[];
   return [
-    programsSlice.selectors.getLastCommandsSent(state)[macAddress],
-    ...histories.flatMap((history = []) => history.map((entry) => entry?.command)),
+    { command: programsSlice.selectors.getLastCommandsSent(state)[macAddress] },
+    ...histories.flatMap((history = []) => history),
   ]
-    .flatMap((command) => (command && isStart(command) ? [command] : []))
-    .sort((one, other) => startOf(other) - startOf(one))[0];
+    .flatMap((entry) => (entry?.command && isStart(entry.command) ? [entry] : []))
+    .sort((one, other) => startOf(other) - startOf(one))[0]?.command;
 }

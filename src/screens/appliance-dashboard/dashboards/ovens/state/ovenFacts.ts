@@ -36,7 +36,17 @@ export const getCleaningType = (state: AppState): string | undefined => getMappe
 /** Whether preheating is part of the program's duration. */
 export const getHasManualPreheat = (state: AppState) => getMappedAttributes(state).preheatType === 'manual';
 
-export const getSupportsWirelessProbe = (state: AppState) => getMappedAttributes(state).probeType === 'wireless';
+/** The probes that the active oven or hob reports. */
+export const getProbeStatusList = createSelector([getActiveApplianceLastShadowParameters], getProbeInfoList, {
+  memoizeOptions: { resultEqualityCheck: (one, other) => JSON.stringify(one) === JSON.stringify(other) },
+});
+
+/** Not every model tells what kind of probe it has, but only one without a wire has a battery. */
+export function getSupportsWirelessProbe(state: AppState) {
+  const { probeType } = getMappedAttributes(state);
+  return probeType ? probeType === 'wireless' : getProbeStatusList(state).some(({ battery }) => battery !== undefined);
+}
+
 /** "1" while a wired probe is plugged in. Undefined if there can't be one, or if the status tells nothing of it. */
 function getPlug(state: AppState): string | undefined {
   if (getSupportsWirelessProbe(state)) return undefined;
@@ -44,15 +54,10 @@ function getPlug(state: AppState): string | undefined {
     getActiveApplianceLastShadowParameters(state) ?? {};
   return plug?.parNewVal || (Number(core?.parNewVal) > 0 ? '1' : undefined);
 }
-/** Not every model tells what kind of probe it has, but its status has a plug. */
+/** If the model doesn't tell, its status has a plug. */
 export const getSupportsWiredProbe = (state: AppState) =>
   getMappedAttributes(state).probeType === 'wired' || getPlug(state) !== undefined;
 export const getIsWiredProbeConnected = (state: AppState) => getPlug(state) === '1';
-
-/** The probes that the active oven or hob reports. */
-export const getProbeStatusList = createSelector([getActiveApplianceLastShadowParameters], getProbeInfoList, {
-  memoizeOptions: { resultEqualityCheck: (one, other) => JSON.stringify(one) === JSON.stringify(other) },
-});
 
 /** The core temperature that ends the running program. The status may still contain that of an earlier one. */
 export function getCoreGoal(state: AppState) {

@@ -32,14 +32,12 @@ export const explainedChoicesOf = (prefix: string, identifiers: readonly string[
     description: translate(`GUIDED.ABOUT.${choice.value}`),
   }));
 
-/** The dishes whose program the appliance has. All of them, if its programs aren't known. */
-export const cookableWith = <Dish extends { program: string }>(
-  dishes: readonly Dish[],
-  programs: object | undefined,
-) => {
-  const known = Object.keys(programs ?? {});
-  return dishes.filter(({ program }) => known.length === 0 || known.some((name) => name.startsWith(program)));
-};
+/** The dishes whose program the appliance has. All of them, if it has none by these names: the service knows its own. */
+export function cookableWith<Dish extends { program: string }>(dishes: readonly Dish[], programs: object = {}) {
+  const known = Object.keys(programs);
+  const cookable = dishes.filter(({ program }) => known.some((name) => name.startsWith(program)));
+  return cookable.length > 0 ? cookable : dishes;
+}
 
 export const OVEN_WORDS = 'OV.TOLVI_PROBE.';
 export const SPECIAL_WORDS = 'IH.SPECIAL_PROGRAMS.';

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { batteryGlyph } from './batteryGlyph';
+import { cookableWith } from './choices';
 import { hobToggles } from './hobToggles';
 import { getGuidedCookingCurrentStepNumber, getGuidedCookingStepsNumber, ovenProgress } from './ovenProgress';
 import { probeGoal } from './probeGoal';
@@ -64,4 +65,10 @@ test("an oven's progress never passes its last step, and marks a doneness that w
 test('batteries at their bounds', () => {
   const levels = ['100', 150, 61, 60, 31, 30, undefined, 'none'].map((level) => batteryGlyph(level).split('-')[2]);
   expect(levels.join(' ')).toBe('full high high half half low low low');
+});
+
+test('dishes are offered by the programs of the appliance, and all of them if its programs have other names', () => {
+  const dishes = [{ program: 'PROGRAMS.OV.FISH' }, { program: 'PROGRAMS.OV.GRILL' }];
+  expect(cookableWith(dishes, { 'PROGRAMS.OV.GRILL_PLUS': {} })).toEqual([dishes[1]]);
+  expect(cookableWith(dishes, { 'PROGRAMS.OV.IOT_GRILL': {} })).toEqual(dishes);
 });

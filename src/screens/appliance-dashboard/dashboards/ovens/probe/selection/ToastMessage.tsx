@@ -1,8 +1,8 @@
 import { memo, useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
-import { useSpoken } from '@/_shared/design-system/components/useSpoken';
+import { Spoken } from '@/app/core/Spoken';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { KitTypography } from '@/_shared/kuv-ui/components/kit/KitTypography';
 import { translate } from '@/app/core/translate';
@@ -19,7 +19,6 @@ interface ToastMessageProps {
 const SHOWN_MS = 5000;
 
 export const ToastMessage = memo(function ToastMessage({ message, onClose, bottom = 24 }: ToastMessageProps) {
-  useSpoken(message);
   const close = useEffectEvent(onClose);
   useEffect(() => {
     if (!message) return undefined;
@@ -29,7 +28,7 @@ export const ToastMessage = memo(function ToastMessage({ message, onClose, botto
 
   if (!message) return null;
   return (
-    <View role="alert" style={[styles.bar, { bottom }]}>
+    <Spoken text={message} style={[styles.bar, { bottom }]}>
       <IconMonochrome name="icon.cross.info" color={colors.solidWhite} />
       <KitTypography size="14px" colorScheme="white-100" style={styles.message}>
         {message}
@@ -39,7 +38,7 @@ export const ToastMessage = memo(function ToastMessage({ message, onClose, botto
           {translate('GLOBALS.GENERAL.GOT_IT')}
         </KitTypography>
       </CustomPressable>
-    </View>
+    </Spoken>
   );
 });
 

@@ -49,12 +49,13 @@ export const getOvenPrograms = createSelector([getPrograms, getListFacts], (prog
 
 const USUAL_DEGREES = 180;
 
+/** A grill takes the same degrees, but burns what is baked. */
+const canBake = ({ programName = '', parameters }: CommandDefinition) =>
+  !/grill/i.test(programName) && offerOf(parameters?.tempSel).includes(USUAL_DEGREES);
+
 /** The program with this name. An oven that has none of that name bakes with its first that takes a usual heat. */
 export const getBakingProgramName = (state: AppState, wanted: string) =>
-  getStartProgram(state)?.[wanted]
-    ? wanted
-    : getOvenPrograms(state).standard.find(({ parameters }) => offerOf(parameters?.tempSel).includes(USUAL_DEGREES))
-        ?.programName;
+  getStartProgram(state)?.[wanted] ? wanted : getOvenPrograms(state).standard.find(canBake)?.programName;
 
 export const getMicrowavePrograms = createSelector([getPrograms], (programs): ProgramLists => {
   const [standard, special] = [getStandardList(programs), getSpecialList(programs)];
