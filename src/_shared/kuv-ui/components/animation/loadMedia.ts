@@ -8,40 +8,39 @@ export interface ParsedFile {
   file: unknown;
 }
 
-/** What is used in several places is loaded once in a session. */
-function loadedOnce(load: (service: FileSystemService, location: string) => Promise<string>) {
-  const sessions = new WeakMap<FileSystemService, Map<string, Promise<string>>>();
-  return (location: string): Promise<string> => {
-    const service = FileSystemService.getInstance();
-    const known = sessions.get(service) ?? new Map<string, Promise<string>>();
-    sessions.set(service, known);
-    const loading = known.get(location) ?? load(service, location);
-    known.set(location, loading);
-    loading.catch(() => known.delete(location));
-    return loading;
-  };
-}
-
 let pictures = 0;
 
-/** Loads a picture that requires the session, as a data URL. */
-export const loadPicture = loadedOnce(async (service, location) => {
-  // The photos of two pets may have the same file name.
+/** Loads a picture that requires the session, as a data URL. A new photo may have the address of the last one. */
+export async function loadPicture(location: string): Promise<string> {
+  const service = FileSystemService.getInstance();
+  // Several places may load the same picture at once.
   const path = `${service.appDirs.CacheDir}${(pictures += 1)}-${service.getFilenameFromPath(location)}`;
   await service.fetch(location, path);
   return `data:image/jpeg;base64,${await service.readFile(path, { encoding: 'base64' })}`;
-});
+}
 
 /** A cached file is shown at once, and only updated after this delay, to keep the network free for the app's start. */
 const RENEWAL_MS = 5000;
 
-/** Downloads a public file into the cache, and returns the address of the copy. */
-export const loadFile = loadedOnce(async (service, location) => {
+async function renewFile(service: FileSystemService, location: string): Promise<string> {
   const copy = await checkFileCache(location).catch(() => undefined);
   if (copy) await new Promise((resolve) => setTimeout(resolve, RENEWAL_MS));
-  const target = service.appDirs.CacheDir + cachedNameOf(location);
-  return service.fetch(location, target, { authenticated: false });
-});
+  return service.fetch(location, service.appDirs.CacheDir + cachedNameOf(location), { authenticated: false });
+}
+
+/** The files that are loaded or loading in this session, so that an animation used in several places is loaded once. */
+const files = new WeakMap<FileSystemService, Map<string, Promise<string>>>();
+
+/** Downloads a public file into the cache, and returns the address of the copy. */
+export function loadFile(location: string): Promise<string> {
+  const service = FileSystemService.getInstance();
+  const known = files.get(service) ?? new Map<string, Promise<string>>();
+  files.set(service, known);
+  const loading = known.get(location) ?? renewFile(service, location);
+  known.set(location, loading);
+  loading.catch(() => known.delete(location));
+  return loading;
+}
 
 export async function parseOnAndroid(location: string): Promise<string | ParsedFile> {
   if (IS_IOS || !location.includes('file:///')) return location;
