@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ButtonGroup, type ButtonGroupProps } from '@/_shared/design-system/components/button/ButtonGroup';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { LinearGradientBox } from '@/_shared/design-system/components/layout/LinearGradientBox';
 import { OverlayWindow } from '@/_shared/design-system/components/overlay/OverlayWindow';
+import { useWindowInsets } from '@/_shared/design-system/components/overlay/windows';
 import { translate } from '@/app/core/translate';
 
 interface ModalPageProps {
@@ -24,7 +24,7 @@ const tints = {
 
 /** A page over everything else, with its content in the middle and its buttons at the foot. */
 export function ModalPage({ title, modalType = 'brand', buttons, onClose, children }: ModalPageProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useWindowInsets();
   const { colors } = useDesignSystem().semanticTkn;
   return (
     <OverlayWindow accessibilityLabel={title} onClose={onClose}>

@@ -1,7 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useSpoken } from '@/_shared/design-system/components/useSpoken';
+import { useSpoken } from '@/app/core/useSpoken';
 
 interface NoticeProps {
   text: string;

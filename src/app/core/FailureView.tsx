@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { NavigationService } from './NavigationService';
+import { Spoken } from './Spoken';
 import { translate } from './translate';
 
 interface Props {
@@ -13,10 +14,11 @@ interface Props {
 /** Says that something went wrong. Made of the simplest parts, since anything else may be what failed. */
 export function FailureView(props: Props) {
   const { onRetry, title = 'GLOBALS.GENERAL.SOMETHING_WENT_WRONG', isScreen = false } = props;
+  const text = translate(title);
   const canGoBack = isScreen && NavigationService.getNavigation()?.canGoBack();
   return (
-    <View style={styles.page} accessibilityRole="alert">
-      <Text style={styles.title}>{translate(title)}</Text>
+    <Spoken text={text} style={styles.page}>
+      <Text style={styles.title}>{text}</Text>
       <Pressable style={styles.button} onPress={onRetry} accessibilityRole="button">
         <Text style={styles.label}>{translate('GLOBALS.GENERAL.TRY_AGAIN')}</Text>
       </Pressable>
@@ -25,7 +27,7 @@ export function FailureView(props: Props) {
           <Text style={[styles.label, styles.backLabel]}>{translate('GLOBALS.GENERAL.BACK')}</Text>
         </Pressable>
       )}
-    </View>
+    </Spoken>
   );
 }
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { OverlayWindow } from '@/_shared/design-system/components/overlay/OverlayWindow';
+import { useWindowInsets } from '@/_shared/design-system/components/overlay/windows';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
@@ -21,7 +21,7 @@ export function FullScreenModal(props: FullScreenModalProps) {
   const { title, description, illustrationName, children, closeModalPopup, secondaryButton } = props;
   const { buttonText = translate('GLOBALS.GENERAL.GOT_IT_2') } = props;
   const { colors } = useDesignSystem().semanticTkn;
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useWindowInsets();
 
   return (
     <OverlayWindow onClose={closeModalPopup} accessibilityLabel={title}>

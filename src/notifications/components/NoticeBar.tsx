@@ -6,7 +6,7 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { useSwipeDown } from '@/_shared/design-system/components/sheet/useSwipeDown';
 import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useSpoken } from '@/_shared/design-system/components/useSpoken';
+import { useSpoken } from '@/app/core/useSpoken';
 import { translate } from '@/app/core/translate';
 import { useOnce } from './useOnce';
 

@@ -1,6 +1,5 @@
-import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
-import { useSpoken } from '@/_shared/design-system/components/useSpoken';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { isFailure, type ChangeAnswer } from '@/app/frame/sendChange';
 import { failureText } from '../change/failureText';
@@ -14,18 +13,18 @@ interface NotSavedNoteProps {
 /** Says that a change was refused, or that nobody knows whether it was made. Until then it shows nothing. */
 export function NotSavedNote({ outcome, onRetry }: NotSavedNoteProps) {
   const isOffline = useIsOffline();
+  if (!isFailure(outcome)) return null;
+
   const title = translate(outcome === null ? 'BLOCKS.DRAFT.UNCONFIRMED_TITLE' : 'BLOCKS.DRAFT.NOT_SAVED_TITLE');
   const description = failureText(outcome, isOffline ? 'BLOCKS.DRAFT.OFFLINE_DESCRIPTION' : undefined);
-  useSpoken(isFailure(outcome) && `${title}\n${description}`);
-  if (!isFailure(outcome)) return null;
   return (
-    <Box accessibilityRole="alert">
+    <Spoken text={`${title}\n${description}`}>
       <InfoBoxStandalone
         type="error"
         title={title}
         description={description}
         button={onRetry && { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: onRetry }}
       />
-    </Box>
+    </Spoken>
   );
 }

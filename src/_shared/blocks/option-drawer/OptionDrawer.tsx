@@ -1,5 +1,4 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -7,6 +6,7 @@ import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 
 export interface DrawerProps<Value> {
@@ -87,11 +87,11 @@ export function OptionDrawer<Value>(props: OptionDrawerProps<Value>) {
       {children(value, setTried)}
       {problemOf && (
         // Always takes up one line, so that a wheel doesn't move under the finger.
-        <View aria-live="polite">
+        <Spoken text={problem} role="status">
           <Typography variant="body_sm_bold" textAlign="center" color={colors.kuv_sem_color_state_error}>
             {problem ?? '\u00A0'}
           </Typography>
-        </View>
+        </Spoken>
       )}
     </BottomSheet.Standard>
   );

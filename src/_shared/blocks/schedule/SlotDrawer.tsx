@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { timeText, weekdaysText } from '@/app/core/dates';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { OptionDrawer, type DrawerProps } from '../option-drawer/OptionDrawer';
 import { TimeWheels } from '../option-drawer/TimeWheels';
@@ -65,11 +65,11 @@ function SlotWheels<Slot extends TimeSlot>({ slot, onChange, minuteStep }: SlotT
 
 /** Keeps its line while there's nothing to say, so that nothing below it moves. */
 const SlotNote = ({ text }: { text?: string }) => (
-  <View aria-live="polite">
+  <Spoken text={text} role="status">
     <Typography variant="body_sm_regular" textAlign="center">
       {text ?? '\u00A0'}
     </Typography>
-  </View>
+  </Spoken>
 );
 
 /** The times of a slot that may run past midnight. */

@@ -1,21 +1,18 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useSpoken } from '@/_shared/design-system/components/useSpoken';
+import { Spoken } from '@/app/core/Spoken';
 import { QrCodeScannerMask } from '@/_shared/kuv-ui/components/scan/QrCodeScannerMask';
 
 /** Lies over the camera's picture: where the code belongs, and what there is to say about it. */
-export function ScanFrame({ message, isProblem }: { message: string; isProblem: boolean }) {
-  useSpoken(message);
-  return (
-    <QrCodeScannerMask>
-      <View accessibilityRole="alert" style={[styles.message, isProblem && styles.problem]}>
-        <Typography variant="body_md_bold" textAlign="center" color="#FFFFFF">
-          {message}
-        </Typography>
-      </View>
-    </QrCodeScannerMask>
-  );
-}
+export const ScanFrame = ({ message, isProblem }: { message: string; isProblem: boolean }) => (
+  <QrCodeScannerMask>
+    <Spoken text={message} style={[styles.message, isProblem && styles.problem]}>
+      <Typography variant="body_md_bold" textAlign="center" color="#FFFFFF">
+        {message}
+      </Typography>
+    </Spoken>
+  </QrCodeScannerMask>
+);
 
 const styles = StyleSheet.create({
   message: {

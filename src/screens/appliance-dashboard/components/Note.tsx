@@ -5,7 +5,7 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { usePushesPage } from '@/_shared/design-system/components/taps/usePushesPage';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useSpoken } from '@/_shared/design-system/components/useSpoken';
+import { useSpoken } from '@/app/core/useSpoken';
 import { translate, type TextVariables } from '@/app/core/translate';
 
 interface Props {

@@ -9,6 +9,7 @@ import {
   type ReactElement,
   type ReactNode,
 } from 'react';
+import { SafeAreaInsetsContext, useSafeAreaInsets, type EdgeInsets } from 'react-native-safe-area-context';
 
 /** The window of the pages. */
 const pages = {};
@@ -34,6 +35,15 @@ function subscribe(listener: () => void) {
 
 const OwnWindow = createContext<object>(pages);
 
+/** What the system covers at the edges of the app's window. */
+export const WindowInsetsContext = createContext<EdgeInsets | undefined>(undefined);
+
+/** For what lies over the whole window. A page's own insets are smaller if it stands below a header, or on a sheet. */
+export function useWindowInsets() {
+  const ofPage = useSafeAreaInsets();
+  return use(WindowInsetsContext) ?? ofPage;
+}
+
 /** False while the window around a component can't have the keyboard yet. */
 export const HasKeyboardContext = createContext(true);
 
@@ -54,11 +64,12 @@ function Opening({ window }: { window: object }) {
 /** Encloses what is in a window over the pages. */
 export function InWindow({ children }: { children: ReactNode }) {
   const [window] = useState({});
+  const insets = use(WindowInsetsContext) ?? use(SafeAreaInsetsContext);
   return (
     <OwnWindow value={window}>
       {/* The first child, as its effects run first: another window among the children opens later. */}
       <Opening window={window} />
-      {children}
+      <SafeAreaInsetsContext value={insets}>{children}</SafeAreaInsetsContext>
     </OwnWindow>
   );
 }

@@ -9,10 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { DSScrollView } from '../DSScrollView';
 import { OverlayWindow } from '../overlay/OverlayWindow';
+import { useWindowInsets } from '../overlay/windows';
 import { GestureArea } from '../sliders/GestureArea';
 import { Cover } from '../taps/Cover';
 import { BottomSheetDragHandle } from './BottomSheetDragHandle';
@@ -54,7 +54,7 @@ export function SheetSurface(props: SheetSurfaceProps) {
   const { kuv_comp_bottomSheetPersistent_cornerRadius: radius, kuv_comp_bottomSheetPersistent_padding: padding } =
     componentTkn.bottomSheetPersistent;
   const { height } = useWindowDimensions();
-  const insets = useSafeAreaInsets();
+  const insets = useWindowInsets();
 
   const [ownHeight, setOwnHeight] = useState(0);
   const [footerHeight, setFooterHeight] = useState(0);

@@ -1,6 +1,6 @@
 import { useEffect, useId, useSyncExternalStore } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowInsets } from '../overlay/windows';
 
 /** The height of a toast with three lines, including its margins. */
 const TOAST_ROOM = 112;
@@ -19,7 +19,7 @@ function subscribe(listener: () => void) {
 /** Keeps toasts above an open sheet. If there isn't enough space above it, they are shown above its buttons. */
 export function useKeepClear(isOpen: boolean, ownHeight: number, footerHeight: number) {
   const id = useId();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useWindowInsets();
   const leavesRoom = useWindowDimensions().height - top - ownHeight >= TOAST_ROOM;
   const height = leavesRoom ? ownHeight : footerHeight + bottom;
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSpoken } from '@/_shared/design-system/components/useSpoken';
+import { Spoken } from '@/app/core/Spoken';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
@@ -37,7 +37,6 @@ export function QemSnapPicture(props: QemSnapPictureProps) {
   const answer = showError ? 'FAILED' : showSuccess ? 'FOUND' : undefined;
   const [lastAnswer, setLastAnswer] = useState(answer);
   const answerText = answer && translate(`KUV_UI.SNAP_AND_COOK.${answer}`);
-  useSpoken(answerText);
 
   const ask = async () => {
     setIsAsking(true);
@@ -74,9 +73,9 @@ export function QemSnapPicture(props: QemSnapPictureProps) {
       centeredMessage={ingredients.length ? undefined : translate('KUV_UI.SNAP_AND_COOK.HINT')}
     >
       {answer && (
-        <View accessibilityRole="alert">
+        <Spoken text={answerText}>
           <TypedText style={styles.answer}>{answerText}</TypedText>
-        </View>
+        </Spoken>
       )}
       <View style={styles.ingredients}>
         {ingredients.map(({ id, label }) => (

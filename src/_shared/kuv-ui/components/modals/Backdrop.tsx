@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View, type ModalProps, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useWindowInsets } from '@/_shared/design-system/components/overlay/windows';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
 import { translate } from '@/app/core/translate';
 import { DialogFrameContext } from './DialogFrame';
@@ -20,7 +20,7 @@ interface BackdropProps extends Pick<ModalProps, 'visible' | 'transparent' | 'ac
 /** The dimmed window with a dialog in it. */
 export function Backdrop(props: BackdropProps) {
   const { visible = true, onRequestClose, noSafeArea, styleViewWrapper, styleView, children } = props;
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useWindowInsets();
   const [name, setName] = useState<string>();
   const close = useRef<(() => void) | undefined>(undefined);
   const [frame] = useState(() => ({

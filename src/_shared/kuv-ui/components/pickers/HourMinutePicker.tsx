@@ -2,6 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { sizes } from '@/_shared/design-system/model/legacyTheme';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { userSet24hFormat } from '@/platform/locale/localeSettings';
 import { IconText } from '../visuals/IconText';
@@ -80,9 +81,9 @@ export const HourMinutePicker = memo(function HourMinutePicker(props: HourMinute
         )}
       </View>
       {!!warning && (
-        <View aria-live="polite" style={styles.warning}>
+        <Spoken text={warning} style={styles.warning}>
           <IconText iconName="exclamation-triangle" title={warning} />
-        </View>
+        </Spoken>
       )}
     </View>
   );

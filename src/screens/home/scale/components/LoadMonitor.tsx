@@ -1,7 +1,6 @@
-import { View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useSpoken } from '@/_shared/design-system/components/useSpoken';
+import { Spoken } from '@/app/core/Spoken';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { WeightIcon } from '@/generated/icons/widgetPages';
@@ -16,15 +15,14 @@ const notices = {
 
 export function LoadMonitor({ currentLoad, maxLoadCapacity, unitSymbol, percentage, status }: Load) {
   const notice = notices[status];
-  useSpoken(notice && translate(notice.text));
   return (
     <Box gap={8}>
       {notice && (
-        <View role="alert">
+        <Spoken text={translate(notice.text)}>
           <Typography variant="body_md_bold" color={notice.color} numberOfLines={2}>
             {translate(notice.text)}
           </Typography>
-        </View>
+        </Spoken>
       )}
       <Box flexDirection="row" alignItems="center" gap={8}>
         <WeightIcon />

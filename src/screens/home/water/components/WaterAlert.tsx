@@ -1,17 +1,18 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { AlertWithIcon } from '@/_shared/kuv-ui/components/rows/AlertWithIcon';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 
 export const WaterAlert = ({ text, onRetry }: { text: string; onRetry?: () => void }) => (
   <AlertWithIcon iconName={<IconMonochrome name="icon.cross.info" color={colors.orangeYellow} />} style={styles.alert}>
-    <View aria-live="polite" style={styles.text}>
+    <Spoken text={text} style={styles.text}>
       <Typography variant="body_sm_regular">{text}</Typography>
       {onRetry && <Button.Link label={translate('GLOBALS.GENERAL.TRY_AGAIN')} onPress={onRetry} />}
-    </View>
+    </Spoken>
   </AlertWithIcon>
 );
 

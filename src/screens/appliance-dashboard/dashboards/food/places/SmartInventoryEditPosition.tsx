@@ -8,6 +8,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { IconChar } from '@/_shared/kuv-ui/components/visuals/IconChar';
 import { useAppSelector } from '@/app/core/hooks';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
@@ -112,12 +113,14 @@ export function SmartInventoryEditPosition() {
           </>
         )}
       </Box>
-      <Box alignItems="center" aria-live="polite">
+      <Box alignItems="center">
         {isBusy && <Spinner color={colors.veniceBlu} />}
         {isTaken && (
-          <Typography variant="body_sm_bold" color={colors.red}>
-            {translate('REF.SMART_INVENTORY.NAME_TAKEN')}
-          </Typography>
+          <Spoken text={translate('REF.SMART_INVENTORY.NAME_TAKEN')}>
+            <Typography variant="body_sm_bold" color={colors.red}>
+              {translate('REF.SMART_INVENTORY.NAME_TAKEN')}
+            </Typography>
+          </Spoken>
         )}
       </Box>
     </PageFrame>

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
-import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { useAppSelector } from '@/app/core/hooks';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { rivalsOf, scheduledRooms, sharingRooms } from './model/scheduledRooms';
@@ -46,20 +46,22 @@ export function SharedRoomsNote() {
       leaveAll(rooms, rivals),
     );
   }
+  const failure = hasFailed ? translate('DS.SETTING.FAILED') : undefined;
+  const description = translate('ATW.SCHEDULE.SHARED_ROOMS', { names: sharing.map(({ name }) => name).join(', ') });
   return (
     <>
-      <Box accessibilityRole="alert">
+      <Spoken text={failure ?? description}>
         <InfoBoxStandalone
           type="error"
-          title={hasFailed ? translate('DS.SETTING.FAILED') : undefined}
-          description={translate('ATW.SCHEDULE.SHARED_ROOMS', { names: sharing.map(({ name }) => name).join(', ') })}
+          title={failure}
+          description={description}
           button={{
             label: translate('ATW.SCHEDULE.CHOOSE_ONE'),
             isLoading: isSaving,
             onPress: () => setIsAsking(true),
           }}
         />
-      </Box>
+      </Spoken>
       <ChoiceDrawer
         isVisible={isAsking}
         title={translate('ATW.SCHEDULE.CHOOSE_ONE')}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useSpoken } from '@/_shared/design-system/components/useSpoken';
+import { Spoken } from '@/app/core/Spoken';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
@@ -24,7 +24,6 @@ function noticeOf({ inside, toMove, isRecommended }: Advice) {
 export function TarNixPlusSuggested({ advice }: { advice: Advice }) {
   const { mode, modeName, celsius, inside } = advice;
   const notice = noticeOf(advice);
-  useSpoken(notice);
   return (
     <Box gap={12}>
       <Typography variant="body_md_bold" headingLevel={3}>
@@ -48,12 +47,12 @@ export function TarNixPlusSuggested({ advice }: { advice: Advice }) {
       </View>
 
       {!!notice && (
-        <View style={styles.notice} role="alert">
+        <Spoken text={notice} style={styles.notice}>
           <IconMonochrome name="icon.cross.info" size="sm" />
           <Typography variant="body_sm_regular" style={styles.words}>
             {notice}
           </Typography>
-        </View>
+        </Spoken>
       )}
     </Box>
   );

@@ -4,6 +4,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { useAppDispatch } from '@/app/core/hooks';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
@@ -29,6 +30,7 @@ export function RobotManualDriveScreen() {
   /** Not without a live connection either, as a stop command could get lost. */
   const disabledReason = reach === 'REACHABLE' ? undefined : translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
   const { direction, drive, stop } = useDrive(macAddress);
+  const motion = translate(direction === RobotDirection.STOP ? 'RVC.DRIVE.STANDS' : 'RVC.DRIVE.MOVES');
 
   return (
     <PageFrame
@@ -65,11 +67,11 @@ export function RobotManualDriveScreen() {
           ))}
           <ApplianceDrawing type="RVC" state={direction === RobotDirection.STOP ? 'idle' : 'working'} size={104} />
         </View>
-        <View accessibilityLiveRegion="polite">
+        <Spoken text={motion} role="status">
           <Typography variant="body_md_bold" textAlign="center">
-            {translate(direction === RobotDirection.STOP ? 'RVC.DRIVE.STANDS' : 'RVC.DRIVE.MOVES')}
+            {motion}
           </Typography>
-        </View>
+        </Spoken>
       </Box>
     </PageFrame>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
@@ -7,6 +7,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import { CalendarSvg } from '@/generated/icons/food';
@@ -60,7 +61,8 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
   const knownTags = useAppSelector((state) => getKnownTags(state, macAddress));
   const catalogue = useKnownFoods();
   const today = useToday();
-  const dateAlert = dateAlertOf(item, catalogue, today);
+  const alert = dateAlertOf(item, catalogue, today);
+  const dateAlert = alert && translate(`REF.SMART_INVENTORY.${alert}`);
   const [focus, setFocus] = useState<INPUT_FOCUS_TYPE>();
   // Kept after closing, as the drawer is still visible while it slides out.
   const [request, setRequest] = useState<DrawerRequest>({ type: DrawerType.UNIT });
@@ -179,12 +181,12 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
           />
         )}
         {has('date') && dateAlert && (
-          <Box flexDirection="row" alignItems="center" gap={8} paddingTop={8} accessibilityRole="alert">
+          <Spoken text={dateAlert} style={styles.alert}>
             <IconMonochrome name="icon.cross.info" color={colors.orangeYellow} />
-            <Typography variant="body_xs_regular" color={colors.orangeYellow} style={{ flex: 1 }}>
-              {translate(`REF.SMART_INVENTORY.${dateAlert}`)}
+            <Typography variant="body_xs_regular" color={colors.orangeYellow} style={styles.words}>
+              {dateAlert}
             </Typography>
-          </Box>
+          </Spoken>
         )}
         {has('note') && (
           <FormInput
@@ -221,3 +223,8 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
     </Box>
   );
 }
+
+const styles = StyleSheet.create({
+  alert: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 8 },
+  words: { flex: 1 },
+});

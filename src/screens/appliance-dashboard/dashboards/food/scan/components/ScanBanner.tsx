@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useSpoken } from '@/_shared/design-system/components/useSpoken';
+import { Spoken } from '@/app/core/Spoken';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CheckMark } from './CheckMark';
 
@@ -23,9 +23,8 @@ export interface ScanBannerProps {
 
 /** The message about the last scanned code, shown over the camera's picture. */
 export function ScanBanner({ kind, text, action }: ScanBannerProps) {
-  useSpoken(text);
   return (
-    <View style={[styles.banner, kind === 'problem' && styles.problem]} accessibilityRole="alert" testID="scan-banner">
+    <Spoken text={text} style={[styles.banner, kind === 'problem' && styles.problem]} testID="scan-banner">
       {signs[kind]}
       <Typography variant="body_sm_bold" color={WHITE} numberOfLines={2} style={styles.text}>
         {text}
@@ -37,7 +36,7 @@ export function ScanBanner({ kind, text, action }: ScanBannerProps) {
           </Typography>
         </CustomPressable>
       )}
-    </View>
+    </Spoken>
   );
 }
 

@@ -5,6 +5,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { WineBottleImage } from '../../components/WineBottleImage';
@@ -27,7 +28,7 @@ const textsOf = {
 export function LabelNotRecognized({ hasFailed, onClose, onTryAgain, onInsertManually }: LabelNotRecognizedProps) {
   const isOffline = useIsOffline();
   const reason = isOffline ? 'offline' : hasFailed ? 'failed' : 'unknown';
-  const [title, description] = textsOf[reason];
+  const [title, description] = textsOf[reason].map((key) => translate(key));
   return (
     <PageFrame
       title={translate('WC.ADD_BOTTLE.ADD')}
@@ -42,15 +43,15 @@ export function LabelNotRecognized({ hasFailed, onClose, onTryAgain, onInsertMan
         },
       }}
     >
-      <View style={styles.texts} accessibilityRole="alert">
+      <Spoken text={`${title}\n${description}`} style={styles.texts}>
         <IconMonochrome name="icon.cross.danger" size="lg" color={colors.orangeRed} />
         <Typography variant="title_sm" textAlign="center" headingLevel={2}>
-          {translate(title)}
+          {title}
         </Typography>
         <Typography variant="body_md_regular" textAlign="center">
-          {translate(description)}
+          {description}
         </Typography>
-      </View>
+      </Spoken>
       {reason === 'unknown' && (
         <View style={styles.photo}>
           <View style={styles.bottle}>
