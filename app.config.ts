@@ -113,18 +113,31 @@ function checkRelease() {
 
 const {
   EXPO_PUBLIC_ANDROID_MAPS_KEY: androidGoogleMapsApiKey,
+  EXPO_PUBLIC_LINK_URL: linkUrl,
   KUV_APPLE_TEAM: appleTeamId,
   KUV_BUILD_NUMBER: buildNumber = '1',
   KUV_GOOGLE_SERVICES: googleServicesFile,
 } = process.env;
+
+/** The links that open the app. */
+const { hostname: host } = new URL(linkUrl || 'https://app.kuv.example');
+const associatedDomains = [`applinks:${host}`];
+const intentFilters = [
+  { action: 'VIEW', autoVerify: true, data: [{ scheme: 'https', host }], category: ['BROWSABLE', 'DEFAULT'] },
+];
 
 /** Adds to app.json what is a setting, and what only code can change in the phones' projects. */
 export default ({ config }: ConfigContext) => {
   checkRelease();
   const settings = {
     ...config,
-    ios: { ...config.ios, buildNumber, ...(appleTeamId && { appleTeamId }) },
-    android: { ...config.android, versionCode: Number(buildNumber), ...(googleServicesFile && { googleServicesFile }) },
+    ios: { ...config.ios, buildNumber, associatedDomains, ...(appleTeamId && { appleTeamId }) },
+    android: {
+      ...config.android,
+      versionCode: Number(buildNumber),
+      intentFilters,
+      ...(googleServicesFile && { googleServicesFile }),
+    },
     plugins: [...(config.plugins ?? []), ['react-native-maps', { androidGoogleMapsApiKey }]],
   } as ExpoConfig;
   return withSharedFolders(withRoomForCache(withOpenedOnce(withSameSdk(withTextSizes(withBackgroundWork(settings))))));

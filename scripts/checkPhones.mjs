@@ -72,6 +72,8 @@ const expected = {
   ],
   'iOS uses encryption that has to be declared': false,
   'Build numbers': ['7', '7'],
+  // Android's, and Apple's.
+  'Hosts whose links open the app': ['links.example', 'links.example'],
   'Android icon of notifications': '@drawable/notification_icon',
   // `AVAILABLE_CHANNEL_ID.KUV`. Android's settings switch it off by this name.
   'Android channel of push messages': 'kuv',
@@ -98,7 +100,8 @@ const files = [
   'src/platform/permissions/questions',
 ];
 const quietly = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
-const env = { ...process.env, ...quietly, KUV_BUILD_NUMBER: '7', KUV_GOOGLE_SERVICES: '' };
+const chosen = { KUV_BUILD_NUMBER: '7', KUV_GOOGLE_SERVICES: '', EXPO_PUBLIC_LINK_URL: 'https://links.example' };
+const env = { ...process.env, ...quietly, ...chosen };
 const expo = (args) =>
   promisify(execFile)(process.execPath, ['node_modules/expo/bin/cli', ...args.split(' ')], {
     cwd: folder,
@@ -149,6 +152,10 @@ async function readProjects() {
     'iOS capabilities': Object.keys(ios.entitlements).sort(),
     'iOS uses encryption that has to be declared': ios.infoPlist.ITSAppUsesNonExemptEncryption,
     'Build numbers': [ios.infoPlist.CFBundleVersion, /versionCode (\d+)/.exec(project('app/build.gradle'))?.[1]],
+    'Hosts whose links open the app': [
+      /android:scheme="https" android:host="([^"]*)"/.exec(project('app/src/main/AndroidManifest.xml'))?.[1],
+      ios.entitlements['com.apple.developer.associated-domains'][0].replace('applinks:', ''),
+    ],
     'Android icon of notifications': setting('expo.modules.notifications.default_notification_icon'),
     'Android channel of push messages': setting('com.google.firebase.messaging.default_notification_channel_id'),
     'Android keeps the window at a new size of texts': /configChanges="[^"]*\bfontScale\b/.test(
