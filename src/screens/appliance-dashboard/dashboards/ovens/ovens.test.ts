@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -41,6 +42,7 @@ test('a probe that is pulled out of the roast is missed only while the oven wait
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   const report = (status: object) => world.control(`appliances/${macAddress}/status`, status);
   const core = () => world.applianceOf('OV').lastShadow?.parameters?.tempEmployedProbe1?.parNewVal;
+  await vi.waitUntil(() => liveSlice.selectors.isLive(state()));
   await report({ machMode: 2, prPhase: 2, remainingTimeMM: 60, tempSelEmployedProbe1: 70, tempEmployedProbe1: 45 });
   await until(() => expect([core(), getIsProbeLost(state())]).toEqual(['45', false]));
   await report({ connectionStatusEmployedProbe1: 0, idAvailableProbe1: 0, tempEmployedProbe1: 0 });

@@ -3,21 +3,24 @@ import { createKuvStore } from '@/app/shell/store';
 import { hobs } from '@/appliances/catalogue/families/hobs';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { machineOf } from '@/programs/engine/test/machineOf';
+import { hobsSlice } from './hobsSlice';
 import { getIsCookingRecipe } from './recipeInProgress';
 
 test.each([
-  [{ prName: 'IOT_RECIPE' }, '200', true],
-  [{ prName: 'IOT_RECIPE', prCode: '214' }, '214', true],
-  [{ prName: 'IOT_RECIPE', prCode: '214' }, '200', false],
-  [{ prName: 'UNKNOWN' }, '0', false],
-])('a hob cooks the recipe with %j if a zone reports the code %s: %s', (program, prCodeZ2, isCooking) => {
+  [{ prName: 'IOT_RECIPE' }, '200', '14#IH', true],
+  [{ prName: 'IOT_RECIPE' }, '200', '15#IH', false],
+  [{ prName: 'IOT_RECIPE', prCode: '214' }, '214', '15#IH', true],
+  [{ prName: 'IOT_RECIPE', prCode: '214' }, '200', '14#IH', false],
+  [{ prName: 'UNKNOWN' }, '0', '14#IH', false],
+])('14#IH with %j cooks if a hob reports %s after a start of %s: %s', (program, prCodeZ2, idRef, isCooking) => {
   const store = createKuvStore();
-  store.register([{ name: 'test', slices: [appliancesSlice] }]);
+  store.register([{ name: 'test', slices: [appliancesSlice, hobsSlice] }]);
   const { storeAppliances, storeApplianceCommands, setActiveApplianceId } = appliancesSlice.actions;
   const { appliance, commands } = machineOf({ ...hobs.kivra6, status: { ...hobs.kivra6.status, prCodeZ2 } });
   const { macAddress: applianceId } = appliance;
   store.dispatch(storeAppliances([appliance]));
   store.dispatch(storeApplianceCommands({ applianceId, commands }));
   store.dispatch(setActiveApplianceId(applianceId));
+  store.dispatch(hobsSlice.actions.storeLastRecipes([{ idRef }]));
   expect(getIsCookingRecipe(store.getState(), { idRef: '14#IH', ...program })).toBe(isCooking);
 });

@@ -12,9 +12,12 @@ import { ZONES } from '../../hobs/model/zoneStatus';
 import { hasProgram, reportedProgram } from '../../ovens/dashboard/model/runningCommand';
 import { DEFAULT_UCREATE_RECIPE_ID } from '../../ovens/model/vocabulary';
 import { isActivityEndedCheck } from '../lists/model/isActivityEndedCheck';
+import { recipeIn } from '../lists/model/recipeEntries';
 import { getObjectByKey, recipeNumberOf } from '../model/recipePrograms';
+import { hobsSlice } from './hobsSlice';
 
 const { getActiveAppliance } = appliancesSlice.selectors;
+const { getLastRecipes } = hobsSlice.selectors;
 
 /** The running phases of toasters, kettles and blenders. */
 const AT_WORK: readonly (Phase | undefined)[] = ['PROCESSING', 'HEATING', 'BLENDING'];
@@ -36,7 +39,9 @@ export function getIsCookingRecipe(state: AppState, recipe: Pick<Recipe, 'idRef'
     return getIsAtWork(state) && Number(getReportedRecipe(state)) === Number(recipeNumberOf(recipe.idRef));
   const code = getRecipeCode(state, recipe);
   const status = getActiveApplianceLastShadowParameters(state);
-  return !!code && ZONES.some((zone) => status?.[`prCodeZ${zone}`]?.parNewVal === code);
+  const isReported = !!code && ZONES.some((zone) => status?.[`prCodeZ${zone}`]?.parNewVal === code);
+  // Other recipes may have the same program.
+  return isReported && (!!recipe.prCode || recipeIn(getLastRecipes(state)[0] ?? {})?.idRef === recipe.idRef);
 }
 
 /** Appliances don't report which own recipe is cooking. A hob only reports that something is. */

@@ -94,6 +94,12 @@ test.each<[string, Model, Model['status'], isWired: boolean, obstacle?: string]>
     true,
     NO_PROBE,
   ],
+  [
+    'an oven with something in its plug, and an empty battery for it',
+    ovens.qem,
+    { connectionStatusEmployedProbe1: '1', idAvailableProbe1: '1', batteryAvailableProbe1: '0' },
+    true,
+  ],
   ['an oven that measures something', ovens.qem, { tempEmployedProbe1: '21' }, true],
   ['an oven that hears a charged one', ovens.vision, { connectionStatusEmployedProbe1: '0' }, false],
   ['a microwave that hears none', microwaves.solo, { idAvailableProbe1: '0' }, false, NO_PROBE],
@@ -102,6 +108,14 @@ test.each<[string, Model, Model['status'], isWired: boolean, obstacle?: string]>
   const state = kitchenWith({ ...model, attributes: {} }, status).store.getState();
   expect(getProbesAtHand(state).supportsWiredProbe).toBe(isWired);
   expect(getProbeAtHand(state).probeObstacle).toBe(obstacle);
+});
+
+test('with a probe that nobody knows of a microwave only starts what was chosen just now, not an earlier start', () => {
+  const state = kitchenWith(microwaves.combi, { idAvailableProbe1: '' }).store.getState();
+  expect(getProbeAtHand(state).probeObstacle).toBeUndefined();
+  const program = commandsOf(microwaves.combi).startProgram?.['PROGRAMS.MW.FAN'];
+  const earlier = { command: { parameters: { tempSelEmployedProbe1: '70' } } };
+  expect(startProblem(program, getProbesAtHand(state), earlier)).toBe('COOKING_DETAIL.PROBE_GONE');
 });
 
 test('a program can’t be cooked with a probe that was pulled out, though the oven still names it', () => {
@@ -194,8 +208,11 @@ describe('the running program', () => {
     const own = { commandName: 'startProgram', programName: 'PROGRAMS.OV.FAN', timestamp: '2026-01-15T12:01:00Z' };
     const { storeApplianceLastCommandSent } = programsSlice.actions;
     store.dispatch(storeApplianceLastCommandSent({ macAddress, command: own as CommandPayload }));
-    const other = { command: { programName: 'PROGRAMS.OV.GRILL' }, timestampAccepted: '2026-01-15T12:02:00Z' };
-    store.dispatch(actions.storeLastCommands({ macAddress, commands: [other] }));
+    const copy = { command: { programName: own.programName }, timestampAccepted: '2026-01-15T12:01:02Z' };
+    store.dispatch(actions.storeLastCommands({ macAddress, commands: [copy] }));
+    expect(getNewestStart(store.getState())).toBe(own);
+    const other = { command: { programName: 'PROGRAMS.OV.GRILL' }, timestampAccepted: '2026-01-15T12:09:00Z' };
+    store.dispatch(actions.storeLastCommands({ macAddress, commands: [other, copy] }));
     expect(getNewestStart(store.getState())).toBe(other.command);
   });
 

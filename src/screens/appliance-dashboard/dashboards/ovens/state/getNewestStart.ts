@@ -1,4 +1,5 @@
 import type { AppState } from '@/app/core/AppState';
+import { MINUTE_MS } from '@/app/core/durations';
 import { timeOf } from '@/app/core/timeOf';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import {
@@ -9,8 +10,12 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { isStart, type CookingCommand } from '../model/CookingCommand';
 
+/**
+ * When a start was sent. A history may only tell when the cloud accepted it, up to a minute later: this phone's own
+ * command, which has more than its copy in the history, still comes first.
+ */
 const startOf = ({ command, timestampAccepted }: CommandHistory) =>
-  timeOf(command?.timestamp ?? timestampAccepted) || 0;
+  timeOf(command?.timestamp) || timeOf(timestampAccepted) - MINUTE_MS || 0;
 
 /**
  * The last start command of the active appliance. Searches the histories too, as this phone's last command may be a

@@ -10,14 +10,20 @@ export const getProbeSupport = createSelector(
   (supportsWiredProbe, isWiredProbeConnected) => ({ supportsWiredProbe, isWiredProbeConnected }),
 );
 
-/** Not every microwave tells of probes. Whether one is in the food, only the person knows then. */
-const getIsUntold = (state: AppState) =>
-  isMW(getActiveApplianceType(state)) && !getActiveApplianceLastShadowParameters(state)?.idAvailableProbe1?.parNewVal;
-
 export const getProbesAtHand = createSelector(
-  [getProbeSupport, getProbeStatusList, getIsUntold],
-  (support, heard, isUntold): ProbesAtHand => ({ ...support, heard, isUntold }),
+  [getProbeSupport, getProbeStatusList],
+  (support, heard): ProbesAtHand => ({ ...support, heard }),
 );
 
-/** The chosen probe of the active oven or microwave, by default any that can be used. */
-export const getProbeAtHand = (state: AppState, chosen?: string) => probeAtHand(getProbesAtHand(state), chosen);
+/** Not every microwave tells of probes, not even that there's none. */
+function getIsUntold(state: AppState) {
+  const status = getActiveApplianceLastShadowParameters(state);
+  return isMW(getActiveApplianceType(state)) && !!status && !status.idAvailableProbe1?.parNewVal;
+}
+
+/**
+ * The chosen probe of the active oven or microwave, by default any that can be used. Who has just chosen to cook with one
+ * knows whether it's in the food, if the microwave doesn't. Earlier starts are repeated by `getProbesAtHand` alone.
+ */
+export const getProbeAtHand = (state: AppState, chosen?: string): ReturnType<typeof probeAtHand> =>
+  getIsUntold(state) ? { idProbe: undefined, probeObstacle: undefined } : probeAtHand(getProbesAtHand(state), chosen);

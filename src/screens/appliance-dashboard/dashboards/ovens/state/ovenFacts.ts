@@ -41,10 +41,15 @@ export const getProbeStatusList = createSelector([getActiveApplianceLastShadowPa
   memoizeOptions: { resultEqualityCheck: (one, other) => JSON.stringify(one) === JSON.stringify(other) },
 });
 
-/** Not every model tells what kind of probe it has, but only one without a wire has a battery. */
+/**
+ * Not every model tells what kind of probe it has, but only one without a wire has a battery. What is plugged in counts
+ * first: it can't stand every heat.
+ */
 export function getSupportsWirelessProbe(state: AppState) {
   const { probeType } = getMappedAttributes(state);
-  return probeType ? probeType === 'wireless' : getProbeStatusList(state).some(({ battery }) => battery !== undefined);
+  if (probeType) return probeType === 'wireless';
+  const plug = getActiveApplianceLastShadowParameters(state)?.connectionStatusEmployedProbe1?.parNewVal;
+  return plug !== '1' && getProbeStatusList(state).some(({ battery }) => battery !== undefined);
 }
 
 /** "1" while a wired probe is plugged in. Undefined if there can't be one, or if the status tells nothing of it. */

@@ -2,6 +2,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { WalkthroughPage } from '@/screens/content/tutorials/components/WalkthroughPage';
+import { getHasSteam } from '../state/ovenFacts';
 import { useOwnCommands } from './useOwnCommands';
 import { ovenTutorialOf } from './model/ovenTutorialOf';
 import { getStepsDataOnlyContent, getStepsDataOV, getStepsDataVision } from './model/walkthroughSteps';
@@ -14,7 +15,8 @@ const ownSteps: Record<string, typeof getStepsDataOV | undefined> = {
 /** Introduces an oven with the features of its series and model. */
 export function OVWalkthroughScreen() {
   const oven = useApplianceRecord();
-  const { seriesVersion, probe, steam } = useAppSelector(getMappedAttributes);
+  const { seriesVersion, probe } = useAppSelector(getMappedAttributes);
+  const hasSteam = useAppSelector(getHasSteam);
   useOwnCommands();
   if (!oven) return null;
 
@@ -24,7 +26,7 @@ export function OVWalkthroughScreen() {
     <WalkthroughPage
       key={tutorial}
       tutorialKey={tutorial}
-      steps={(assets) => steps(assets, Number(probe) > 0, steam === '1')}
+      steps={(assets) => steps(assets, Number(probe) > 0, hasSteam)}
     />
   );
 }

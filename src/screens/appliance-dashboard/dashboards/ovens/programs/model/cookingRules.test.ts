@@ -86,6 +86,7 @@ describe('the cap of the temperature', () => {
     [{ withProbe: true }, '250', '90', '50..280/5=180', 90],
     [{ ...wired, isWiredProbeConnected: true }, '250', '90', '50..280/5=180', 90],
     [wired, '250', '90', '50..280/5=180', 250],
+    [{ ...wired, withProbe: true }, '250', '90', '50..280/5=180', 90],
     [{}, '0', '90', '50..280/5=180', 280],
     [{ withProbe: true }, '250', 'abc', '50..280/5=180', 280],
     [wired, '0', '', '40', 0],

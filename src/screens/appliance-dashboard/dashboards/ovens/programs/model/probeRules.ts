@@ -36,9 +36,9 @@ export function temperatureCap(selected: CommandSource, program: CommandDefiniti
   const hasPlainLimit = isMaximumTemperatureForNoProbeDefined(selected);
   const hasProbeLimit = isMaximumTemperatureForProbeDefined(selected);
   const rules = [
-    [isWiredProbeConnected && hasProbeLimit, WITH],
+    // Without a plug, too: a probe that has no wire may be taken for one that was pulled out.
+    [(isWiredProbeConnected || withProbe) && hasProbeLimit, WITH],
     [supportsWiredProbe && !isWiredProbeConnected && hasPlainLimit, WITHOUT],
-    [withProbe && hasProbeLimit, WITH],
     [!withProbe && hasPlainLimit, WITHOUT],
   ] as const;
   const rule = rules.find(([applies]) => applies);
