@@ -76,7 +76,8 @@ test('a plan with the second provider is found, and ends before one with the fir
   await vi.waitFor(() => expect(leave).toHaveBeenCalled());
   leave.mock.lastCall![0](false);
   await vi.waitFor(() => expect(known()).toBe('Edison'));
-  expect(await kept('EDF')).toMatchObject({ toggleFeature: ToggleFeature.DISABLE });
+  const ended = { toggleFeature: ToggleFeature.DISABLE, scheduledCommand: { isActive: false } };
+  expect(await kept('EDF')).toMatchObject(ended);
 });
 
 test('where the provider doesn’t know an appliance, it has no plan', async () => {

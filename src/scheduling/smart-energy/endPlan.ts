@@ -1,8 +1,8 @@
 import type { AppThunk } from '@/app/core/storeHandle';
 import { isFailure, sendChange } from '@/app/frame/sendChange';
-import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { endedPlan } from './model/setSmartGridOptionsFunction';
 
 const { actions } = configSlice;
 
@@ -14,7 +14,7 @@ export const endPlan =
   (plan: SmartGridOptions, followsCommand = false): AppThunk =>
   (dispatch) => {
     const { macAddress } = plan;
-    const options = { ...plan, toggleFeature: ToggleFeature.DISABLE };
+    const options = endedPlan(plan);
     const change = followsCommand ? actions.setSmartGridOptions(options) : actions.sendSmartGridOptions(options);
     void dispatch(sendChange(change)).then((isAccepted) => {
       // After a lost answer the plan is read again, and only one that is still on is shown as such.

@@ -5,9 +5,10 @@ import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import { useNotification } from '@/notifications/useNotification';
-import { isProvider, ToggleFeature } from '@/services/configuration/model/configEnums';
+import { isProvider } from '@/services/configuration/model/configEnums';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { endedPlan } from './model/setSmartGridOptionsFunction';
 
 const { actions } = configSlice;
 
@@ -24,8 +25,7 @@ const create =
 const replace =
   (former: SmartGridOptions, options: SmartGridOptions): AppThunk<Promise<ChangeAnswer>> =>
   async (dispatch) => {
-    const end = actions.sendSmartGridOptions({ ...former, toggleFeature: ToggleFeature.DISABLE });
-    const isEnded = await dispatch(sendChange(end));
+    const isEnded = await dispatch(sendChange(actions.sendSmartGridOptions(endedPlan(former))));
     if (!isEnded) return isEnded;
     const isCreated = await dispatch(create(options));
     // The former plan is gone, so nobody may say that nothing has changed.

@@ -30,6 +30,7 @@ export const sampleCleanings = (now = new Date()): Cleaning[] =>
         powerMode,
         edgeStatus: program === 'EDGES' ? '1' : '0',
         fullAndGo: program === 'FULL_GO' ? '1' : '0',
+        rooms: 'all',
       },
       isComplete: minutes !== STOPPED,
     };

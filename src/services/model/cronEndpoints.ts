@@ -8,7 +8,7 @@ import type {
 import type { HeatPumpSchedule } from './records/heatPump';
 import type { NewPurifierSchedule, PurifierRoom, PurifierSchedule } from './records/purifier';
 import { endpoints, type Body } from './endpoint';
-import { maybe, numeric, withoutAnyNulls } from './shape';
+import { maybe, numeric, text, withoutAnyNulls } from './shape';
 import { aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
@@ -21,8 +21,11 @@ const laterNothing = { demo: 'emptyLater' } as const;
 
 const groupChange = { drops: 'air-conditioner-group', ...notInDemo };
 const HEAT_PUMP = 'air-to-water/schedule/:macAddress';
-/** Some hold their temperatures as text. */
-const heatPumpSchedule = withoutAnyNulls({ days: maybe([{ timeSlots: maybe([{ temperature: numeric }]) }]) });
+/** Without its key a schedule can't be told from others. Some hold their temperatures as text. */
+const heatPumpSchedule = withoutAnyNulls({
+  SK: text,
+  days: maybe([{ timeSlots: maybe([{ temperature: numeric }]) }]),
+});
 const heatPumpChange = { drops: HEAT_PUMP, ...whole };
 
 /** The scheduling service: programs that start by themselves, and reminders. */

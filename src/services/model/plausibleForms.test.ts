@@ -30,6 +30,12 @@ test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>
     { devices: [washer] },
     { payload: { devices: [washer], appliances: [washer] } },
   ],
+  [
+    'no appliances, beside a list of something else',
+    appliancesEndpoints.appliancesList,
+    { appliances: null, invitations: [{ id: 1 }] },
+    { payload: { appliances: [], invitations: [{ id: 1 }] } },
+  ],
   ['widgets, bare', configEndpoints.getWidgetList, [widget], { payload: [widget] }],
   ['no categories for food', labelInventoryEndpoints.retrieveFoodLocatorCategories, {}, { payload: [] }],
   [

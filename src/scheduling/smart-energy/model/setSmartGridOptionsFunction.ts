@@ -75,6 +75,13 @@ function commandOf(
   };
 }
 
+/** A plan that no longer starts its appliance, neither by its options nor by its command. */
+export const endedPlan = (plan: SmartGridOptions): SmartGridOptions => ({
+  ...plan,
+  toggleFeature: ToggleFeature.DISABLE,
+  scheduledCommand: plan.scheduledCommand && { ...plan.scheduledCommand, isActive: false },
+});
+
 /** The options after a change. A plan keeps its program when switched off; a one-time plan gets the next time range. */
 export function smartGridOptionsOf(
   { macAddress, applianceTypeName }: Owner,

@@ -90,7 +90,7 @@ const scheduleEpics = [
     on: actions.deleteAtwSchedule,
     order: 'sideBySide',
     named: ({ macAddress }) => macAddress,
-    call: (macAddress, { SK = '' }) => cron.deleteATWSchedule({ SK, macAddress }),
+    call: (macAddress, { SK }) => cron.deleteATWSchedule({ SK, macAddress }),
     store: (_, { SK }, state, { id: macAddress, isOpen }) => [
       setLoader({ loaderName: 'deleteScheduleLoader', value: false }),
       ...(isOpen

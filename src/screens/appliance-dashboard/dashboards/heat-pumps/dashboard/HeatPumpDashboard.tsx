@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useParameter } from '@/appliances/hooks/useParameter';
@@ -35,12 +34,7 @@ export function HeatPumpDashboard({ macAddress }: DashboardBodyProps) {
     macAddress,
   );
   const isForPool = useParameter('machMode', macAddress) === AtwMachMode.POOL;
-  const isPhoneOffline = useIsOffline();
-  useEffect(
-    () => void dispatch(airToWaterSlice.actions.retrieveErrorLog({ macAddress })),
-    [dispatch, macAddress, errors, isPhoneOffline],
-  );
-
+  useKeptFresh(() => dispatch(airToWaterSlice.actions.retrieveErrorLog({ macAddress })), `${macAddress} ${errors}`);
   const isFaultKnown = useAppSelector((state) => !!airToWaterSlice.selectors.getErrorLog(state)?.currentError?.length);
 
   const isOffline = reach === 'OFFLINE';
@@ -50,7 +44,7 @@ export function HeatPumpDashboard({ macAddress }: DashboardBodyProps) {
         <ResetWifi />
       ) : (
         <>
-          <ReachNotes macAddress={macAddress} reach={reach} leavesTimeouts faultNote={isFaultKnown && <></>} />
+          <ReachNotes macAddress={macAddress} reach={reach} leavesTimeouts leavesFaults={isFaultKnown} />
           <OutdoorError />
           <PumpHero macAddress={macAddress} />
           {isOn && <ModeAndPlans />}

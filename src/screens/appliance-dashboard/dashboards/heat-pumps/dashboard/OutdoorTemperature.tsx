@@ -1,24 +1,22 @@
 import { useState } from 'react';
-import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { DataVisualization } from '@/_shared/design-system/components/charts/DataVisualization';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch } from '@/app/core/hooks';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { numberText } from '@/app/core/units';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { enrollmentActions } from '@/screens/enrollment/state/enrollmentSlice';
-import { utilsSlice } from '@/services/state/utilsSlice';
+import { useForecast } from '../../climate/air-conditioner/weather/useForecast';
 import { getWeatherImage, outdoorTemperature } from '../model/weatherPicture';
 
 /** The outdoor temperature, with a link to the forecast. */
 export function OutdoorTemperature({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
   const outsideDemo = useOutsideDemo();
-  const forecast = useAppSelector((state) => utilsSlice.selectors.forecast(state)[macAddress]);
+  const { entries: list, city } = useForecast(macAddress);
   const [isPressed, setIsPressed] = useState(false);
-  useKeptFresh(() => dispatch(utilsSlice.actions.retrieveWeatherForecast(macAddress)), macAddress);
-  const celsius = outdoorTemperature(forecast);
+  const celsius = outdoorTemperature({ list });
 
   function open() {
     if (celsius === undefined) return;
@@ -39,7 +37,7 @@ export function OutdoorTemperature({ macAddress }: { macAddress: string }) {
       onPress={() => outsideDemo(open)}
       testID="outdoor-temperature"
     >
-      <DataVisualization.DataCounter illustration={getWeatherImage(forecast)} data={data} title={title} />
+      <DataVisualization.DataCounter illustration={getWeatherImage({ list, city })} data={data} title={title} />
     </CustomPressable>
   );
 }

@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { addTexts } from '@/app/core/translate';
 import { createKuvStore } from '@/app/shell/store';
@@ -7,13 +8,19 @@ import { subsystems } from '@/app/shell/subsystems';
 import { heatPumps } from '@/appliances/catalogue/families/heatPumps';
 import { firstStatus } from '@/appliances/catalogue/firstStatus';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { energySlice } from '../../energy/state/energySlice';
 
+import { useRunningMode } from '../modes/useRunningMode';
 import { useTemperatureRange } from '../schedules/useTemperatureRange';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import texts from '../texts/en.json';
+import { HeatPumpDashboard } from './HeatPumpDashboard';
 import { ModeAndPlans } from './ModeAndPlans';
 import { PumpHero } from './PumpHero';
+
+// The tour can only be drawn in a browser.
+vi.mock('./AwTutorial', () => ({ AwTutorial: () => null }));
 
 const { actions } = appliancesSlice;
 const macAddress = 'a';
@@ -27,7 +34,16 @@ function open(values: Record<string, string> = {}) {
       ([name, parNewVal]) => [name, { parNewVal, lastUpdate: '2026-01-01' }],
     ),
   );
-  store.dispatch(actions.storeAppliances([{ ...heatPumps.twoZones.record, macAddress, lastShadow: { parameters } }]));
+  store.dispatch(
+    actions.storeAppliances([
+      {
+        ...heatPumps.twoZones.record,
+        macAddress,
+        connectionStatus: { category: 'CONNECTED' },
+        lastShadow: { parameters },
+      },
+    ]),
+  );
   store.dispatch(actions.setActiveApplianceId(macAddress));
   return store;
 }
@@ -58,4 +74,34 @@ test('water is never offered the temperatures of rooms, also before the applianc
   expect(['sterilizationTempSel', 'tempSelSterilizationMode', 'tempSelDhw', 'tempSelZ1'].map(lowest)).toEqual([
     60, 60, 35, 10,
   ]);
+});
+
+test('a fault that only the service knows of is told, such as a thermostat’s', () => {
+  addTexts(texts);
+  const store = open({ errors: '00' });
+  const faults = () =>
+    drawOnce(store, <HeatPumpDashboard macAddress={macAddress} />).includes('Battery of the thermostat');
+  expect(faults()).toBe(false);
+  const fault = { createdAt: '2026-01-01T08:00:00Z', errorCode: 'E7', title: 'Battery of the thermostat' };
+  store.dispatch(airToWaterSlice.actions.storeErrorLog({ currentError: [fault] }));
+  expect(faults()).toBe(true);
+});
+
+test('cooling in winter is questioned, also if only the forecast tells how cold it is', () => {
+  const store = open({ machMode: '2', tempOutdoor: '' });
+  store.dispatch(
+    utilsSlice.actions.setWeatherForecast({ macAddress, response: { list: [{ main: { temp: 275 } }] } as never }),
+  );
+  /** Chooses cooling as soon as it's drawn. */
+  function Cool() {
+    const { choose, question } = useRunningMode();
+    if (!question) choose('1');
+    return question;
+  }
+  const page = (
+    <NavigationRouteContext value={{ key: 'a', name: 'HeatPumpModes' }}>
+      <Cool />
+    </NavigationRouteContext>
+  );
+  expect(drawOnce(store, page)).toBe('COOL_IN_WINTER');
 });

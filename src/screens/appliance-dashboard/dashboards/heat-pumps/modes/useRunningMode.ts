@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useCommandAnswer } from '@/_shared/blocks/settings-page/useCommandAnswer';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch } from '@/app/core/hooks';
 import { numberOf } from '@/app/core/units';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import type { CommandName } from '@/appliances/model/CommandPayload';
-import { utilsSlice } from '@/services/state/utilsSlice';
+import { useForecast } from '../../climate/air-conditioner/weather/useForecast';
 import { questionBefore, type ModeQuestionName } from '../model/modeChoice';
 import { outdoorTemperature } from '../model/weatherPicture';
 import { isZoneSchedule } from '../schedules/model/kinds';
@@ -26,13 +26,12 @@ export function useRunningMode() {
   const { submit, isSaving, outcome } = useCommandAnswer();
   const isOn = useSetting('onOffStatus').value !== '0';
   const { value: wished } = useSetting('machMode');
-  const macAddress = useMacAddress();
-  const forecast = useAppSelector((state) => utilsSlice.selectors.forecast(state)[macAddress]);
+  const { entries: list } = useForecast(useMacAddress());
   const pump = {
     machMode: useParameter('machMode'),
     dhwPriorityStatus: useParameter('dhwPriorityStatus'),
     sterilizationMode: useParameter('sterilizationMode'),
-    outdoor: numberOf(useParameter('tempOutdoor')) ?? outdoorTemperature(forecast),
+    outdoor: numberOf(useParameter('tempOutdoor')) ?? outdoorTemperature({ list }),
   };
   const roomMode = useRoomMode();
   const schedules = useHeatPumpSchedules()

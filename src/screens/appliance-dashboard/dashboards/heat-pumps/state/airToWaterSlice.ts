@@ -92,7 +92,7 @@ export const airToWaterSlice = defineSlice({
     insertAtwSchedule: request<HeatPumpSchedule>(),
     updateAtwSchedule: request<HeatPumpSchedule>(),
     changeAtwSchedule: request<ScheduleChange>(),
-    deleteAtwSchedule: request<{ SK?: string; macAddress?: string }>(),
+    deleteAtwSchedule: request<{ SK: string; macAddress?: string }>(),
     retrieveCategories: request(),
     retrieveErrorLog: request<{ macAddress: string }>(),
     updateRoom: request<RoomChange>(),

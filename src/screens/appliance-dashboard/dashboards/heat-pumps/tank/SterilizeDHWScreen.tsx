@@ -6,19 +6,12 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { ReachNotice } from '../ReachNotice';
 import { useTemperatureRange } from '../schedules/useTemperatureRange';
 import { setAwParameters } from '../setAwParameters';
-import { useKnown } from '../useKnown';
-import {
-  sterilisationCommand,
-  sterilisationProblem,
-  sterilisationSections,
-  sterilisationTimes,
-} from './model/sterilisation';
+import { sterilisationCommand, sterilisationProblem, sterilisationSections } from './model/sterilisation';
 
 /** The settings for the weekly heating that kills bacteria in the tank. */
 export function SterilizeDHWScreen() {
   const dispatch = useAppDispatch();
   const range = useTemperatureRange('tempSelSterilizationMode');
-  const times = useKnown(sterilisationTimes);
   const saved = {
     sterilizationMode: useParameter('sterilizationMode') ?? '0',
     tempSelSterilizationMode: useParameter('tempSelSterilizationMode') ?? String(range.min),
@@ -28,10 +21,10 @@ export function SterilizeDHWScreen() {
   return (
     <SettingsPage
       title={translate('ATW.DHW_DETAIL.OPTIONS.STERILIZATION')}
-      sections={sterilisationSections(range, times)}
+      sections={sterilisationSections(range)}
       saved={saved}
-      problemOf={(values) => sterilisationProblem(values, times)}
-      send={(values) => dispatch(setAwParameters(sterilisationCommand(values, times)))}
+      problemOf={sterilisationProblem}
+      send={(values) => dispatch(setAwParameters(sterilisationCommand(values)))}
     >
       <ReachNotice />
       <PagePicture name="tank-sterilisation" />

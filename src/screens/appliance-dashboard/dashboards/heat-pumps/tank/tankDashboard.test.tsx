@@ -1,5 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
 import { expect, test, vi } from 'vitest';
+import type { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
 import { createKuvStore } from '@/app/shell/store';
 import { drawOnce, valueOnce } from '@/app/shell/test/drawOnce';
 import { subsystems } from '@/app/shell/subsystems';
@@ -8,11 +10,16 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { energySlice } from '../../energy/state/energySlice';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { useKnown } from '../useKnown';
-import { sterilisationTimes } from './model/sterilisation';
+import { SterilizeDHWScreen } from './SterilizeDHWScreen';
 import { TankDashboard } from './TankDashboard';
 
 // The tour can only be drawn in a browser.
 vi.mock('./WtTutorial', () => ({ WtTutorial: () => null }));
+vi.mock('@/_shared/blocks/settings-page/SettingsPage', () => ({
+  /** Tells why the first switch can't be switched on. */
+  SettingsPage: ({ sections, saved, problemOf }: ComponentProps<typeof SettingsPage>) =>
+    problemOf?.({ ...saved, [sections[0]!.rows[0]!.name]: '1' }),
+}));
 
 const navigation = { isFocused: () => true, addListener: () => () => {} } as never;
 
@@ -26,12 +33,18 @@ function openTank() {
   return store;
 }
 
-test('a tank is disinfected at a chosen time, unless it’s known that it takes none', () => {
+test('before its definitions have come, no setting of a tank is ruled out', () => {
   const store = openTank();
-  const times = () => valueOnce(store, () => useKnown(sterilisationTimes));
-  expect(times()).toEqual(sterilisationTimes);
+  const known = () => valueOnce(store, () => useKnown(['turboDuration']));
+  expect(known()).toEqual(['turboDuration']);
   store.dispatch(appliancesSlice.actions.storeApplianceCommands({ applianceId: 'a', commands: {} }));
-  expect(times()).toEqual([]);
+  expect(known()).toEqual([]);
+});
+
+test('a tank isn’t disinfected at an unknown time, also if its definitions name neither day nor time', () => {
+  const store = openTank();
+  store.dispatch(appliancesSlice.actions.storeApplianceCommands({ applianceId: 'a', commands: {} }));
+  expect(drawOnce(store, <SterilizeDHWScreen />)).toBe('ATW.STERILIZATION.DAY_MISSING');
 });
 
 test('a tank leads to the solar scenario that a change by hand has ended, so that it can be switched on again', () => {

@@ -33,6 +33,22 @@ test('a timed step sets its zone, and its timer is read back', async () => {
   ]);
 });
 
+test('the end of a step that this phone has started says nothing of a later start, or of another refrigerator', async () => {
+  const { recipe, step } = await openGranita();
+  const endOf = (minutes: number, of = macAddress()) => {
+    const endsAt = new Date(Date.now() + minutes * 60_000).toISOString();
+    dispatch(actions.storeStartedRecipeStep({ macAddress: of, recipeId: '2#REF', recipeStepId: step.id, endsAt }));
+    dispatch(actions.storeAssistedRecipeTimer(null));
+    dispatch(actions.retrieveAssistedRecipeTimer());
+    return soon(() => selectors.getAssistedRecipeTimer(state()));
+  };
+  dispatch(startRecipeStep(recipe, step));
+  await soon(() => selectors.getRecipeTimerOutcome(state())).toBe('started');
+  await endOf(10).toMatchObject({ endsAt: expect.any(String) });
+  await endOf(-10).toMatchObject({ recipeId: '2#REF', endsAt: undefined });
+  await endOf(10, 'another').toMatchObject({ recipeId: '2#REF', endsAt: undefined });
+});
+
 test('the end of a timer without a time zone is in UTC', async () => {
   onTestFinished(() => void vi.restoreAllMocks());
   const { fetch: request } = globalThis;

@@ -15,7 +15,7 @@ export interface AssistedRecipeTimer extends RunningTimer {
 }
 
 /** The last step that this phone has started: the service may not name the end of its timer. */
-export type StartedStep = Pick<StepTimer, 'recipeId' | 'recipeStepId'> & { endsAt: string };
+export type StartedStep = Pick<StepTimer, 'recipeId' | 'recipeStepId'> & { macAddress: string; endsAt: string };
 
 /** State that belongs to one refrigerator. */
 export const recipeUnderWay = {

@@ -2,6 +2,7 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
+import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import type { CleaningReport } from '@/services/model/records/cleaningReports';
@@ -10,8 +11,7 @@ import { infoRows, optionRows } from './model/reportFacts';
 
 interface RobotCleaningReportProps {
   report: CleaningReport;
-  /** Undefined if the program isn't known. */
-  onAgain: (() => void) | undefined;
+  button: ButtonRecord;
 }
 
 function InfoRows({ report }: { report: CleaningReport }) {
@@ -27,7 +27,7 @@ const Rows = ({ rows }: { rows: readonly { icon: AnyIcon; title: string; text: s
 );
 
 /** The report of a finished cleaning. */
-export function RobotCleaningReport({ report, onAgain }: RobotCleaningReportProps) {
+export function RobotCleaningReport({ report, button }: RobotCleaningReportProps) {
   const { programName = 'RVC.HISTORY.TITLE', isComplete, parameters } = report;
   const info = <InfoRows report={report} />;
   return (
@@ -36,11 +36,7 @@ export function RobotCleaningReport({ report, onAgain }: RobotCleaningReportProp
       subtitle={
         isComplete === undefined ? undefined : translate(isComplete ? 'RVC.REPORT.COMPLETE' : 'RVC.REPORT.STOPPED')
       }
-      buttons={
-        onAgain && {
-          buttonPrimary: { label: translate('RVC.REPORT.AGAIN'), onPress: onAgain, testID: 'clean-again' },
-        }
-      }
+      buttons={{ buttonPrimary: button }}
     >
       {parameters ? <ContentSwitch first="INFO" INFO={info} OPTIONS={<Rows rows={optionRows(parameters)} />} /> : info}
     </PageFrame>

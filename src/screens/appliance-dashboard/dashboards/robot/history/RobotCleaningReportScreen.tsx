@@ -1,20 +1,21 @@
 import { NavigationService } from '@/app/core/NavigationService';
+import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { readOptions } from '../model/cleaningOptions';
+import { repeatOf } from './model/reportFacts';
 import { RobotCleaningReport } from './RobotCleaningReport';
 
 export function RobotCleaningReportScreen() {
   const { report } = useKuvRoute<'RobotCleaningReport'>().params;
-  const { programName, parameters } = report;
-  const again = programName && {
-    programName,
-    options: parameters && readOptions(parameters),
-    rooms: parameters?.rooms,
-  };
-  return (
-    <RobotCleaningReport
-      report={report}
-      onAgain={again ? () => NavigationService.navigate('RobotProgramDetails', again) : undefined}
-    />
-  );
+  const again = repeatOf(report);
+  const button = again
+    ? {
+        label: translate('RVC.REPORT.AGAIN'),
+        onPress: () => NavigationService.navigate('RobotProgramDetails', again),
+        testID: 'clean-again',
+      }
+    : {
+        label: translate('GLOBALS.GENERAL.GO_TO_PROGRAMS'),
+        onPress: () => NavigationService.navigate('ProgramsList'),
+      };
+  return <RobotCleaningReport report={report} button={button} />;
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { robots } from '@/appliances/catalogue/families/cleaners';
 import { RobotFrequency } from '@/scheduling/model/frequency';
+import { infoRows, repeatOf } from '../history/model/reportFacts';
 import { pressed, withFrequency } from '../schedule/model/choose';
 import { seasonProblem } from '../schedule/model/seasonProblem';
 import { optionsOf } from './cleaningOptions';
@@ -58,4 +59,19 @@ test('a program fixes some options, and leaves the others as the robot keeps the
   expect(of('AUTO')).toEqual({ powerMode: '3', edgeStatus: false, fullAndGo: true });
   expect(of('EDGES')).toEqual({ powerMode: '3', edgeStatus: true, fullAndGo: true });
   expect(of('SPOT')).toEqual({ powerMode: '3', edgeStatus: false, fullAndGo: false });
+});
+
+test('a cleaning is repeated, and said to be of the whole home, only if its report tells so', () => {
+  const programName = 'PROGRAMS.RVC.AUTO';
+  const told = (parameters?: { rooms?: string }) => {
+    const report = { programName, parameters };
+    const rooms = infoRows(report, new Date()).find((row) => row.title === 'RVC.SCHEDULE.ROOMS');
+    return [rooms?.text, repeatOf(report)?.rooms];
+  };
+  expect([{ rooms: 'all' }, { rooms: '1' }, {}, undefined].map(told)).toEqual([
+    ['Rooms label', 'all'],
+    ['Kitchen', '1'],
+    [undefined, undefined],
+    [undefined, undefined],
+  ]);
 });

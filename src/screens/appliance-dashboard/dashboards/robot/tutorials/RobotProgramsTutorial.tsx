@@ -1,9 +1,9 @@
 import { Spotlight, type OverlayTutorialProps } from '@/_shared/blocks/tutorial/Spotlight';
 
 const steps = [
-  { text: 'TUTORIAL.ROBOT_PROGRAMS.WHOLE_HOME', row: { top: 70, height: 82 } },
-  { text: 'TUTORIAL.ROBOT_PROGRAMS.ONE_PLACE', row: { top: 160, height: 82 } },
-  { text: 'TUTORIAL.ROBOT_PROGRAMS.START', row: { top: 250, height: 82 } },
+  { text: 'TUTORIAL.ROBOT_PROGRAMS.WHOLE_HOME', row: { top: 60, height: 82 } },
+  { text: 'TUTORIAL.ROBOT_PROGRAMS.ONE_PLACE', row: { top: 150, height: 82 } },
+  { text: 'TUTORIAL.ROBOT_PROGRAMS.START', row: { top: 240, height: 82 } },
 ];
 
 /** A tutorial on top of the list of a robot's programs. */

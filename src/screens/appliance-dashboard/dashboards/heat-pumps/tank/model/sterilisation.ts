@@ -8,10 +8,6 @@ export type SterilisationName =
   | 'startTimeSterilizationMode';
 type Values = SettingValues<SterilisationName>;
 
-/** The day and the time. A tank that lacks them chooses by itself. */
-export const sterilisationTimes = ['weekRepSterilizationMode', 'startTimeSterilizationMode'] as const;
-type Times = readonly (typeof sterilisationTimes)[number][];
-
 /** The tank's codes for Monday to Sunday. It counts from Sunday. */
 const tankDays = ['2', '3', '4', '5', '6', '7', '1'];
 
@@ -19,10 +15,7 @@ const isOn = ({ sterilizationMode }: Values) => sterilizationMode === '1';
 
 const CHOOSE = 'WM.SCHEDULE_PROGRAM.SCHEDULE_INVERTER.TIMESLOT_CARD_DESCRIPTION';
 
-export const sterilisationSections = (
-  range: NumberRange,
-  times: Times,
-): readonly SettingSection<SterilisationName>[] => [
+export const sterilisationSections = (range: NumberRange): readonly SettingSection<SterilisationName>[] => [
   {
     rows: [
       {
@@ -50,7 +43,7 @@ export const sterilisationSections = (
         title: 'AC.FREQUENCY_LIST.ONCE_HEADER_TITLE',
         codes: tankDays,
         placeholder: CHOOSE,
-        isShown: (values) => isOn(values) && times.includes('weekRepSterilizationMode'),
+        isShown: isOn,
       },
       {
         name: 'startTimeSterilizationMode',
@@ -58,27 +51,19 @@ export const sterilisationSections = (
         title: 'WH.SCHEDULE_PROGRAM.SET_TIME',
         minuteStep: 15,
         placeholder: CHOOSE,
-        isShown: (values) => isOn(values) && times.includes('startTimeSterilizationMode'),
+        isShown: isOn,
       },
     ],
   },
 ];
 
 /** The text key of what is missing before it can be switched on. */
-export function sterilisationProblem(values: Values, times: Times): string | undefined {
-  const { weekRepSterilizationMode: day, startTimeSterilizationMode: time } = values;
+export function sterilisationProblem(values: Values): string | undefined {
   if (!isOn(values)) return undefined;
-  if (times.includes('weekRepSterilizationMode') && !tankDays.includes(day)) return 'ATW.STERILIZATION.DAY_MISSING';
-  return times.includes('startTimeSterilizationMode') && !time ? 'ATW.STERILIZATION.TIME_MISSING' : undefined;
+  if (!tankDays.includes(values.weekRepSterilizationMode)) return 'ATW.STERILIZATION.DAY_MISSING';
+  return values.startTimeSterilizationMode ? undefined : 'ATW.STERILIZATION.TIME_MISSING';
 }
 
-/** Switching it off doesn't send day and time, so that the tank keeps them. */
-export function sterilisationCommand(values: Values, times: Times): Partial<Values> {
-  const { sterilizationMode, tempSelSterilizationMode } = values;
-  if (!isOn(values)) return { sterilizationMode: '0' };
-  return {
-    sterilizationMode,
-    tempSelSterilizationMode,
-    ...Object.fromEntries(times.map((name) => [name, values[name]])),
-  };
-}
+/** It's only switched on with its day and time. Switching it off doesn't send them, so that the tank keeps them. */
+export const sterilisationCommand = (values: Values): Partial<Values> =>
+  isOn(values) ? values : { sterilizationMode: '0' };

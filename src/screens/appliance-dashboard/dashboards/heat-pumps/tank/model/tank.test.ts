@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { sterilisationCommand, sterilisationProblem, sterilisationTimes } from './sterilisation';
+import { sterilisationCommand, sterilisationProblem } from './sterilisation';
 import { waterLevelOf } from './waterLevel';
 
 test.each([
@@ -12,18 +12,16 @@ test.each([
   expect(waterLevelOf(temperature, heater)).toEqual(expected);
 });
 
-test('sterilisation is switched on with the day and the time that the tank takes, and off without touching them', () => {
-  const always = { sterilizationMode: '1', tempSelSterilizationMode: '65' };
-  const complete = { ...always, weekRepSterilizationMode: '1', startTimeSterilizationMode: '02:00' };
-  const problemWith = (values: object, times: typeof sterilisationTimes | [] = sterilisationTimes) =>
-    sterilisationProblem({ ...complete, ...values }, times);
-  expect(problemWith({})).toBeUndefined();
-  expect(problemWith({ weekRepSterilizationMode: '0' })).toBe('ATW.STERILIZATION.DAY_MISSING');
-  expect(problemWith({ startTimeSterilizationMode: '' })).toBe('ATW.STERILIZATION.TIME_MISSING');
-  expect(problemWith({ weekRepSterilizationMode: '', startTimeSterilizationMode: '' }, [])).toBeUndefined();
-  expect(sterilisationCommand(complete, sterilisationTimes)).toEqual(complete);
-  expect(sterilisationCommand(complete, [])).toEqual(always);
-  expect(sterilisationCommand({ ...complete, sterilizationMode: '0' }, sterilisationTimes)).toEqual({
-    sterilizationMode: '0',
-  });
+test('sterilisation is switched on with a day and a time, and off without touching them', () => {
+  const complete = {
+    sterilizationMode: '1',
+    tempSelSterilizationMode: '65',
+    weekRepSterilizationMode: '1',
+    startTimeSterilizationMode: '02:00',
+  };
+  expect(sterilisationProblem(complete)).toBeUndefined();
+  expect(sterilisationProblem({ ...complete, weekRepSterilizationMode: '0' })).toBe('ATW.STERILIZATION.DAY_MISSING');
+  expect(sterilisationProblem({ ...complete, startTimeSterilizationMode: '' })).toBe('ATW.STERILIZATION.TIME_MISSING');
+  expect(sterilisationCommand(complete)).toEqual(complete);
+  expect(sterilisationCommand({ ...complete, sterilizationMode: '0' })).toEqual({ sterilizationMode: '0' });
 });

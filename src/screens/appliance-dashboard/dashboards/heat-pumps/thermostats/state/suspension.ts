@@ -126,10 +126,9 @@ export function movesTo(chosen: WeeklySchedule, room: Room, present: Present) {
   const emptied = emptiedBy(chosen, room, present.schedules);
   return [
     join(joined(chosen, room, present), room, present),
-    ...rivalsOf(chosen, [String(room.id)], present.schedules).map((schedule) =>
-      emptied.includes(schedule)
-        ? deleteAtwSchedule({ SK: schedule.SK, macAddress: schedule.macAddress })
-        : leave(schedule, room.id),
-    ),
+    ...rivalsOf(chosen, [String(room.id)], present.schedules).map((schedule) => {
+      const { SK, macAddress } = schedule;
+      return SK && emptied.includes(schedule) ? deleteAtwSchedule({ SK, macAddress }) : leave(schedule, room.id);
+    }),
   ];
 }

@@ -5,6 +5,7 @@ import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { BotSurface, ChargeAndGo, CornerRobot } from '@/generated/icons/robot';
 import type { Cleaning, CleaningReport } from '@/services/model/records/cleaningReports';
+import { readOptions } from '../../model/cleaningOptions';
 import { powerModeOf } from '../../model/powerModes';
 import { placesOf, roomsText } from '../../model/rooms';
 
@@ -25,13 +26,20 @@ const surface = ({ area }: CleaningReport): Fact[] =>
 /** A cleaning's duration and area. */
 export const reportFacts = (report: CleaningReport): Fact[] => [...duration(report), ...surface(report)];
 
+/** The same cleaning again. Undefined if its rooms aren't known, since without them it would be the whole home. */
+export const repeatOf = ({ programName, parameters }: CleaningReport) =>
+  programName && parameters?.rooms
+    ? { programName, options: readOptions(parameters), rooms: parameters.rooms }
+    : undefined;
+
 export function infoRows(report: CleaningReport, today: Date): Fact[] {
   const { startedAt, parameters } = report;
-  const rooms = parameters && (roomsText(placesOf(parameters.rooms)) || translate('RVC.SCHEDULE.ROOMS_LABEL'));
+  const rooms = parameters?.rooms;
+  const place = rooms === 'all' ? translate('RVC.SCHEDULE.ROOMS_LABEL') : roomsText(placesOf(rooms));
   return [
     { icon: 'icon.cross.calendar', title: 'RVC.REPORT.STARTED', text: momentText(startedAt, today) } as const,
     ...reportFacts(report),
-    { icon: 'icon.common.home', title: 'RVC.SCHEDULE.ROOMS', text: rooms ?? '' } as const,
+    { icon: 'icon.common.home', title: 'RVC.SCHEDULE.ROOMS', text: place } as const,
   ].filter(({ text }) => text);
 }
 
