@@ -1,30 +1,45 @@
-import { setTimeout as pause } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { platforms } from './bundles';
+import { isPage } from './native/ViewTree';
 import { openPhone } from './openPhone';
 
 const CARDS = 33;
-/** For the page's parts that load by themselves. */
-const SETTLING_MS = 400;
+/** For what a page reads and measures by itself. */
+const QUIET_MS = 100;
+const SKIP = 'walkthrough-skip';
 
 test.each(platforms)('on %s the demo’s dashboards lie well', { timeout: 300_000 }, async (platform) => {
-  const phone = openPhone(platform, {});
+  // German has the longest words.
+  const phone = openPhone(platform, { language: 'de-DE' });
   await phone.press('TRY_DEMO_BTN');
-  const failed: string[] = [];
+  const ids = () => phone.views().map(({ props: { testID = '' } }) => testID);
+  const page = () => phone.views().findLast(isPage)?.tag;
   const seen = new Set<string>();
   /** A card that wasn't opened yet. Further ones are rendered when the person has scrolled. */
-  const next = () =>
-    phone.views().find(({ props: { testID = '' } }) => testID.startsWith('appliance-') && !seen.has(testID))?.props
-      .testID;
+  const next = () => ids().find((id) => id.startsWith('appliance-') && !seen.has(id));
+  const failed: string[] = [];
+  async function look(card: string) {
+    await phone.rest(QUIET_MS);
+    failed.push(...phone.faults().map((fault) => `${card}: ${fault}`));
+  }
+
   while (seen.size < CARDS) {
     await expect.poll(next).toBeDefined();
+    const home = page();
     const card = next()!;
     seen.add(card);
     await phone.press(card);
-    await pause(SETTLING_MS);
-    failed.push(...phone.faults().map((fault) => `${card}: ${fault}`));
+    await expect.poll(page).not.toBe(home);
+    await look(card);
+    // Some show an introduction first.
+    while (ids().includes(SKIP)) {
+      await phone.press(SKIP);
+      await look(card);
+    }
     phone.goBack();
+    await expect.poll(page).toBe(home);
   }
   expect(failed).toEqual([]);
+  expect(next()).toBeUndefined();
   expect(phone.problems).toEqual([]);
 });

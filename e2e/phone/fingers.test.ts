@@ -58,6 +58,7 @@ test.each(platforms)(
     doubleTap(phone, platform, key);
     await phone.see('On the move');
     await phone.see('Standing still');
+    expect(phone.spoken.slice(-2)).toEqual(['On the move', 'Standing still']);
     expect(phone.problems).toEqual([]);
   },
 );

@@ -11,6 +11,7 @@ import { Engine } from './native/Engine';
 import { expoGlobal } from './native/expoModules';
 import { reactNativeModules } from './native/reactNativeModules';
 import { socketsOf } from './native/sockets';
+import { isPage } from './native/ViewTree';
 import { NativeViews } from './native/NativeViews';
 import { personAt } from './person';
 
@@ -22,6 +23,8 @@ interface Options {
   /** The URL of the local cloud. Without one the phone is offline. */
   cloud?: string;
   showsGallery?: true;
+  /** With its region, such as "de-DE". */
+  language?: string;
   /** Starts the app for a background task, without a screen. */
   isHeadless?: true;
   /** The person shares only an approximate location. */
@@ -56,10 +59,10 @@ const pressed = (platform: Platform, { title, message: body, data }: PushMessage
 /** Runs a platform's bundle with fakes of all native modules. The phone is shut down at the end of the test. */
 export function openPhone(
   platform: Platform,
-  { cloud, memory = newMemory(), isHeadless, isVague = false, ...flags }: Options,
+  { cloud, memory = newMemory(), language, isHeadless, isVague = false, ...flags }: Options,
 ) {
   const engine = new Engine();
-  const views = new NativeViews(engine);
+  const views = new NativeViews(engine, platform);
   const { WebSocketModule, sockets } = socketsOf(engine);
   const close = () => {
     engine.switchOff();
@@ -67,7 +70,7 @@ export function openPhone(
   };
   onTestFinished(close);
 
-  const expo = expoGlobal({ cloud, secrets: memory.secrets });
+  const expo = expoGlobal({ cloud, secrets: memory.secrets, language });
   const owner = { platform, granted: new Set<string>(), isVague, offered: [] as string[][] };
   const spoken: string[] = [];
   const run = bareRealm({
@@ -118,7 +121,7 @@ export function openPhone(
       expo.modules.ExpoNotificationsEmitter!.emit('onDidReceiveNotificationResponse', pressed(platform, message)),
     /** The way back of Android, or an iPhone's swipe from the edge. */
     goBack() {
-      const page = views.all().findLast(({ name }) => name === 'RNSScreen');
+      const page = views.all().findLast(isPage);
       if (platform === 'android') engine.emit('hardwareBackPress', undefined);
       else if (page) views.tell(page, 'topDismissed', { dismissCount: 1 });
     },

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, onTestFinished, test } from 'vitest';
 import { startCloud } from '../../scripts/cloud.mjs';
 import { platforms } from './bundles';
-import { within } from './native/ViewTree';
+import { isPage, within } from './native/ViewTree';
 import { openPhone, type Phone } from './openPhone';
 import { pressInTurn } from './pressInTurn';
 
-const pageIn = (phone: Phone) => phone.views().findLast(({ name }) => /^RNS(Modal)?Screen$/.test(name))!;
+const pageIn = (phone: Phone) => phone.views().findLast(isPage)!;
 
 describe.runIf(platforms.includes('ios'))('on an iPhone', () => {
   let cloud: string;

@@ -1,6 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { aim } from './native/aim';
-import { isText, textOf, within, type View } from './native/ViewTree';
+import { isField, isText, textOf, within, type View } from './native/ViewTree';
 import type { NativeViews } from './native/NativeViews';
 
 const PATIENCE_MS = 15_000;
@@ -43,9 +43,14 @@ export function personAt(views: NativeViews, problems: readonly string[]) {
   return {
     texts,
     see,
+    /** Waits until nothing has changed for so long: lazy components and layout events follow a render. */
+    async rest(ms: number) {
+      const end = Date.now() + PATIENCE_MS;
+      for (let last; last !== views.painted() && Date.now() < end; await pause(ms)) last = views.painted();
+    },
     /** Resolves with what the field got. */
     async fill(name: string, text: string) {
-      const field = within(await see(name)).find((view) => view.name.includes('TextInput'));
+      const field = within(await see(name)).find(isField);
       if (!field) throw new Error(`No field: ${name}`);
       const typed = asTyped(field, text);
       views.tell(field, 'topChange', { text: typed, eventCount: ++keystrokes });

@@ -1,3 +1,4 @@
+import type { Platform } from '../bundles';
 import type { Engine } from './Engine';
 import { layOut, type Nodes } from './layOut';
 import { lenient } from './lenient';
@@ -9,6 +10,7 @@ const withProps = (view: View, props: Props): View => ({ ...view, props: { ...vi
 /** The native views, as React's renderer creates and updates them. */
 export class NativeViews {
   private readonly engine: Engine;
+  private readonly platform: Platform;
   private readonly parents = new Map<number, View | undefined>();
   /** The views of each window, by the tag of its root. */
   private readonly windows = new Map<number, View[]>();
@@ -52,8 +54,9 @@ export class NativeViews {
     }),
   };
 
-  constructor(engine: Engine) {
+  constructor(engine: Engine, platform: Platform) {
     this.engine = engine;
+    this.platform = platform;
   }
 
   all = () => this.roots().flatMap(within);
@@ -73,25 +76,32 @@ export class NativeViews {
   /** All views that aren't hidden, from below. */
   painted() {
     this.frames ??= layOut(this.roots(), this.nodes);
-    return (this.picture ??= paint(this.roots(), this.frames, this.scrolled));
+    return (this.picture ??= paint(this.roots(), this.frames, this.scrolled, this.platform));
   }
 
   find = ({ tag }: View) => this.painted().find(({ view }) => view.tag === tag);
 
-  /** Scrolls until the view is in the middle, or as near as it gets. Returns where that is. */
+  /**
+   * Scrolls until the view is in the middle, or as near as it gets. Returns where that is, and the room of the areas that
+   * had to scroll for it.
+   */
   reveal(view: View) {
+    const room = { width: Infinity, height: Infinity };
     for (const around of this.lineOf(view).filter(isScroll)) {
       const port = this.find(around);
       const content = this.find(port?.view.children.at(-1) ?? around);
       const goal = this.find(view);
       if (!port || !content || !goal) return undefined;
       const along = (start: 'x' | 'y', size: 'width' | 'height') => {
+        const most = content.box[size] - port.box[size];
+        if (most > 0) room[size] = Math.min(room[size], port.box[size]);
         const wish = goal.box[start] - content.box[start] + (goal.box[size] - port.box[size]) / 2;
-        return Math.max(0, Math.min(wish, content.box[size] - port.box[size]));
+        return Math.max(0, Math.min(wish, most));
       };
       this.scroll(port, content.box, { x: along('x', 'width'), y: along('y', 'height') });
     }
-    return this.find(view);
+    const found = this.find(view);
+    return found && { ...found, room };
   }
 
   private scroll({ view, box: { width, height } }: Painted, contentSize: Frame, contentOffset: Point) {
@@ -118,15 +128,16 @@ export class NativeViews {
 
   private mount(views: View[], parent?: View) {
     for (const view of views) {
-      if (!this.parents.has(view.tag)) this.welcome(view, parent);
+      const isNew = !this.parents.has(view.tag);
+      this.parents.set(view.tag, parent);
+      if (isNew) this.welcome(view, parent);
       this.mount(view.children, view);
     }
   }
 
   private welcome(view: View, parent: View | undefined) {
-    const { tag, name, props } = view;
+    const { name, props } = view;
     const { engine } = this;
-    this.parents.set(tag, parent);
     if (name === 'RCTRawText' && !parent?.name.includes('Text'))
       engine.problems.push(`Text outside <Text>: "${String(props.text)}"`);
     if (name === 'RNCSafeAreaProvider')

@@ -11,6 +11,8 @@ export interface Props {
   fontSize?: number;
   lineHeight?: number;
   letterSpacing?: number;
+  textAlign?: string;
+  textTransform?: string;
   paddingBottom?: number;
   opacity?: number;
   zIndex?: number;
@@ -45,8 +47,13 @@ export const isField = ({ name }: View) => name.includes('TextInput');
 export const isScroll = ({ name }: View) => name.includes('ScrollView');
 /** Layers that the system puts over everything else, wherever they are in the tree. */
 export const isOverlay = ({ name }: View) => /FullWindowOverlay|ModalHostView/.test(name);
-/** Layers and pages, which are as large as the window. */
-export const isWindow = (view: View) => isOverlay(view) || /^RNS(Modal)?Screen$/.test(view.name);
+export const isPage = ({ name }: View) => /^RNS(Modal)?Screen$/.test(name);
+/** What is as large as the window. */
+export const isWindow = (view: View) => isOverlay(view) || isPage(view);
+
+/** Views with this mark are animated, by a thread that isn't there. Here they're always at the end of their way. */
+export const isAnimated = ({ props }: View) => props.collapsable === false;
+export const isClear = (view: View) => !isAnimated(view) && (view.props.opacity ?? 1) < 0.01;
 
 /** The view and all its descendants, in the order of rendering. */
 export const within = (view: View): View[] => [view, ...view.children.flatMap(within)];

@@ -62,11 +62,19 @@ const network = {
 /** Modules by which Expo detects its environment. They have to be missing. */
 const absent = /^(ExpoGo|ExpoUpdates|NativeModulesProxy|EXDevLauncher)$/;
 
+interface Surroundings {
+  cloud?: string;
+  secrets: Map<string, string>;
+  /** With its region, such as "de-DE". */
+  language?: string;
+}
+
 /**
  * Fakes of Expo's native modules by name. A module only needs a row for return values that the app uses, and for its
  * classes.
  */
-export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<string, string> }) {
+export function expoGlobal({ cloud, secrets, language = 'en-GB' }: Surroundings) {
+  const [languageCode, regionCode] = language.split('-');
   const calendar = { timeZone: 'Europe/London', uses24hourClock: true };
   const table = {
     ExpoApplication: { applicationId: 'app.kuv.mobile', androidId: randomUUID() },
@@ -81,7 +89,7 @@ export function expoGlobal({ cloud, secrets }: { cloud?: string; secrets: Map<st
     ExpoFetchModule: fetchModule(cloud),
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoLocalization: {
-      getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en', regionCode: 'GB', textDirection: 'ltr' }],
+      getLocales: () => [{ languageTag: language, languageCode, regionCode, textDirection: 'ltr' }],
       getCalendars: () => [calendar],
     },
     ExpoLocation: {

@@ -23,21 +23,24 @@ function wordsOf(view: View, outer: Props = {}): [word: string, style: Props][] 
   const style = { ...outer, ...view.props };
   const { text = isField(view) ? '' : undefined, placeholder = '' } = view.props;
   if (text === undefined) return view.children.flatMap((child) => wordsOf(child, style));
-  return (text || placeholder).split(/(?<=[ \n–—/-])(?! )/).map((word) => [word, style]);
+  const shown = style.textTransform === 'uppercase' ? (text || placeholder).toUpperCase() : text || placeholder;
+  return shown.split(/(?<=[ \n–—/-])(?! )/).map((word) => [word, style]);
 }
 
-/** The size of a text or a field whose lines may be `room` points wide. Only a word that is longer makes it wider. */
+/** The size of a text or a field whose lines may be `room` points wide, and the words that are longer than a line. */
 export function measureText(view: View, room: number) {
   const { numberOfLines, multiline, fontSize, lineHeight } = view.props;
   let lines = 1;
   let filled = 0;
   let width = 0;
+  const broken: string[] = [];
   for (const [word, style] of wordsOf(view)) {
     const visible = widthOf(word.trimEnd(), style);
     if (filled > 0 && filled + visible > room + PIXEL) {
       lines += 1;
       filled = 0;
     }
+    if (visible > room + PIXEL) broken.push(word);
     width = Math.max(width, filled + visible);
     filled += widthOf(word, style);
     if (word.endsWith('\n')) {
@@ -46,5 +49,5 @@ export function measureText(view: View, room: number) {
     }
   }
   const most = isField(view) && !multiline ? 1 : numberOfLines || Infinity;
-  return { width, height: Math.min(lines, most) * (lineHeight ?? (fontSize ?? 14) * 1.2) };
+  return { width, height: Math.min(lines, most) * (lineHeight ?? (fontSize ?? 14) * 1.2), broken };
 }

@@ -1,4 +1,15 @@
-import { isOverlay, WINDOW, within, type Frame, type Point, type Props, type View } from './ViewTree';
+import type { Platform } from '../bundles';
+import {
+  isAnimated,
+  isClear,
+  isOverlay,
+  WINDOW,
+  within,
+  type Frame,
+  type Point,
+  type Props,
+  type View,
+} from './ViewTree';
 
 /** A view as it lies on the screen. */
 export interface Painted {
@@ -12,7 +23,7 @@ export interface Painted {
 
 const START: Point = { x: 0, y: 0 };
 
-function common(one: Frame, other: Frame): Frame {
+export function common(one: Frame, other: Frame): Frame {
   const x = Math.max(one.x, other.x);
   const y = Math.max(one.y, other.y);
   const width = Math.min(one.x + one.width, other.x + other.width) - x;
@@ -36,22 +47,20 @@ function shiftOf({ transform }: Props, { width, height }: Frame): Point {
 }
 
 /** All views in the order of painting, after those with `scrolled` tags have been scrolled so far. */
-export function paint(roots: View[], frames: Map<number, Frame>, scrolled: Map<number, Point>) {
+export function paint(roots: View[], frames: Map<number, Frame>, scrolled: Map<number, Point>, platform: Platform) {
   const painted: Painted[] = [];
 
   function add(view: View, corner: Point, clip: Frame, isDeaf = false) {
     const { tag, props } = view;
     const frame = frames.get(tag);
     if (!frame || props.display === 'none') return;
-    // Such views are animated, by a thread that isn't there. Here they're always at the end of their way.
-    const isAnimated = props.collapsable === false;
-    const shift = isAnimated ? START : shiftOf(props, frame);
+    const shift = isAnimated(view) ? START : shiftOf(props, frame);
     const box = { ...frame, x: corner.x + frame.x + shift.x, y: corner.y + frame.y + shift.y };
     const seen = common(box, clip);
 
-    // An iPhone gives no touches to what is transparent.
-    const isClear = !isAnimated && (props.opacity ?? 1) < 0.01;
-    const touches = isDeaf || isClear ? 'none' : (props.pointerEvents ?? (isOverlay(view) ? 'box-none' : 'auto'));
+    // An iPhone gives no touches to what is transparent. Android does.
+    const getsNone = isDeaf || (platform === 'ios' && isClear(view));
+    const touches = getsNone ? 'none' : (props.pointerEvents ?? (isOverlay(view) ? 'box-none' : 'auto'));
     const isTouched = touches === 'auto' || touches === 'box-only';
     painted.push({ view, box, seen, touched: isTouched ? common(withSlop(box, props), clip) : undefined });
 
