@@ -123,8 +123,7 @@ export const journey = test
   .extend('page', async ({ browser, served, control }, { onCleanup }) => {
     const context = await newPhone(browser, served);
     const page = await context.newPage();
-    // A failure here would reach no test. The step that the walkthrough is in the way of then fails itself.
-    await page.addLocatorHandler(skipLink(page), (skip) => skip.click({ timeout: 10_000 }).catch(() => {}));
+    await page.addLocatorHandler(skipLink(page), (skip) => skip.click());
     page.goBack = () => page.evaluate(goBack).catch(() => null);
     const visit = page.goto.bind(page);
     // A browser gives up a visit if the app is just stepping back in the history, as after saving.

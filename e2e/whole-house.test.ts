@@ -2,8 +2,7 @@ import type { Page } from 'playwright';
 import { expect } from 'vitest';
 import { enterHome, journey, pressAway } from './journey';
 
-const APPLIANCE = '[data-testid^="appliance-"]';
-const CARD = `:is(${APPLIANCE}, [data-testid^="widget-"])`;
+const CARD = ':is([data-testid^="appliance-"], [data-testid^="widget-"])';
 /** All but "More", which opens a drawer. */
 const TAB = '[data-testid="tab-bar"] [role="tab"]:not([data-testid="MORE"])';
 const WHEEL = '[data-testid="tab-bar"] [role="button"]';
@@ -95,19 +94,19 @@ async function walk(page: Page, cards: Iterable<Part>) {
   return faults;
 }
 
-async function cardsOf(page: Page, appliances: number) {
-  await expect.poll(() => page.locator(APPLIANCE).count()).toBeGreaterThanOrEqual(appliances);
+async function cardsOf(page: Page, expected: number) {
+  await expect.poll(() => page.locator(CARD).count()).toBeGreaterThanOrEqual(expected);
   return partsOf(page, CARD);
 }
 
 /** Walks through a home on two pages, which share its cards: each page waits half of the time. */
-async function walkThrough(page: Page, appliances: number, enter: () => Promise<unknown>) {
+async function walkThrough(page: Page, expected: number, enter: () => Promise<unknown>) {
   await page.context().addInitScript('KUV_PRINTS_LOG = true');
   await enter();
-  const cards = (await cardsOf(page, appliances)).values();
+  const cards = (await cardsOf(page, expected)).values();
   const other = await page.context().newPage();
   await other.goto('/');
-  await cardsOf(other, appliances);
+  await cardsOf(other, expected);
   const faults = await Promise.all([walk(page, cards), walk(other, cards)]);
   expect(faults.flat()).toEqual([]);
 }
@@ -134,8 +133,10 @@ journey.for(homes)('every tab and feature of %s opens', async ([, choose], { pag
   await walkThrough(page, models.length, () => enterHome(page, person));
 });
 
+const DEMO = { appliances: 33, widgets: 4 };
+
 journey('every tab and feature of the demo opens', ({ page }) =>
-  walkThrough(page, 33, async () => {
+  walkThrough(page, DEMO.appliances + DEMO.widgets, async () => {
     await page.goto('/');
     await page.getByTestId('TRY_DEMO_BTN').click();
   }),

@@ -335,7 +335,7 @@ export const AboveThePagesButtons: Story = {
   },
 };
 
-const coveredPage = { isFocused: () => false, addListener: () => () => {} };
+const coveredPage = { isFocused: () => false };
 const Tip = () => useTurn(true) && <View testID="tip" />;
 
 export const WhileATipsPageIsCovered: Story = {

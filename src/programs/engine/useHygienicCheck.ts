@@ -4,6 +4,7 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useClosedWithPage } from '@/notifications/useClosedWithPage';
 import { useNotification } from '@/notifications/useNotification';
 import { cycleOf } from './model/draft/ProgramDraft';
 import { defeatsHygiene, givingUpHygiene, keepingHygiene } from './model/tresk/hygienicOption';
@@ -31,6 +32,7 @@ export function useHygienicCheck() {
   const notifications = useNotification();
   const { update } = useUpdateCommandParameter();
   const isDefeated = useAppSelector(getIsDefeated);
+  useClosedWithPage(ID);
 
   const ask = useEffectEvent(() => {
     if (notifications.isAlreadyPushed(ID)) return;

@@ -12,7 +12,7 @@ import { useServiceCommunications } from '../useServiceCommunications';
 import { useShownNotice } from '../useShownNotice';
 import { OfflineApplianceNotification } from './OfflineApplianceNotification';
 
-const { getAppliance, getHttpError, getLastApplianceOffline, isListLoaded } = appliancesSlice.selectors;
+const { getAppliance, getLastApplianceOffline, isListLoaded } = appliancesSlice.selectors;
 
 function CoreNotice({ notice }: { notice: Notice }) {
   useShownNotice(notice);
@@ -24,7 +24,7 @@ const PATIENCE_MS = 10_000;
 
 /** Fallback: if the appliance's family or its code isn't known, the notice is shown with its own texts. */
 function CurrentNotice({ notice }: { notice: Notice }) {
-  const isTypeDue = useAppSelector((state) => !!notice.macAddress && !isListLoaded(state) && !getHttpError(state));
+  const isTypeDue = useAppSelector((state) => !!notice.macAddress && !isListLoaded(state));
   const [hasWaited, setHasWaited] = useState(false);
   useEffect(() => {
     const timer = isTypeDue ? setTimeout(() => setHasWaited(true), PATIENCE_MS) : undefined;

@@ -9,7 +9,7 @@ import { translate } from '@/app/core/translate';
 
 export const WaterAlert = ({ text, onRetry }: { text: string; onRetry?: () => void }) => (
   <AlertWithIcon iconName={<IconMonochrome name="icon.cross.info" color={colors.orangeYellow} />} style={styles.alert}>
-    <Spoken text={text} style={styles.text}>
+    <Spoken text={text} role="status" style={styles.text}>
       <Typography variant="body_sm_regular">{text}</Typography>
       {onRetry && <Button.Link label={translate('GLOBALS.GENERAL.TRY_AGAIN')} onPress={onRetry} />}
     </Spoken>

@@ -3,17 +3,23 @@ import { translate } from '@/app/core/translate';
 import { useTutorials } from '@/app/frame/tutorials/useTutorials';
 import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useClosedWithPage } from '@/notifications/useClosedWithPage';
 import { useNotification } from '@/notifications/useNotification';
 import { useOnReceiveSetWaterTrackingDailyGoal } from './useOnReceiveSetWaterTrackingDailyGoal';
 
-/** The popup on the first visit. It's shown only once, however it's closed. */
+const ID = NotificationIds.WIDGET_ID.SET_WATER_TRACKING_DAILY_GOAL;
+
+/**
+ * The popup on the first visit. It's shown only once, however it's closed. If the page is left before that, by a link or
+ * a notice, it comes again with the next visit.
+ */
 export function useGoalInvitation() {
   const { immersivePopup } = useNotification();
   const { completeTutorial } = useTutorials();
   const remember = () => void completeTutorial(TutorialTypeKeys.WaterTrackingPopUp);
 
   useOnReceiveSetWaterTrackingDailyGoal(() =>
-    immersivePopup(NotificationIds.WIDGET_ID.SET_WATER_TRACKING_DAILY_GOAL, {
+    immersivePopup(ID, {
       title: translate('HUBS_WIDGET.WATER_TRACKING.DAILY_GOAL_POPUP_TITLE'),
       description: translate('HUBS_WIDGET.WATER_TRACKING.DAILY_GOAL_POPUP_DESCRIPTION'),
       primaryButtonText: translate('HUBS_WIDGET.WATER_TRACKING.DAILY_GOAL_POPUP_OK'),
@@ -23,4 +29,5 @@ export function useGoalInvitation() {
       completeImmersivePopup: remember,
     }),
   );
+  useClosedWithPage(ID);
 }
