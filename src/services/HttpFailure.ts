@@ -31,6 +31,15 @@ export const statusOf = (failure: unknown) => (failure as Partial<HttpFailure> |
 /** Whether the request's subject isn't there, or not for this person. */
 export const isGone = (failure: unknown) => [403, 404].includes(statusOf(failure) ?? 0);
 
+/** Refused tokens, and a service that is busy. */
+const TELLS_NOTHING = new Set([401, 403, 408, 429]);
+
+/** Whether the service has answered a question with a no. Any other failure leaves it open. */
+export function saysNo(failure: unknown): boolean {
+  const status = statusOf(failure) ?? 500;
+  return status < 500 && !TELLS_NOTHING.has(status);
+}
+
 /** For a change that certainly hasn't been made, where no status says so: it would be taken for a lost answer. */
 export const refusal = (reason: string) => new HttpFailure(reason, { response: { status: 412, data: undefined } });
 

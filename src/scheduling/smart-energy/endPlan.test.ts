@@ -80,12 +80,18 @@ test('a plan with the second provider is found, and ends before one with the fir
   expect(await kept('EDF')).toMatchObject(ended);
 });
 
-test('where the provider doesn’t know an appliance, it has no plan', async () => {
+test('where the provider doesn’t know an appliance, it has no plan; a failure leaves that open', async () => {
   const { macAddress } = world.applianceOf('WM');
-  const unknown = new HttpFailure('No such appliance', { response: { status: 400, data: null } });
-  const asked = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions').mockReturnValue(throwError(() => unknown));
-  world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'Edison' }));
-  await vi.waitFor(() => expect(selectors.isSmartGridRead(state(), macAddress)).toBe(true));
+  const asked = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions');
+  for (const [status, isRead] of [
+    [400, true],
+    [403, true],
+    [500, false],
+  ] as const) {
+    asked.mockReturnValue(throwError(() => new HttpFailure('Refused', { response: { status, data: null } })));
+    world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'Edison' }));
+    await vi.waitFor(() => expect(selectors.isSmartGridRead(state(), macAddress)).toBe(isRead));
+  }
   asked.mockRestore();
 });
 

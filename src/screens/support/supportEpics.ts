@@ -3,7 +3,7 @@ import { isOV } from '@/appliances/model/ApplianceType';
 import { enrollmentActions } from '@/screens/enrollment/state/enrollmentSlice';
 import { toldInWords } from '@/services/clients/contentTexts';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { statusOf } from '@/services/HttpFailure';
+import { saysNo } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { ModelQuery } from './model/queries';
 import { supportSlice, type SupportContent } from './state/supportSlice';
@@ -67,7 +67,7 @@ export const supportEpics = [
     failureText: 'error in retrieveManual',
     // The service may say so of a product without one.
     onFailure: (error, { code }) => [
-      statusOf(error) === 404 ? actions.storeManual({ productCode: code, manuals: [] }) : actions.setFailed('manuals'),
+      saysNo(error) ? actions.storeManual({ productCode: code, manuals: [] }) : actions.setFailed('manuals'),
     ],
   }),
 

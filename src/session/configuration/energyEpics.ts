@@ -12,7 +12,7 @@ import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus
 import { WashingPhase } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { isGone, statusOf } from '@/services/HttpFailure';
+import { isGone, saysNo } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import type { SmartGridRequest } from '@/services/configuration/model/requests';
@@ -69,8 +69,8 @@ function readOptions({ macAddress, provider: asked }: SmartGridRequest, state: A
         return payload && { ...payload, macAddress, provider: payload.provider ?? owner };
       }),
       catchError((error: unknown) => {
-        // Of an appliance that it doesn't know, a provider may say 400.
-        if (!isGone(error) && statusOf(error) !== 400) failures.push(error);
+        // A provider may not know the appliance, or not as this person's.
+        if (!isGone(error) && !saysNo(error)) failures.push(error);
         return of(undefined);
       }),
     ),

@@ -21,11 +21,9 @@ import { SearchBoxEnergyProvider } from './components/SearchBoxEnergyProvider';
 import { useEnergyProviders } from './components/useEnergyProviders';
 import { useProviderList } from './components/useProviderList';
 import { noProviderSelected } from './model/noProviderSelected';
+import { providerName } from './model/providerName';
 
 const { actions } = appliancesSlice;
-
-const shownName = (name: string) =>
-  translate(`WASHING_CMD&CTRL.SMART_TARIFF.ENERGY_PROVIDER_${name.toUpperCase()}`, { defaultValue: name });
 
 /** Somebody without a provider is shown the one that the maker recommends. */
 function Offers({ provider }: { provider: string }) {
@@ -34,7 +32,7 @@ function Offers({ provider }: { provider: string }) {
   const name = hasNone ? partner.value : provider;
   const title = hasNone ? 'MARKETING.ENERGY_PROVIDER.PARTNER_OFFERS' : 'MARKETING.ENERGY_PROVIDER.OFFERS';
   return (
-    <PageSection title={translate(title, { name: shownName(name) })} gap={12}>
+    <PageSection title={translate(title, { name: providerName(name) })} gap={12}>
       {hasNone && !!partner.logo && <Picture source={{ uri: partner.logo }} width={96} height={48} />}
       <ProviderOffers key={name} providerName={name} />
     </PageSection>
@@ -73,7 +71,7 @@ export function EnergyProviderScreen() {
     );
   }
 
-  const found = names.filter((name) => matchesSearch(shownName(name), search ?? ''));
+  const found = names.filter((name) => matchesSearch(providerName(name), search ?? ''));
   const withoutAny = isLoading ? 'loading' : hasFailed ? trouble : undefined;
   return (
     <PageFrame
@@ -106,7 +104,7 @@ export function EnergyProviderScreen() {
             <Item.Semantic
               key={name}
               interactionType="navigation"
-              title={shownName(name)}
+              title={providerName(name)}
               feedback={name === selected ? { label: translate('MARKETING.ENERGY_PROVIDER.YOURS') } : undefined}
               state={saving.isSaving && name === picked ? 'waiting' : undefined}
               onPress={() => pick(name)}

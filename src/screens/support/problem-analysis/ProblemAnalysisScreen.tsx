@@ -1,5 +1,4 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -10,6 +9,7 @@ import { callNumber } from '@/app/core/callNumber';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -57,6 +57,10 @@ export function ProblemAnalysisScreen() {
     FAIL: { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: handOver },
   }[status];
 
+  const [title, subtitle] = [
+    translate(`PROBLEM_ANALYSIS.${status}.TITLE`),
+    translate(`PROBLEM_ANALYSIS.${status}.SUBTITLE`),
+  ];
   return (
     <PageFrame
       title={translate('SUPPORT.HAND_OVER.TITLE')}
@@ -69,12 +73,12 @@ export function ProblemAnalysisScreen() {
       }}
       buttons={{ buttonPrimary, buttonGhost: close }}
     >
-      <View aria-live="polite" style={{ gap: 8 }}>
+      <Spoken text={`${title}\n${subtitle}`} role="status" style={{ gap: 8 }}>
         <Typography variant="title_lg" headingLevel={2}>
-          {translate(`PROBLEM_ANALYSIS.${status}.TITLE`)}
+          {title}
         </Typography>
-        <Typography variant="body_md_regular">{translate(`PROBLEM_ANALYSIS.${status}.SUBTITLE`)}</Typography>
-      </View>
+        <Typography variant="body_md_regular">{subtitle}</Typography>
+      </Spoken>
       <Box flexGrow={1} justifyContent="center">
         <SearchRadar status={radars[status]} iconName="headphones" />
       </Box>

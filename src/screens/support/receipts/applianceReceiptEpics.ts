@@ -5,7 +5,7 @@ import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { toBase64 } from '@/platform/files/base64';
-import { refusal, statusOf } from '@/services/HttpFailure';
+import { refusal, saysNo } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { ServiceName } from '@/services/model/storedFile';
@@ -94,8 +94,7 @@ export const applianceReceiptEpics = [
       });
     },
     loader: 'updateParametersLoading',
-    // The service answers 400 if it has no such file.
-    onFailure: (error, macAddress) =>
-      statusOf(error) === 400 ? noReceipt(macAddress) : [actions.setWalletFailed(macAddress)],
+    // The service refuses to send a file that there isn't.
+    onFailure: (error, macAddress) => (saysNo(error) ? noReceipt(macAddress) : [actions.setWalletFailed(macAddress)]),
   }),
 ];

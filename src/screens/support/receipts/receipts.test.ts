@@ -133,6 +133,7 @@ test('an appliance’s receipt that the cloud doesn’t have can be added again;
   await failNext('file-download', 500);
   send(ask);
   await soon(hasFailed).toBe(true);
+  await failNext('file-download', 404);
   send(ask);
   expect(hasFailed()).toBe(false);
   await soon(() => hob().receiptPhotoFilename).toBe('');

@@ -10,7 +10,7 @@ import { getInverter } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { presetOf } from '@/scheduling/delayed-start/model/presetOf';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { isGone, statusOf } from '@/services/HttpFailure';
+import { isGone, saysNo } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { PresetWrite, RuleEngineRecord } from '@/services/model/records/scenarios';
 import { energySlice } from './state/energySlice';
@@ -106,11 +106,10 @@ const presetEpics = [
       actions.storeRuleEngines((result ?? []).map((rule) => ({ ...rule, macAddress: applianceMacAddress }))),
       actions.setRuleReading({ applianceMacAddress, reading: 'read' }),
     ],
-    onFailure(error, { applianceMacAddress }) {
-      // Of an appliance that it doesn't know, the service may say 400.
-      const isUnknown = isGone(error) || statusOf(error) === 400;
-      return [actions.setRuleReading({ applianceMacAddress, reading: isUnknown ? 'read' : 'failed' })];
-    },
+    // The service may not know the appliance, or not as this person's.
+    onFailure: (error, { applianceMacAddress }) => [
+      actions.setRuleReading({ applianceMacAddress, reading: isGone(error) || saysNo(error) ? 'read' : 'failed' }),
+    ],
   }),
 ];
 

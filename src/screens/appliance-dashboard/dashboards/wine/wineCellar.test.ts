@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Action } from '@reduxjs/toolkit';
-import { lastValueFrom, map, of, type Observable } from 'rxjs';
+import { lastValueFrom, map, of, throwError, type Observable } from 'rxjs';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { NavigationService } from '@/app/core/NavigationService';
 import { sendChange } from '@/app/frame/sendChange';
@@ -12,6 +12,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { storage } from '@/platform/storage/storage';
 import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservice';
 import { sampleWines } from '@/services/clients/wines/sampleWines';
+import { HttpFailure } from '@/services/HttpFailure';
 import { blankWine } from '@/services/model/records/blankWine';
 import type { Answer } from '@/services/model/endpoint';
 import type { NewWine, TastePreferences, TasteProfile } from '@/services/model/records/wineRecords';
@@ -256,6 +257,16 @@ test('a label that the service recognises opens its wine', async () => {
   await until(() =>
     expect(navigate).toHaveBeenCalledWith('WineDetails', expect.objectContaining({ item: { name: 'Barolo' } })),
   );
+});
+
+test.each([
+  [404, true],
+  [429, 'failed'],
+])('only a service that has looked at the photo blames it: %i', async (status, problem) => {
+  const failure = new HttpFailure('No wine', { response: { status, data: null } });
+  vi.spyOn(WineCellarMicroservice, 'sendPhoto').mockReturnValueOnce(throwError(() => failure));
+  send(actions.recognizeScannedWineLabel({ isDemoMode: false, imagePath: 'label.jpg' }));
+  await until(() => expect(selectors.getLabelNotRecognized(state())).toBe(problem));
 });
 
 test('wines that are changed right after one another are all stored', async () => {

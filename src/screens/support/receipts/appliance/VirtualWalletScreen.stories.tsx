@@ -1,8 +1,10 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { screen } from 'storybook/test';
+import { screen, waitForElementToBeRemoved } from 'storybook/test';
 import { StoryStack } from '@/_shared/blocks/StoryStack';
+import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
 import { frame } from '@/app/frame/register';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
@@ -24,11 +26,27 @@ const meta = {
 } satisfies Meta<typeof VirtualWalletScreen>;
 export default meta;
 
+function open(facts: { receiptPhotoFilename?: string }) {
+  getStore().dispatch(storeAppliances([{ macAddress: 'a', applianceTypeName: 'WM', ...facts }]));
+  getStore().dispatch(setActiveApplianceId('a'));
+}
+
 export const StillLoading: StoryObj<typeof meta> = {
   async play() {
-    const washer = { macAddress: 'a', applianceTypeName: 'WM', receiptPhotoFilename: 'bill.pdf' } as const;
-    getStore().dispatch(storeAppliances([washer]));
-    getStore().dispatch(setActiveApplianceId('a'));
+    open({ receiptPhotoFilename: 'bill.pdf' });
     await screen.findByRole('button', { name: /Replace receipt/, busy: true });
+  },
+};
+
+export const NotRead: StoryObj<typeof meta> = {
+  async play() {
+    open({});
+    await screen.findByRole('button', { name: /Add receipt/, busy: true });
+    getStore().dispatch(widgetsSlice.actions.setWalletFailed('a'));
+    NavigationService.setParams<'VirtualWallet'>({ photosData: [{ id: '1', mainUri: 'a.jpg', filterUri: 'a.jpg' }] });
+    // There may be a receipt, which the photo would replace.
+    await screen.findByText(/There may be one already/);
+    getStore().dispatch(widgetsSlice.actions.clearVirtualWallet('a'));
+    await waitForElementToBeRemoved(() => screen.queryByText(/There may be one already/));
   },
 };

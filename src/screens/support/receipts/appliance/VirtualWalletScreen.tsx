@@ -18,6 +18,14 @@ import { useNewReceipt } from './useNewReceipt';
 import { useVirtualWallet } from './useVirtualWallet';
 import { WarrantyRows } from './WarrantyRows';
 
+const replacing = [
+  'RECEIPTS.REPLACE_QUESTION',
+  'RECEIPTS.REPLACE_DESCRIPTION',
+  'RECEIPTS.REPLACE',
+  'RECEIPTS.KEEP_OLD',
+] as const;
+const maybeReplacing = ['RECEIPTS.ADD', 'RECEIPTS.MAY_REPLACE', 'RECEIPTS.ADD', 'GLOBALS.GENERAL.CANCEL'] as const;
+
 function Wallet({ appliance }: { appliance: ApplianceRecord }) {
   const { macAddress, receiptPhotoFilename: name } = appliance;
   const dispatch = useAppDispatch();
@@ -25,14 +33,16 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
   const waiting = useAppSelector(getActiveApplianceReceipts)?.receiptsPicture ?? [];
   const [isAdding, setIsAdding] = useState(false);
   const isReplacing = !!file || !!name;
-  const { replacement, ...receipt } = useNewReceipt(appliance, isReplacing);
-  const { keep, isSaving, isKept, endKept, eventName, endQuestion, addPhoto, addDocument } = receipt;
   const hasFailed = useAppSelector((state) => widgetsSlice.selectors.hasWalletFailed(state, macAddress));
   const { status, onRetry } = useAsked({
     isThere: !!file || (file === null && !name),
     isLoading: !hasFailed,
     ask: () => dispatch(widgetsSlice.actions.retrieveApplianceReceipts(macAddress)),
   });
+  // One that couldn't be read would be replaced, too.
+  const { replacement, ...receipt } = useNewReceipt(appliance, isReplacing || !!status);
+  const { keep, isSaving, isKept, endKept, eventName, endQuestion, addPhoto, addDocument } = receipt;
+  const [title, description, accept, refuse] = isReplacing ? replacing : maybeReplacing;
   return (
     <>
       <PageFrame
@@ -73,16 +83,14 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
       {replacement && (
         <Popup.Standard
           mediaUrl={replacement.picture}
-          contents={[
-            { title: translate('RECEIPTS.REPLACE_QUESTION'), description: translate('RECEIPTS.REPLACE_DESCRIPTION') },
-          ]}
+          contents={[{ title: translate(title), description: translate(description) }]}
           primaryButton={{
-            label: translate('RECEIPTS.REPLACE'),
+            label: translate(accept),
             variant: 'dangerPrimary',
             onPress: replacement.accept,
             testID: 'confirm-replacing',
           }}
-          ghostButton={{ label: translate('RECEIPTS.KEEP_OLD'), onPress: replacement.refuse }}
+          ghostButton={{ label: translate(refuse), onPress: replacement.refuse }}
           onCloseHandler={replacement.refuse}
         />
       )}

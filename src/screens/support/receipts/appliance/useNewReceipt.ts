@@ -19,7 +19,7 @@ const { actions, selectors } = widgetsSlice;
 
 /**
  * The ways in which an appliance gets a receipt: what the camera hands over, a photo, a document. A receipt that is there
- * already is only replaced after a question.
+ * already, or may be, is only replaced after a question.
  */
 export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) {
   const { macAddress, purchaseDate } = appliance;
@@ -27,7 +27,7 @@ export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) 
   const route = useKuvRoute<'VirtualWallet'>().params;
   const photos = route.photosData?.map(({ id, filterUri }) => ({ id, uri: filterUri }));
   const [chosen, setChosen] = useState<ReceiptPicture>();
-  const isAsking = isReplacing && !!(chosen ?? photos);
+  const isAsking = !!chosen || (isReplacing && !!photos);
   // The dates matter only once the receipt is accepted.
   const event = isAsking ? undefined : route.event;
   const dates = useAppSelector(selectors.getCurrentRecognizeDate);
@@ -66,7 +66,7 @@ export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) 
   const keepFirstPhotos = useEffectEvent(() => {
     if (!isReplacing) keepPhotos();
   });
-  useEffect(() => keepFirstPhotos(), [route.photosData]);
+  useEffect(() => keepFirstPhotos(), [route.photosData, isReplacing]);
 
   /** Also reads the dates on a photo, as the camera does by itself. */
   async function keepChosen(picture: ReceiptPicture) {

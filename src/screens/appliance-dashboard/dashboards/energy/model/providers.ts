@@ -1,4 +1,3 @@
-import { translate } from '@/app/core/translate';
 import { EnergyProviderCategory, isProvider, ProviderType } from '@/services/configuration/model/configEnums';
 import type { SmartSolar } from '@/services/configuration/model/Configuration';
 
@@ -17,6 +16,3 @@ export const categoryOf = ({ category }: Provider) =>
 export const hasTariff = (provider: Provider) =>
   categoryOf(provider) === EnergyProviderCategory.SMARTTARIFF ||
   categoryOf(provider) === EnergyProviderCategory.SMARTTARIFFPLUS;
-
-export const providerName = (name: string) =>
-  translate(`WASHING_CMD&CTRL.SMART_TARIFF.ENERGY_PROVIDER_${name.toUpperCase()}`, { defaultValue: name });

@@ -5,8 +5,8 @@ import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomShee
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
+import { providerName } from '@/screens/content/energy-providers/model/providerName';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { providerName } from '../model/providers';
 
 const { actions, selectors } = configSlice;
 

@@ -4,7 +4,8 @@ import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomShee
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { translate } from '@/app/core/translate';
-import { providerName, type Provider } from '../model/providers';
+import { providerName } from '@/screens/content/energy-providers/model/providerName';
+import type { Provider } from '../model/providers';
 
 interface Props {
   providers: readonly Provider[];

@@ -20,8 +20,9 @@ import { useNotification } from '@/notifications/useNotification';
 import { scheduleRoute } from '@/programs/detail/model/scheduleRoute';
 import { getEnergyFacts } from '@/programs/detail/state/getEnergyFacts';
 import { providerTexts } from '@/scheduling/smart-energy/model/providerTexts';
+import { providerName } from '@/screens/content/energy-providers/model/providerName';
 import { providerRoute } from '../model/providerRoute';
-import { hasTariff, providerName } from '../model/providers';
+import { hasTariff } from '../model/providers';
 import { SmartGridInfo } from './SmartGridInfo';
 import { useLinkedProviders } from './useLinkedProviders';
 

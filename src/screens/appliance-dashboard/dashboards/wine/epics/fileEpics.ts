@@ -4,7 +4,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { statusOf } from '@/services/HttpFailure';
+import { saysNo } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import { RestoreStatus } from '../model/wineEnums';
 import { wineCellarSlice } from '../state/wineCellarSlice';
@@ -50,7 +50,7 @@ export const fileEpics = [
     },
     loader: actions.setLabelLoading,
     // A service that refuses the photo may do so because it found no wine on it.
-    onFailure: (error) => [actions.setLabelNotRecognized((statusOf(error) ?? 500) < 500 || 'failed')],
+    onFailure: (error) => [actions.setLabelNotRecognized(saysNo(error) || 'failed')],
   }),
 
   requestEpic('exportWineList', {

@@ -4,7 +4,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { statusOf } from '@/services/HttpFailure';
+import { saysNo } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { ExpertSurvey, TasteProfile, TasteSurvey } from '@/services/model/records/wineRecords';
 import { isVirtualCellar } from '../model/cellarKinds';
@@ -15,9 +15,6 @@ import { cellarEpic } from './cellarEpic';
 
 const { actions } = wineCellarSlice;
 const { winecellarMicroservice: client } = httpClients;
-
-/** Refused tokens, and a service that is busy: whether a taste is saved stays unknown. */
-const TELLS_NOTHING = new Set([401, 403, 408, 429]);
 
 /** Adds the survey's wines, which the service may have left out. Without them it's a profile all the same. */
 function withWines(profile: Partial<TasteProfile>): Observable<{ status: number; data: TasteProfile }> {
@@ -52,8 +49,7 @@ export const tasteEpics = [
     call: (macAddress) =>
       client.getPreferences({ macAddress }).pipe(
         catchError((error: unknown) => {
-          const status = statusOf(error) ?? 500;
-          if (status >= 500 || TELLS_NOTHING.has(status)) throw error;
+          if (!saysNo(error)) throw error;
           // The service may refuse to tell of a cellar for which no taste is saved.
           return of({ data: { payload: {} } });
         }),
