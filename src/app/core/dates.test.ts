@@ -1,13 +1,27 @@
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import appTexts from '@/generated/texts/app.en.json';
-import { dayText, isoDay, minutesOfTime, nearDayText, shownWeekdays, timeText, weekdayOf, weekdaysText } from './dates';
+import {
+  cloudDateOf,
+  dayText,
+  isoDay,
+  minutesOfTime,
+  momentText,
+  nearDayText,
+  shownWeekdays,
+  timeText,
+  weekdayOf,
+  weekdaysText,
+} from './dates';
 import { compareNames } from './languageTag';
 import { celsiusOf, localDegrees } from './localDegrees';
 import { addTexts, speak, translate } from './translate';
 import { fixedText, numberText, temperatureText, withUnit } from './units';
 
 beforeAll(() => addTexts(appTexts));
-afterEach(() => speak('en', {}));
+afterEach(() => {
+  speak('en', {});
+  vi.unstubAllEnvs();
+});
 
 test('days count from Monday, and are shown from the day with which the language begins its week', () => {
   expect([weekdayOf('2026-03-09'), weekdayOf('2026-03-15')]).toEqual([0, 6]);
@@ -45,6 +59,20 @@ test('near days have names such as "today", and invalid dates and times give an 
   expect(isoDay('2026-01-01')).toBe('2026-01-01');
   expect(dayText(undefined, now)).toBe('');
   expect(minutesOfTime('')).toBeNaN();
+});
+
+test('a time from outside is shown on the phone’s clock, also if it names no time zone', () => {
+  vi.stubEnv('TZ', 'Asia/Kolkata');
+  const today = new Date(2026, 2, 12);
+  expect(
+    ['2026-03-12T08:30:00Z', '2026-03-12T08:30:00', 'soon', undefined].map((time) => momentText(time, today)),
+  ).toEqual(['Today, 14:00', 'Today, 14:00', '', '']);
+  expect(isoDay(cloudDateOf('2026-03-11T23:30:00'))).toBe('2026-03-12');
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  expect(['2026-03-12', '2026-03-12T00:30:00'].map((day) => isoDay(cloudDateOf(day)))).toEqual([
+    '2026-03-12',
+    '2026-03-11',
+  ]);
 });
 
 test('a temperature that is chosen in °F is sent in whole °C, and an unchanged one stays the same', () => {

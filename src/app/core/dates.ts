@@ -1,5 +1,6 @@
 import { userSet24hFormat } from '@/platform/locale/localeSettings';
 import { languageTag } from './languageTag';
+import { timeOf } from './timeOf';
 import { translate } from './translate';
 
 /**
@@ -18,8 +19,14 @@ const firstWeekdays: Readonly<Record<string, number>> = { ar: 5, fa: 5, he: 6, h
 
 export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
+const DAY = /^\d{4}-\d\d-\d\d$/;
+
 export const dateOf = (moment: Moment | undefined): Date =>
-  new Date(typeof moment === 'string' && /^\d{4}-\d\d-\d\d$/.test(moment) ? `${moment}T00:00` : (moment ?? Number.NaN));
+  new Date(typeof moment === 'string' && DAY.test(moment) ? `${moment}T00:00` : (moment ?? Number.NaN));
+
+/** The same for what the cloud tells: a time that names no time zone is UTC there. */
+export const cloudDateOf = (moment: Moment | undefined): Date =>
+  dateOf(typeof moment === 'string' && !DAY.test(moment) ? timeOf(moment) : moment);
 
 /** "2026-03-12". */
 export function isoDay(moment: Moment): string {
@@ -108,8 +115,9 @@ export function nearDayText(moment: Moment | undefined, today: Moment): string {
   return day === isoDay(yesterday) ? translate('GLOBALS.GENERAL.YESTERDAY') : dayText(moment, today);
 }
 
-/** "Today, 18:30", "12 March, 18:30". An empty string for an invalid date. */
+/** "Today, 18:30", "12 March, 18:30". An empty string for an invalid date. Reads a text as the cloud means it. */
 export function momentText(moment: Moment | undefined, today: Moment): string {
-  const day = nearDayText(moment, today);
-  return day && `${day}, ${timeText(timeOfDay(dateOf(moment)))}`;
+  const at = cloudDateOf(moment);
+  const day = nearDayText(at, today);
+  return day && `${day}, ${timeText(timeOfDay(at))}`;
 }

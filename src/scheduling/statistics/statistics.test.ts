@@ -53,7 +53,7 @@ test('a period of one’s own has the same bars as a fixed one, though the cloud
   for (const filter of ['MONTH', 'CUSTOM'] as const) {
     await ask(actions.retrieveAcStatisticsProgram({ ...request, filter }));
     await ask(actions.retrieveInfluxStatistics({ ...request, filter }));
-    seen.push([Object.keys(modes() ?? {}), energy().map(({ date, kWh }) => `${date} ${Math.round(kWh)}`)]);
+    seen.push([Object.keys(modes() ?? {}), energy().map(({ date, kWh }) => `${date} ${Math.round(kWh ?? 0)}`)]);
   }
   expect(seen[1]).toEqual(seen[0]);
 });

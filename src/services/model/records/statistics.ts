@@ -78,8 +78,8 @@ export interface ModeShare {
   week?: number;
 }
 
-/** `date` has the same format as the keys of `ProgramShares`. */
-export type ClimateReadings = readonly { date: string; kWh: number; roomTemperature: number }[];
+/** `date` has the same format as the keys of `ProgramShares`. A step without running may have no values. */
+export type ClimateReadings = readonly { date: string; kWh?: number | null; roomTemperature?: number | null }[];
 
 /** A change of a water heater's mode. */
 export interface ModeChange {

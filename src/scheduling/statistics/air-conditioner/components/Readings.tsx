@@ -6,6 +6,7 @@ import { PendingFigure } from '../../components/PendingFigure';
 import { statisticsSlice, type AcRequest } from '../../state/statisticsSlice';
 import { useStatistics } from '../../useStatistics';
 import { localHour } from '../model/acChartData';
+import { roomTemperatureOf } from '../model/byStep';
 
 const { actions, selectors } = statisticsSlice;
 
@@ -27,7 +28,6 @@ export function Readings({ request, columns }: ReadingsProps) {
   if (readings.length === 0) return null;
   const byBar = new Map(readings.map(({ date, kWh }) => [request.step === 'hour' ? localHour(date) : date, kWh]));
   const energy = columns.map(({ name }) => byBar.get(name) ?? 0);
-  const warmth = readings.reduce((sum, { roomTemperature }) => sum + roomTemperature, 0) / readings.length;
   const title = translate('STATISTICS.ENERGY_USED');
 
   return (
@@ -41,7 +41,7 @@ export function Readings({ request, columns }: ReadingsProps) {
               'kWh',
             ),
           },
-          { label: translate('AC.STATISTICS.ROOM_TEMPERATURE'), value: temperatureText(warmth) },
+          { label: translate('AC.STATISTICS.ROOM_TEMPERATURE'), value: temperatureText(roomTemperatureOf(readings)) },
         ]}
       />
       <StatisticsChart title={title} unit="kWh" columns={columns} series={[{ name: title, values: energy }]} />

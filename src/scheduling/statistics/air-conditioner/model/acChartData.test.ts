@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import type { ClimateRequest } from '@/services/model/records/statistics';
 import { findDateSeason } from '@/services/model/statisticsSteps';
 import { modeLayers } from './acChartData';
 import { acPeriodOf, getPeriodNumberString } from './acPeriods';
+import { readingsByStep } from './byStep';
 import { byWeek } from './byWeek';
 
 function at(zone: string, now: string) {
@@ -78,4 +80,14 @@ test('seasons begin at local midnight, a day earlier in a leap year', () => {
   at('America/Los_Angeles', '2026-12-26T12:00Z');
   const days = ['2028-03-19', '2027-03-19', '2027-03-20', '2027-01-01', '2026-12-21'];
   expect(days.map((day) => findDateSeason(day).name)).toEqual(['Spring', 'Winter', 'Spring', 'Winter', 'Winter']);
+});
+
+test('a reading without a temperature leaves the mean as it is', () => {
+  const readings = [
+    { date: '01/03', kWh: 2, roomTemperature: 21 },
+    { date: '01/03', kWh: null, roomTemperature: null },
+    { date: '01/03', roomTemperature: 23 },
+  ];
+  const request = { step: 'day', from: '2026-03-01', to: '2026-03-01' } as ClimateRequest;
+  expect(readingsByStep(readings, request)).toEqual([{ date: '01/03', kWh: 2, roomTemperature: 22 }]);
 });

@@ -1,5 +1,6 @@
 import { eachDayOfInterval } from 'date-fns';
 import { dateOf } from '@/app/core/dates';
+import { numberOf } from '@/app/core/units';
 import type { ClimateReadings, ClimateRequest, ModeShare, ProgramShares } from '@/services/model/records/statistics';
 import { stepName } from '@/services/model/statisticsSteps';
 import { isMoment } from './acChartData';
@@ -20,6 +21,12 @@ export function sharesByStep(shares: ProgramShares, { step, from, to }: ClimateR
   return steps;
 }
 
+/** The mean of the readings that tell it. NaN if none does. */
+export function roomTemperatureOf(readings: ClimateReadings): number {
+  const known = readings.flatMap(({ roomTemperature }) => numberOf(roomTemperature) ?? []);
+  return known.reduce((sum, celsius) => sum + celsius, 0) / known.length;
+}
+
 /** The same for the energy that the running has taken. */
 export function readingsByStep(readings: ClimateReadings, { step }: ClimateRequest): ClimateReadings {
   if (step === 'hour') return readings;
@@ -28,8 +35,9 @@ export function readingsByStep(readings: ClimateReadings, { step }: ClimateReque
     const name = nameOf(step, reading.date);
     steps.set(name, [...(steps.get(name) ?? []), reading]);
   }
-  return [...steps].map(([date, ofStep]) => {
-    const sumOf = (value: 'kWh' | 'roomTemperature') => ofStep.reduce((sum, reading) => sum + reading[value], 0);
-    return { date, kWh: sumOf('kWh'), roomTemperature: sumOf('roomTemperature') / ofStep.length };
-  });
+  return [...steps].map(([date, ofStep]) => ({
+    date,
+    kWh: ofStep.reduce((sum, { kWh }) => sum + (kWh ?? 0), 0),
+    roomTemperature: roomTemperatureOf(ofStep),
+  }));
 }

@@ -1,5 +1,5 @@
 import { StatisticsChart } from '@/_shared/blocks/statistics/StatisticsChart';
-import { dateText } from '@/app/core/dates';
+import { cloudDateOf, dateText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import type { SectionProps } from '../model/SectionProps';
 
@@ -10,7 +10,9 @@ export function LoadingPercentage({ figures }: SectionProps) {
     <StatisticsChart
       title={title}
       unit="%"
-      columns={loads.map(({ date }) => ({ label: dateText(date, { day: 'numeric', month: 'numeric' }) }))}
+      columns={loads.map(({ date }) => ({
+        label: dateText(cloudDateOf(date), { day: 'numeric', month: 'numeric' }),
+      }))}
       series={[{ name: title, values: loads.map(({ current, max }) => Math.round((100 * current) / max)) }]}
       emptyText={translate('STATISTICS.NOTHING_YET')}
     />

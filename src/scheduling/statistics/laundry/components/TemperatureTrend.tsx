@@ -1,5 +1,5 @@
 import { StatisticsChart } from '@/_shared/blocks/statistics/StatisticsChart';
-import { dateText } from '@/app/core/dates';
+import { cloudDateOf, dateText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { PendingFigure } from '../../components/PendingFigure';
 import { statisticsSlice } from '../../state/statisticsSlice';
@@ -20,7 +20,9 @@ export function TemperatureTrend({ request }: SectionProps) {
     <StatisticsChart
       title={title}
       unit="°C"
-      columns={washes.map(({ date }) => ({ label: dateText(date, { day: 'numeric', month: 'numeric' }) }))}
+      columns={washes.map(({ date }) => ({
+        label: dateText(cloudDateOf(date), { day: 'numeric', month: 'numeric' }),
+      }))}
       series={[{ name: title, values: washes.map(({ temperature }) => temperature) }]}
       emptyText={translate('STATISTICS.NOTHING_YET')}
     />

@@ -7,7 +7,7 @@ import { keepSame } from '@/appliances/model/keepSame';
 import { emptyTanksOf, hasFlag, LaundryFlag, unitValue } from '@/appliances/model/laundryStatus';
 import { unitInSight } from '@/appliances/model/laundryUnits';
 import type { Phase } from '@/appliances/model/phases/Phase';
-import { isVeskoDosivant } from '@/appliances/model/tankPass';
+import { isInTankPass } from '@/appliances/model/tankPass';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
@@ -53,8 +53,7 @@ export const getProviderName = (state: AppState) => configSlice.selectors.getSma
 export function getDashboardFacts(state: AppState, macAddress: string) {
   const appliance = getAppliance(state, macAddress);
   const reported = getStatusOf(state, macAddress);
-  const isInTankPass = isVeskoDosivant(appliance?.dvTransitionStatus, undefined, unitValue(appliance, 'dvMode'));
-  const tanksToReplace = isInTankPass ? emptyTanksOf(appliance).length : 0;
+  const tanksToReplace = isInTankPass(appliance) ? emptyTanksOf(appliance).length : 0;
   const phase: Phase | undefined = reported === 'READY' && tanksToReplace > 0 ? 'EMPTY_TANK' : reported;
   return {
     macAddress,
