@@ -17,7 +17,7 @@ import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerServ
 import { liveSlice } from './live/state/liveSlice';
 import { isContentsOnly, isPairedWithPhone, type Appliance } from './model/Appliance';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
-import { isDosivantWithSuspendedSubscription, isVeskoDosivant } from './model/tankPass';
+import { isDosivantWithSuspendedSubscription, isInTankPass } from './model/tankPass';
 import { withNewerValues } from './model/withNewerValues';
 import { appliancesSlice } from './state/appliancesSlice';
 import { outsideSources } from './state/outsideSources';
@@ -173,22 +173,16 @@ export const listEpics = [
     'sideBySide',
     ({ payload }, state) => {
       const { timestamp, macAddress, eventType: status } = payload;
-      const {
-        applianceTypeName,
-        series,
-        serialNumber = '',
-        dvTransitionStatus,
-        lastShadow,
-      } = selectors.getAppliance(state, macAddress) ?? {};
-      const attributes = selectors.getCommandsOf(state, macAddress)?.applianceModel?.attributes;
-      const isVesko = isVeskoDosivant(dvTransitionStatus, attributes, lastShadow?.parameters?.dvMode?.parNewVal);
+      const appliance = selectors.getAppliance(state, macAddress);
+      const { applianceTypeName, series, serialNumber = '', dvTransitionStatus } = appliance ?? {};
+      const isVesko = isInTankPass(appliance);
       const offline = [
         actions.setLastApplianceOffline({ timestamp, macAddress, status, applianceTypeName, series, isVesko }),
       ];
       if (!isVesko) return offline;
       const account = authSlice.selectors.userInfoData(state)?.sfPersonAccountId ?? '';
       return untilSessionEnds(httpClients.dosivantMicroservice.enrollDosivantSubscription(serialNumber, account)).pipe(
-        map(({ data }) => isDosivantWithSuspendedSubscription(dvTransitionStatus, attributes, data.payload)),
+        map(({ data }) => isDosivantWithSuspendedSubscription(dvTransitionStatus, data.payload)),
         catchError(() => [false]),
         // A paused pass has switched it off itself, so nothing is shown.
         mergeMap((isPaused) => (isPaused ? [] : offline)),

@@ -1,13 +1,13 @@
 import type { AppState } from '@/app/core/AppState';
 import { getApplianceLabel } from '../model/applianceNames';
 import { ApplianceGroup } from '../model/ApplianceType';
-import { isVeskoDosivant } from '../model/tankPass';
+import { isInTankPass } from '../model/tankPass';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import { enrollmentFacts } from './enrollmentFacts';
 import { ApplianceConnectivity } from '@/app/frame/analytics/model/vocabulary';
 
-const { getAppliance, getCommandsOf } = appliancesSlice.selectors;
+const { getAppliance } = appliancesSlice.selectors;
 
 /** What an event tells of an appliance: one of the person's, or else the one being added. */
 export function getApplianceParams(state: AppState, macAddress: string | null | undefined) {
@@ -37,10 +37,5 @@ export function getApplianceParams(state: AppState, macAddress: string | null | 
 }
 
 /** Whether the appliance, or the one being added, belongs to the detergent-tank pass. */
-export function getIsDosivant(state: AppState, macAddress: string | null | undefined): boolean {
-  if (enrollmentFacts.of(state).isDosivant) return true;
-  const appliance = macAddress ? getAppliance(state, macAddress) : undefined;
-  if (!appliance) return false;
-  const attributes = getCommandsOf(state, appliance.macAddress)?.applianceModel?.attributes;
-  return isVeskoDosivant(appliance.dvTransitionStatus, attributes, appliance.lastShadow?.parameters?.dvMode?.parNewVal);
-}
+export const getIsDosivant = (state: AppState, macAddress: string | null | undefined) =>
+  !!enrollmentFacts.of(state).isDosivant || isInTankPass(getAppliance(state, macAddress ?? ''));

@@ -63,7 +63,7 @@ function SelectorRows({ articlesFollow, onChosen }: { articlesFollow: boolean; o
         const item = { id: applianceTypeName, label, brand: '', hasOnOffStatus: false };
         return row(item, () => openGroup(group), group.appliancesId.includes(active?.macAddress ?? ''));
       })}
-      {hasPets && row(pets, () => select({ id: pets.id }))}
+      {hasPets && row(pets, () => select({ id: pets.id, articlesFollow }))}
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { logMixpanelDisenrollmentComplete } from '../analytics/logMixpanelDisenr
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { openApplianceEpic } from '../applianceEpic';
 import { liveSlice } from '../live/state/liveSlice';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
@@ -41,9 +42,9 @@ export const maintenanceEpics = [
     failureText: 'Uncaught error in epic setEnergyProvidersEpic',
   }),
 
-  requestEpic('retrieveEnergyEfficiencyDW', {
+  openApplianceEpic('retrieveEnergyEfficiencyDW', {
     on: actions.retrieveEnergyEfficiencyDW,
-    call(functionalId) {
+    call(_, functionalId) {
       if (functionalId) return httpClients.dishwasherMicroService.getEnergyEfficiency(functionalId);
       logger.warn('[RETRIEVE_ENERGY_LABEL_DW] functionalId: ', functionalId);
       return undefined;

@@ -29,7 +29,6 @@ type Cooking =
   | 'probeType'
   | 'preheatType'
   | 'cleaningType'
-  | 'steam'
   | 'descaling'
   | 'jollySlots'
   | 'cewMacAddress'

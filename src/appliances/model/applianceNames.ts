@@ -2,7 +2,7 @@ import { translate } from '@/app/core/translate';
 import type { Appliance } from './Appliance';
 import { mapApplianceAttributes, type ApplianceCommands } from './ApplianceCommands';
 import { ApplianceTypeDesc, nameKeys, type NameKeys } from './applianceNameKeys';
-import { isLC } from './ApplianceType';
+import { isAW, isLC } from './ApplianceType';
 import { isDomesticWaterTank } from './isDomesticWaterTank';
 import { RefrigeratorSeriesVersion } from './series';
 import { getSeriesVersion, type SeriesSource } from './seriesVersion';
@@ -52,8 +52,10 @@ export function getApplianceLabel(appliance: Appliance | undefined, commands?: A
   if (!appliance) return '';
   const { nickName, applianceTypeName, seriesVersion, modelName, attributes } = appliance;
   if (nickName?.trim()) return nickName.trim();
-  const ofModel = mapApplianceAttributes(commands?.applianceModel?.attributes);
-  const isHotWaterTank = isDomesticWaterTank({ ...ofModel, ...attributes });
+  // Only heat pumps are looked at, as each status message asks for the name of every card.
+  const isHotWaterTank =
+    isAW(applianceTypeName) &&
+    isDomesticWaterTank({ ...mapApplianceAttributes(commands?.applianceModel?.attributes), ...attributes });
   return (
     typeToFullTypeName(applianceTypeName, { seriesVersion, isHotWaterTank }) ||
     modelName ||

@@ -1,3 +1,6 @@
+import type { Appliance } from './Appliance';
+import { unitValue } from './laundryStatus';
+
 /** A subscription of the detergent-tank pass. */
 export interface TankSubscription {
   isSuspended?: boolean;
@@ -12,15 +15,15 @@ export interface TankSubscription {
 const left = new Set<string | undefined>(['COMPLETED', 'ACKNOWLEDGED']);
 
 /** Whether a washing machine of the Vesko line works inside the pass, which its status `dvMode` says. */
-export const isVeskoDosivant = (
-  dvTransitionStatus: string | undefined,
-  _modelAttributes: unknown,
-  dvMode: string | undefined,
-) => !left.has(dvTransitionStatus) && dvMode === '1';
+export const isVeskoDosivant = (dvTransitionStatus: string | undefined, dvMode: string | undefined) =>
+  !left.has(dvTransitionStatus) && dvMode === '1';
+
+/** The same of an appliance as the list has it. */
+export const isInTankPass = (appliance: Appliance | undefined) =>
+  isVeskoDosivant(appliance?.dvTransitionStatus, unitValue(appliance, 'dvMode'));
 
 /** Whether an appliance is switched off by the pass, until its subscription goes on. */
 export const isDosivantWithSuspendedSubscription = (
   dvTransitionStatus: string | undefined,
-  _modelAttributes: unknown,
   subscription: TankSubscription | undefined,
 ) => !left.has(dvTransitionStatus) && subscription?.isSuspended === true;

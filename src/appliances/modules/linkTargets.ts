@@ -7,7 +7,7 @@ import { widgetFacts } from '@/app/frame/widgets/model/widgetFacts';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { widgetSwitch } from '@/app/frame/widgets/widgetSwitch';
 import type { Appliance } from '../model/Appliance';
-import { isVeskoDosivant } from '../model/tankPass';
+import { isInTankPass } from '../model/tankPass';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { DeepLinkApplianceAttribute } from './model/DeepLinkApplianceAttribute';
 
@@ -21,10 +21,9 @@ export interface LinkTarget {
 }
 
 function isMeant(appliance: Appliance, { applianceType, series }: LinkTarget): boolean {
-  const { applianceTypeName, dvTransitionStatus, lastShadow } = appliance;
-  if (!series) return applianceTypeName === applianceType;
+  if (!series) return appliance.applianceTypeName === applianceType;
   if (series !== DeepLinkApplianceAttribute.vesko) return appliance.series === series;
-  return isVeskoDosivant(dvTransitionStatus, undefined, lastShadow?.parameters?.dvMode?.parNewVal);
+  return isInTankPass(appliance);
 }
 
 /** The first appliance that matches, or else the one whose dashboard is open. */

@@ -108,6 +108,7 @@ export const KEPT_BY_MAC = [
   'lastCommands',
   'lastCommandsIncludingTolvitaste',
   'starCycles',
+  'programClasses',
 ] as const;
 
 type OfMac<Value> = { macAddress: string } & Value;

@@ -1,3 +1,4 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { request, settersOf } from '@/app/core/defineSlice';
 import type { ProgramAdvice } from '@/services/model/records/programAdvice';
 import type { ServiceName } from '@/services/model/storedFile';
@@ -18,6 +19,10 @@ export interface EnergyProvider {
   [field: string]: unknown;
 }
 
+interface ProgramClasses {
+  programs?: readonly unknown[];
+}
+
 export interface MaintenanceState {
   snapAndDryProgram: ProgramAdvice;
   jollyCycleParams: unknown;
@@ -26,7 +31,8 @@ export interface MaintenanceState {
   energyProviders: readonly EnergyProvider[];
   /** Its name. */
   selectedEnergyProvider: string | null;
-  energyEfficiencyDW: { programs?: readonly unknown[] } | null;
+  /** The energy classes of dishwashers' programs, by MAC address. */
+  programClasses: Record<string, ProgramClasses | null | undefined>;
   /** The last one that failed, until the next attempt. */
   failedReading: Reading | null;
 }
@@ -38,12 +44,14 @@ export const maintenanceState: MaintenanceState = {
   suggestedJollyCycle: null,
   energyProviders: [],
   selectedEnergyProvider: null,
-  energyEfficiencyDW: null,
+  programClasses: {},
   failedReading: null,
 };
 
 /** Stores the payload in this field. */
 const to = settersOf<MaintenanceState>();
+
+type WithActive = MaintenanceState & { activeApplianceId: string | null };
 
 /** The part of the appliances slice for suggested cycles, maintenance, energy, and removing an appliance. */
 export const maintenanceCases = {
@@ -53,7 +61,9 @@ export const maintenanceCases = {
   storeSuggestedJollyCycle: to('suggestedJollyCycle'),
   storeEnergyProviders: to('energyProviders'),
   setSelectedEnergyProvider: to('selectedEnergyProvider'),
-  storeEnergyEfficiencyDW: to('energyEfficiencyDW'),
+  storeEnergyEfficiencyDW(state: WithActive, { payload }: PayloadAction<ProgramClasses | null>) {
+    if (state.activeApplianceId !== null) state.programClasses[state.activeApplianceId] = payload;
+  },
   setFailedReading: to('failedReading'),
 
   retrieveSnapAndDryProgram: request<SnapAndDryChoice>(),
@@ -76,6 +86,6 @@ export const maintenanceSelectors = {
   getSuggestedJollyCycle: (state: MaintenanceState) => state.suggestedJollyCycle,
   getEnergyProviders: (state: MaintenanceState) => state.energyProviders,
   getSelectedEnergyProvider: (state: MaintenanceState) => state.selectedEnergyProvider,
-  getEnergyEfficiencyDW: (state: MaintenanceState) => state.energyEfficiencyDW,
+  getEnergyEfficiencyDW: (state: WithActive) => state.programClasses[state.activeApplianceId ?? ''],
   getFailedReading: (state: MaintenanceState) => state.failedReading,
 };

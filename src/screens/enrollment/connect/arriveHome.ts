@@ -8,8 +8,9 @@ import { openInstead } from '../steps';
 /** Ends the enrollment at the home. A promotion opens above it, and the home's own proposal waits until that is closed. */
 export const arriveHome = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  const hasPromo = !selectors.isChangeWifiOnly(state) && !!promoSlice.selectors.getPromoContent(state);
-  const arrival = arrivalOf(selectors.getApplianceData(state), selectors.getIsDosivant(state));
+  const isNew = !selectors.isChangeWifiOnly(state);
+  const hasPromo = isNew && !!promoSlice.selectors.getPromoContent(state);
+  const arrival = arrivalOf(selectors.getApplianceData(state), selectors.getIsDosivant(state), isNew);
   dispatch(enrollmentActions.resetEnrollmentData({ resetMixpanelApplianceParams: true }));
   openInstead({ screen: 'MyAppliances', params: { ...arrival } });
   if (hasPromo) NavigationService.navigate('Journey');

@@ -167,6 +167,11 @@ test.each([
   ['AC', false, { renameModalAC: true, macAddress: 'm' }],
   ['WC', false, { firstTapOnWineCard: true }],
   ['AS', false, {}],
+  ['WM', false, { tabIndex: 0, macAddress: 'm' }],
 ])('the home is told of a new %s', (applianceTypeName, isDosivant, arrival) => {
-  expect(arrivalOf({ applianceTypeName, macAddress: 'm' }, isDosivant)).toEqual(arrival);
+  expect(arrivalOf({ applianceTypeName, macAddress: 'm' }, isDosivant, true)).toEqual(arrival);
+});
+
+test('a washing machine that only has another network isn’t welcomed again', () => {
+  expect(arrivalOf({ applianceTypeName: 'WM', macAddress: 'm' }, false, false)).toEqual({ tabIndex: 0 });
 });

@@ -153,8 +153,7 @@ export const enrollmentSlice = defineSlice({
     getDeviceId: (state) => state.appliance.deviceIdentifier,
     applianceCoords: (state) => state.coords,
     manualInput: (state) => state.manualInput,
-    getIsDosivant: (state) =>
-      isVeskoDosivant(state.dvTransitionStatus, state.appliance.attributes, state.appliance.attributes?.dvMode),
+    getIsDosivant: (state) => isVeskoDosivant(state.dvTransitionStatus, state.appliance.attributes?.dvMode),
     getOwner: (state) => state.owner,
 
     connectionType: (state) => state.connectionType,

@@ -1,12 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { getIsDosivant } from '@/appliances/analytics/applianceFacts';
+import { isInTankPass } from '@/appliances/model/tankPass';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
+import type { Arrival } from '../model/routes';
 
 /** The popup for an appliance that has just been added, by the route parameter with which the home is opened. */
 const proposals = [
@@ -33,14 +35,16 @@ const proposals = [
   },
 ] as const;
 
+/** Only its status tells that a washing machine belongs to the tank pass. It may come later than the home opens. */
+export function proposalFor(state: AppState, params: Arrival = {}) {
+  const isForTanks = isInTankPass(appliancesSlice.selectors.getAppliance(state, params.macAddress ?? ''));
+  return proposals.find(({ flag }) => params[flag] === true || (flag === 'isVeskoDosivantBool' && isForTanks));
+}
+
 export function useWelcomeAppliance() {
   const params = useKuvRoute<'MyAppliances'>().params;
   const { immersivePopupV2 } = useNotification();
-  // Only its status tells that a washing machine belongs to the tank pass. It may come later than the home opens.
-  const isInTankPass = useAppSelector((state) => getIsDosivant(state, params?.macAddress));
-  const proposal = proposals.find(
-    ({ flag }) => params?.[flag] === true || (flag === 'isVeskoDosivantBool' && isInTankPass),
-  );
+  const proposal = useAppSelector((state) => proposalFor(state, params));
 
   // For a wine cellar the route has no MAC address: it's the last one in the list, which may still be loading.
   const macAddress = useAppSelector((state) => {

@@ -2,7 +2,7 @@ import type { AppState } from '@/app/core/AppState';
 import { Screen } from '@/app/core/Screen';
 import { unitInSight } from '@/appliances/model/laundryUnits';
 import { SECTION_ENUM } from '@/appliances/model/SECTION_ENUM';
-import { isVeskoDosivant } from '@/appliances/model/tankPass';
+import { isInTankPass } from '@/appliances/model/tankPass';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { ActionWheelItem } from '../../frame/model/ActionWheelItem';
 import type { MenuIcon } from '../../frame/model/MenuIcon';
@@ -42,11 +42,7 @@ const washSections = (facts: MenuFacts) =>
 
 function select(state: AppState) {
   const appliance = appliancesSlice.selectors.getActiveAppliance(state);
-  const dvMode = appliance?.lastShadow?.parameters?.dvMode?.parNewVal;
-  return {
-    unit: unitInSight(appliance),
-    hasTankPass: isVeskoDosivant(appliance?.dvTransitionStatus, undefined, dvMode),
-  };
+  return { unit: unitInSight(appliance), hasTankPass: isInTankPass(appliance) };
 }
 type Own = ReturnType<typeof select>;
 

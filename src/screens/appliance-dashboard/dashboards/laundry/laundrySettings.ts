@@ -1,8 +1,6 @@
-import type { AppState } from '@/app/core/AppState';
 import { Screen } from '@/app/core/Screen';
 import { isContentsOnly } from '@/appliances/model/Appliance';
-import { unitValue } from '@/appliances/model/laundryStatus';
-import { isVeskoDosivant } from '@/appliances/model/tankPass';
+import { isInTankPass } from '@/appliances/model/tankPass';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Configuration } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -60,17 +58,12 @@ const laundry: FamilySettings<EcoDelay> = {
 
 const dishwasher = { ...laundry, notices: [missingSalt, endOfCycle, atHome] };
 
-function isInTankPass(state: AppState, id: string) {
-  const appliance = appliancesSlice.selectors.getAppliance(state, id);
-  return isVeskoDosivant(appliance?.dvTransitionStatus, undefined, unitValue(appliance, 'dvMode'));
-}
-
 const washer: FamilySettings<EcoDelay & { restsAtNight?: boolean; isInTankPass: boolean }> = {
   ...laundry,
   select: (state, id) => ({
     ...laundry.select!(state, id),
     restsAtNight: getGoodnightOptionOf(state, id)?.enabled,
-    isInTankPass: isInTankPass(state, id),
+    isInTankPass: isInTankPass(appliancesSlice.selectors.getAppliance(state, id)),
   }),
   unpairingCard: (facts) =>
     facts.isInTankPass

@@ -105,6 +105,10 @@ test('a dishwasher’s program that is opened shows the energy class that the cl
   const table = await vi.waitUntil(() => appliancesSlice.selectors.getEnergyEfficiencyDW(state())?.programs);
   const eco = { ...programs[command.programName], ancillaryParameters: {} };
   expect([undefined, table].map((classes) => cycleFigures('DW', eco, {}, classes).energy)).toEqual([0, 5]);
+
+  // Another appliance has none of it.
+  open('WD');
+  expect(appliancesSlice.selectors.getEnergyEfficiencyDW(state())).toBeUndefined();
 });
 
 test('a wash that is to rest at night still does after a pause in the evening', async () => {

@@ -4,6 +4,7 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { TickMark } from '@/generated/icons/firmware';
@@ -43,14 +44,14 @@ export function UpdatePage({ title, description, mark, button, children }: Updat
           </View>
         )}
       </View>
-      <View aria-live="polite" style={styles.texts}>
+      <Spoken text={`${title}\n${description}`} role="status" style={styles.texts}>
         <Typography variant="title_md" headingLevel={2} textAlign="center">
           {title}
         </Typography>
         <Typography variant="body_md_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
           {description}
         </Typography>
-      </View>
+      </Spoken>
       {children}
     </PageFrame>
   );

@@ -16,10 +16,7 @@ const working = new Set<Phase | undefined>([
 
 /** The text keys for the card of an energy plan; undefined if the plan has no effect in this phase. */
 export function cardSmartGridSchedule(phase: Phase | undefined, provider: string | undefined, isActive: boolean) {
-  const [, title] = titles.find(([known]) => isProvider(provider, known)) ?? [
-    '',
-    'AC.DASHBOARD.FLEXIBILITY_CARD_TITLE',
-  ];
+  const [, title = 'AC.DASHBOARD.FLEXIBILITY_CARD_TITLE'] = titles.find(([known]) => isProvider(provider, known)) ?? [];
   if (working.has(phase) && isActive)
     return { title, status: 'AC.DASHBOARD.SMART_GRID_CARD_SUBTITLE_ACTIVE', color: 'green' } as const;
   if (working.has(phase) || phase === 'ERROR' || phase === 'NOT_CONNECTED')
