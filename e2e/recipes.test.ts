@@ -43,5 +43,10 @@ journey(
       parameters: { tempSel: '190', prTime: '105', tempSelEmployedProbe1: '80', idEmployedProbe1: '7' },
     });
     await page.getByTestId('stopProgram').waitFor();
+
+    // The tab was open before.
+    await page.getByTestId('Recipes').click();
+    await page.getByRole('button', { name: 'Back to the recipe' }).click();
+    await page.getByTestId('step-program').getByText('190').waitFor();
   },
 );

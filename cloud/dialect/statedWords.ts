@@ -72,7 +72,7 @@ export const statedWords = {
   dish: 'BEEF_FILLET ENTRECOTE LAMB_CUTLET PORK_FILLET PORK_RIBS',
 };
 
-/** The names that members of requests and answers have, beside those in `statedRequests`. */
+/** The names that members of requests and answers have, beside those above and in `statedRequests`. */
 export const statedMembers = `
   accessibilityBoxInfo actionData actionName activeFeedback activeOTACampaigns activities activity activityEnded
   activityStarted adaptiveGoodNight additive addressConsent advancedDrinkAssistant airConditionerGroupSchedule
@@ -82,57 +82,54 @@ export const statedMembers = `
   applianceMacAddress applianceModel applianceNickname applianceOptions applianceSerialNumber applianceSeries
   applianceTypeId appOperation appUpdate appVersion aqi aqi_value asset assetPath attributes availableArticleLanguages
   availableLanguages backgroundAlertReminder batteryTotalChargedEnergy batteryTotalDischargedEnergy birch breed
-  cancelAction cancelLabel canProbeBeUsed capacity cards categoryId celsius channel checkbox checkboxAction client_id
-  clouds cluster color colorLabel commandHistory company completeShoppingListAlert conditionOfUse confirmAction
-  confirmLabel connectionStatus connectivity container contentFields contentFieldValue contentUrl cooking_mode
-  cookingLevels cookingMode cookingProgram cookingTime coordinate coords cost count counter countryList countryName
-  countryShortCode course createdAt createdAtUnix current currentActual currentDefault currentStatus D dateISO
-  dateISOend dateISOstart datePublished day dealer default defaultCategoryId defaultValue delay deletable
-  deleteShoppingListAlert deltaProgram descr description detergent detergentSaving device deviceModel deviceType
-  dictionaryId difficulty dirtyLevel disease display distance dndOptions dob dontAskOpenDoorDW doorKey draw dryLevel
-  dt duration durations dvTransitionStatus eanCode easy_enrollment ecoDelayStart edgeStatus editable eepromName
-  effectiveness enabledAnalytics endTime energySaving enrollmentDate enrollOption enumValues errorCode eula evening
-  eveningTime eventCode expirationDate expiryDate extendedWarranty extraCare extraDry fabric fabricTypology
-  favoriteRecipes favouriteName feedback firstConfiguration firstEnrollment fixedValue foodCategoryId foodItemId
-  foodQuantity foods forceUpdateVersion forecast format freezerExpiryTime frequency frequencyName frequencyType FRIDAY
-  fridgeExpiryTime fullAndGo fullName functionalId fwVersion Garment garmentColour gems gender geoEndOfCycle grapes
-  grass gridTotalEnergyIn gridTotalEnergyOut groupExperience halfLoad hasNewItems hasScheduleRange historyId
-  historyTitle hour hours hoursActual hoursDefault hoursEnd icon idMacrocategoryCategory idRef image_path imagePath
-  imgs incrementValue info infusion_time_kivra5 infusion_time_kivra7 installationType installer instantTime intensity
-  inverterMacAddress invitation isDefault isDone isDryFood isHalfBreed isIgnoredByUser isMultipleRecord isNew
+  cancelAction cancelLabel canProbeBeUsed capacity cards categoryId celsius checkbox checkboxAction client_id clouds
+  cluster color colorLabel commandHistory company completeShoppingListAlert conditionOfUse confirmAction confirmLabel
+  connectionStatus connectivity container contentFields contentFieldValue contentUrl cooking_mode cookingLevels
+  cookingProgram cookingTime coordinate coords cost count countryList countryName countryShortCode course createdAt
+  createdAtUnix current currentActual currentDefault currentStatus D dateISO dateISOend dateISOstart datePublished day
+  dealer default defaultCategoryId defaultValue delay deletable deleteShoppingListAlert deltaProgram descr description
+  detergent detergentSaving device deviceModel deviceType dictionaryId difficulty dirtyLevel disease display distance
+  dndOptions dob dontAskOpenDoorDW doorKey draw dryLevel dt duration durations dvTransitionStatus eanCode
+  easy_enrollment ecoDelayStart editable eepromName effectiveness enabledAnalytics endTime energySaving enrollmentDate
+  enrollOption enumValues errorCode eula evening eveningTime eventCode expirationDate expiryDate extendedWarranty
+  extraCare extraDry fabric fabricTypology favoriteRecipes favouriteName feedback firstConfiguration firstEnrollment
+  fixedValue foodCategoryId foodItemId foodQuantity foods forceUpdateVersion forecast format freezerExpiryTime frequency
+  frequencyName frequencyType FRIDAY fridgeExpiryTime fullName functionalId fwVersion Garment garmentColour gems gender
+  geoEndOfCycle grapes grass gridTotalEnergyIn gridTotalEnergyOut groupExperience halfLoad hasNewItems hasScheduleRange
+  historyId historyTitle hour hours hoursActual hoursDefault hoursEnd icon idMacrocategoryCategory idRef image_path
+  imagePath imgs incrementValue info infusion_time_kivra5 infusion_time_kivra7 installationType installer instantTime
+  intensity inverterMacAddress invitation isDefault isDone isDryFood isHalfBreed isIgnoredByUser isMultipleRecord isNew
   isWaterTank jollyFunction jugCompatibility kWh lastActivity lastCheckUp lastCheckup lastCommandsGroups lastConnEvent
   lastEvaluatedKey lastPage lastShadow lastUpdate lat latitude liked link_video linked linkVideo listId listName
-  listType livePollen livePollution lng loadingPercentage loadSize lon longitude machMode main mainIngredient
-  mandatory manual manuals marketingJXBPersonal max maximumValue maxValue medicalInfo medicineAndDosage message
-  microchipCode min minimumValue minutes minutesEnd minValue missingSalt missionsDone missionsTotal mobileId mobileOs
-  modelId MONDAY months morning morningTime mostUsedPrograms motivationalPhrases multilevel multipleCards
-  multipleRecords navParams nestedContentFields newFeatures nextNotificationDate nickName nIngredients noRange note
-  notes notificationDate nStep olive once option origin originScreen os osVersion otaUpdate ownerEmail parameters
-  parametersFlat parametersUIScreen parName parNewVal parOldVal particularSigns parValue pauseProgram pendingActions
-  people percentage period pets petTasks petTasksHistory phases phone phonenumber photo pictureAbove pinnedAppliances
-  PK PM10 PM25 pollens popupInfo popupServiceCommunication position power powerMode pr_name prCode preferences
-  preheating preheatStatus preparationTime preTreatment price primaryButton privacy_version privacyPolicy
-  privacyPolicyVersion privacyThirdParties prName probe probeTemperature productType profession professionals
-  professionalType program programListRules programName programRules programs programsCounter programTime programType
-  protocolType providers prPosition prStr pumpOff pumpOn PUN purchaseDate pvTotalEnergy qty quantity question ragweed
-  rating readed receiptName receiptPhotoFilename receiptPhotoUrl recipeFiltered recipeHistory recipeId
-  recipeIngredients recipeName recipeStep region remaining reminder remindOnPreviousDay repeatShoppingListAlert
-  reset_gesture resultCode resumeProgram rmp rooms runningScenario salesforceId SATURDAY scheduledCommand
-  scheduledMode scheduledProgram scheduledPrograms scheduledProgramsMaintenance scheduleEnd scheduleId scope screen
-  seconds seeds selected sensorInCoil setParameters setupEnd setupStart sfPersonAccountId sfPersonContactId shopping
-  signup sleepMode slotsSuggested smartTariff solarProduction sortOrder Special_consent_1__pc Special_consent_2__pc
-  Special_consent_3__pc speed spinSpeed stain stainTypology standard standard_enrollment startAfter startBefore
-  startProgram startTime steam step_subtitle step_title sterilization stopProgram streak structuredContentLink
-  subscriptionNumber suggestedCycle suggestion suggestionAccessory suggestionLevel suggestions SUNDAY support surname
-  targetfwversion taskDates taskName taskTime taxonomyCategoryBriefs taxonomyCategoryId taxonomyCategoryName temp
-  temp0to30 temp40 temp60to90 temp_freezer temp_tar_nix temperature temperature_kivra7 temperatureCata
-  temperatureProbe temperaturePyro temperatureTargetProbe temperatureUsage temperatureVision tempSelDhw
-  tempSelEmployedProbe1 tempSelZ1 tempSelZ2 termsAndCondition texture textUrl therapy thumbnail_src thumbnailImage
-  THURSDAY time timeCata timeEnd timeFrame timePyro timer timeRange timerStep timeSaving timeSlot timeSlots
-  timeSmartGrid timestamp timestampAccepted timestampEvent timestampExecuted timeStart timeVision timezone title
-  titleKey toggleFeature token tot totalConsumption triggerEvent TUESDAY typeActivity typology uiType unit
-  unitConfiguration unitName update_credentials updatedAt userChoseInTheMorning userCookingData userGroupId userId
+  listType livePollen livePollution lng loadingPercentage loadSize lon longitude main mainIngredient mandatory manual
+  manuals marketingJXBPersonal max maximumValue maxValue medicalInfo medicineAndDosage message microchipCode min
+  minimumValue minutes minutesEnd minValue missingSalt missionsDone missionsTotal mobileId mobileOs modelId MONDAY
+  months morning morningTime mostUsedPrograms motivationalPhrases multilevel multipleCards multipleRecords navParams
+  nestedContentFields newFeatures nextNotificationDate nickName nIngredients noRange note notes notificationDate nStep
+  olive once origin originScreen os osVersion otaUpdate ownerEmail parameters parametersFlat parametersUIScreen parName
+  parNewVal parOldVal particularSigns parValue pauseProgram pendingActions people percentage period pets petTasks
+  petTasksHistory phases phone phonenumber photo pictureAbove pinnedAppliances PK PM10 PM25 pollens popupInfo
+  popupServiceCommunication position pr_name preferences preheating preparationTime preTreatment price primaryButton
+  privacy_version privacyPolicy privacyPolicyVersion privacyThirdParties prName probeTemperature productType profession
+  professionals professionalType programListRules programName programRules programs programsCounter programTime
+  programType protocolType providers prStr pumpOff pumpOn PUN purchaseDate pvTotalEnergy qty quantity question ragweed
+  rating readed receiptName receiptPhotoFilename receiptPhotoUrl recipeFiltered recipeHistory recipeIngredients
+  recipeName recipeStep region remaining reminder remindOnPreviousDay repeatShoppingListAlert reset_gesture resultCode
+  resumeProgram rmp rooms runningScenario salesforceId SATURDAY scheduledCommand scheduledMode scheduledProgram
+  scheduledPrograms scheduledProgramsMaintenance scheduleEnd scheduleId scope screen seconds seeds selected sensorInCoil
+  setParameters setupEnd setupStart sfPersonAccountId sfPersonContactId shopping signup sleepMode slotsSuggested
+  smartTariff solarProduction sortOrder Special_consent_1__pc Special_consent_2__pc Special_consent_3__pc speed
+  spinSpeed stain stainTypology standard standard_enrollment startAfter startBefore startProgram startTime steam
+  step_subtitle step_title sterilization stopProgram streak structuredContentLink subscriptionNumber suggestedCycle
+  suggestion suggestionAccessory suggestionLevel suggestions SUNDAY support surname targetfwversion taskDates taskName
+  taskTime taxonomyCategoryBriefs taxonomyCategoryId taxonomyCategoryName temp0to30 temp40 temp60to90 temp_freezer
+  temp_tar_nix temperature temperature_kivra7 temperatureCata temperatureProbe temperaturePyro temperatureTargetProbe
+  temperatureUsage temperatureVision tempSelEmployedProbe1 tempSelZ1 tempSelZ2 termsAndCondition texture textUrl therapy
+  thumbnail_src thumbnailImage THURSDAY time timeCata timeEnd timeFrame timePyro timer timeRange timerStep timeSaving
+  timeSlot timeSlots timeSmartGrid timestamp timestampAccepted timestampEvent timestampExecuted timeStart timeVision
+  timezone title titleKey toggleFeature token tot totalConsumption triggerEvent TUESDAY typeActivity typology uiType
+  unit unitConfiguration unitName update_credentials updatedAt userChoseInTheMorning userCookingData userGroupId userId
   userInfo userLinkedProviders userRating userRecipes userTimezone vaccines vaccineType val value_gpm values video
-  video_src visible vivinoWineId warnings warningText waterSaving WEDNESDAY week weekDays weekN weeks weight Weight
+  video_src visible vivinoWineId warnings warningText waterSaving WEDNESDAY week weekDays weekN weeks Weight
   whatUserChose whenUserChose wind wineBottlesCount wineId wineYard withProbe withVideo year zone1 zone2 zones
 `;

@@ -63,6 +63,7 @@ async function usesOf(
         'attribute: the kind of an oven\'s probe, "wired" or "wireless". It limits how hot the oven may get',
         model(/^probeType$/),
       ],
+      ["parameters: the battery of a probe, which tells the same where the model doesn't", status(/^batteryAvailable/)],
       ["parameters: when a heat pump disinfects the tank's water", status(/SterilizationMode$/)],
       [
         "`state` of a firmware update. While it's running, nobody may start the appliance",
@@ -166,7 +167,7 @@ async function usesOf(
         'parameter: drains a steam oven',
         { [`${DASHBOARDS}/ovens/dashboard/OvenNotices.tsx`]: ['waterDischargeStatus'] },
       ],
-      ['attributes: steam and descaling of ovens', model(/^(steam|descaling)$/)],
+      ['attribute: whether an oven has to be descaled', model(/^descaling$/)],
       [
         "parameters: why something can't start now: a door, a lock, the wrong jug",
         status(/^(door|lock)Status$|^jugType$/),

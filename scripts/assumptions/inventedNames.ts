@@ -1,10 +1,12 @@
 import { statedRequests } from '../../cloud/dialect/statedRequests.ts';
-import { statedMembers } from '../../cloud/dialect/statedWords.ts';
+import { statedMembers, statedWords } from '../../cloud/dialect/statedWords.ts';
 import { makerWords } from '../../src/services/model/makerWords.ts';
 
 /** Notes that the app itself makes in records. */
 const own = 'at isGuess isImpossible receivedAt runningSince';
-const stated = new Set(`${own} ${statedMembers} ${JSON.stringify([statedRequests, makerWords])}`.match(/[\w-]+/g));
+const stated = new Set(
+  `${own} ${statedMembers} ${JSON.stringify([statedRequests, statedWords, makerWords])}`.match(/[\w-]+/g),
+);
 
 /** The members in types whose names the maker uses nowhere, in a line. */
 export function inventedNames(types: string, query: readonly string[] = []) {

@@ -11,7 +11,7 @@ import type {
 } from './records/Recipe';
 import type { FilterCatalogue, RecipeSearch } from './records/recipeFilters';
 import { endpoints, type Body } from './endpoint';
-import { demanded, isRecord, maybe, text } from './shape';
+import { demanded, isRecord, maybe, sift, text, type Shape } from './shape';
 import type { HoodSync } from './records/HoodSync';
 import { anyPayload, get, inDemo, post, put, remove, type Done } from './rows';
 
@@ -35,8 +35,7 @@ function namedIngredient(entry: unknown) {
 }
 
 /** Only hobs are promised to have these in this form. In another one they count as missing. */
-const listOnly = (value: unknown) => [Array.isArray(value) ? value : undefined] as const;
-const recordOnly = (value: unknown) => [isRecord(value) ? value : undefined] as const;
+const orMissing = (shape: Shape) => (value: unknown) => sift(value, shape) || ([undefined] as const);
 
 /** Removes the appliance's id from the record at every depth: the service expects it only in the path. */
 const withoutMacAddress = (program: object): unknown =>
@@ -152,9 +151,9 @@ export const hobsEndpoints = endpoints({
       holds: {
         payload: maybe({
           cookingLevels: maybe([text]),
-          probe: listOnly,
-          sensorInCoil: listOnly,
-          suggestedCycle: maybe({ parameters: maybe({}), suggestions: recordOnly }),
+          probe: orMissing([]),
+          sensorInCoil: orMissing([]),
+          suggestedCycle: maybe({ parameters: maybe({}), suggestions: orMissing({}) }),
         }),
       },
     },

@@ -28,7 +28,8 @@ function inForm(content: unknown, shape: Shape | undefined): unknown {
   if (!isNothing(content) && !isRecord(content)) return content;
   const record = { ...(content as Record<string, unknown> | undefined) };
   const [first = ''] = names;
-  if (names.length === 1 && Array.isArray(formOf(form[first]))) record[first] ??= onlyListIn(record);
+  const isList = names.length === 1 && Array.isArray(formOf(form[first]));
+  if (isList && record[first] === undefined) record[first] = onlyListIn(record);
   for (const name of names) record[name] = inForm(record[name], form[name]);
   return record;
 }

@@ -33,7 +33,7 @@ import {
   withoutSession,
   type Done,
 } from './rows';
-import { isRecord, listOrNone } from './shape';
+import { isRecord } from './shape';
 
 type Of<More = {}> = { macAddress: string } & More;
 type Wines = Body<WineBottle[]>;
@@ -46,10 +46,12 @@ const bare = { bare: true } as const;
 /** Names, of which some may be records. */
 const names = {
   holds: {
-    payload: listOrNone((entry) => {
-      const name = isRecord(entry) ? entry.name : entry;
-      return typeof name === 'string' && [name];
-    }),
+    payload: [
+      (entry: unknown) => {
+        const name = isRecord(entry) ? entry.name : entry;
+        return typeof name === 'string' && ([name] as const);
+      },
+    ],
   },
 } as const;
 

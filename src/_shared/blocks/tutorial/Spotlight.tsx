@@ -15,7 +15,7 @@ const MARGIN = 8;
 export interface SpotlightStep {
   /** A text key. */
   text: string;
-  /** The position of the row, measured from below the status bar. */
+  /** The position of the row, measured from below the header that stands above the page, or else the status bar. */
   row: { top: number; height: number };
 }
 

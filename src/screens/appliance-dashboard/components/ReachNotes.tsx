@@ -21,6 +21,8 @@ interface Props {
   reach: Reach;
   /** The dashboard shows command timeouts in a popup, so they are left out here. */
   leavesTimeouts?: boolean;
+  /** The dashboard shows the faults itself, so they are left out here. */
+  leavesFaults?: boolean;
   /** Replaces opening the general instructions. */
   onRemoteControlHelp?: () => void;
   /** Replaces the general message, for types with more information about their faults. */
@@ -28,7 +30,7 @@ interface Props {
 }
 
 /** The most urgent message: a failed command, a fault, or the reason why the appliance can't be controlled. */
-export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemoteControlHelp, faultNote }: Props) {
+export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, onRemoteControlHelp, faultNote }: Props) {
   const dispatch = useAppDispatch();
   const reported = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
   const problem = reported === 'APPLIANCE_GONE' ? undefined : reported;
@@ -62,7 +64,7 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts = false, onRemote
       </Note>
     );
   }
-  if (reach !== 'OFFLINE' && errorCodes.length > 0) {
+  if (reach !== 'OFFLINE' && errorCodes.length > 0 && !leavesFaults) {
     if (faultNote) return faultNote;
     return (
       <Note

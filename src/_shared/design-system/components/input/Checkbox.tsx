@@ -80,7 +80,7 @@ export function Checkbox({
           {label}
         </Typography>
       </CustomPressable>
-      <FieldMessage id={messageId}>
+      <FieldMessage id={messageId} error={errorMessage}>
         {!!errorMessage && (
           <Typography variant="body_xs_regular" color={semanticTkn.colors.kuv_sem_color_state_error}>
             {errorMessage}

@@ -102,7 +102,7 @@ export function CodeInputField({
           style={styles.input}
         />
       </View>
-      <FieldMessage id={messageId}>
+      <FieldMessage id={messageId} error={errorMessage}>
         {!!errorMessage && (
           <Typography variant="body_xs_regular" color={colors.kuv_sem_color_state_error}>
             {errorMessage}

@@ -86,7 +86,11 @@ export function Dropdown({
           colorKey={isDisabled ? 'kuv_sem_color_state_onDisabledContainer' : undefined}
         />
       </CustomPressable>
-      <FieldMessage id={messageId} style={{ paddingHorizontal: textField.kuv_comp_textField_textContainer_innerX }}>
+      <FieldMessage
+        id={messageId}
+        error={errorMessage}
+        style={{ paddingHorizontal: textField.kuv_comp_textField_textContainer_innerX }}
+      >
         {!!errorMessage && (
           <Typography variant="body_xs_regular" color={colors.kuv_sem_color_state_error}>
             {errorMessage}

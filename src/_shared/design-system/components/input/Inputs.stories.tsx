@@ -33,7 +33,7 @@ export const Text: Story = {
     await expect(args.onChange).toHaveBeenLastCalledWith('anna@kuv.example!');
     await expect(canvas.getByLabelText('Postal code')).toHaveAccessibleDescription('Enter all five digits.');
     // Also where there is no message yet.
-    await expect(canvasElement.querySelectorAll('[aria-live]')).toHaveLength(5);
+    await expect(canvasElement.querySelectorAll('[role=status]')).toHaveLength(5);
   },
 };
 
@@ -70,7 +70,7 @@ export const OneTimeCode: Story = {
   ),
   play: async ({ canvas, canvasElement }) => {
     await expect(canvas.getByLabelText('Wrong code')).toHaveAccessibleDescription('This code has expired.');
-    await expect(canvasElement.querySelectorAll('[aria-live]')).toHaveLength(3);
+    await expect(canvasElement.querySelectorAll('[role=status]')).toHaveLength(3);
     onComplete.mockClear();
     await userEvent.click(canvas.getByLabelText('Code from the e-mail'));
     await userEvent.paste('481 516');

@@ -144,7 +144,7 @@ export function TextField({
         {trailing}
         <FieldOutline isActive={isActive} hasError={hasError} />
       </View>
-      <FieldMessage id={messageId} style={{ paddingHorizontal: innerX }}>
+      <FieldMessage id={messageId} error={errorMessage} style={{ paddingHorizontal: innerX }}>
         {!!message && (
           <Typography
             variant="body_xs_regular"

@@ -120,7 +120,7 @@ export function TextInputWithLabel(props: TextInputWithLabelProps) {
         )}
         <FieldOutline isActive={hasFocus} hasError={!!error} style={styles.outline} />
       </View>
-      <FieldMessage id={messageId} style={styles.error}>
+      <FieldMessage id={messageId} error={error} style={styles.error}>
         {!!error && <TypedText style={styles.errorText}>{error}</TypedText>}
       </FieldMessage>
       {bottomContainer}

@@ -1,6 +1,8 @@
+import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expect, test, vi } from 'vitest';
-import { createKuvStore } from '@/app/shell/store';
+import { Item } from '@/_shared/design-system/components/items/Item';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
 import { drawOnce, valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -10,16 +12,17 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { settingsOfFamilies } from '../model/settingsOfFamilies';
 import { ApplianceNotificationSettingsScreen } from './ApplianceNotificationSettingsScreen';
 import { warnings } from './model/noticeSettings';
-import { WashPopupSettings } from './model/popupMarks';
+import { WashPopupSettings, WINE_HOW_TO_SCAN_POPUP } from './model/popupMarks';
 import { useNoticeSettings } from './useNoticeSettings';
 
 const { actions } = appliancesSlice;
 
-test('"Ask before acting" is off as soon as one question is hidden; nothing is offered that the type doesn’t do', async () => {
+/** The page for the only appliance, of which no settings are stored yet. */
+async function open(applianceTypeName: 'WM' | 'WC'): Promise<[KuvStore, page: ReactNode]> {
   const store = createKuvStore();
   store.register(subsystems);
-  await settingsOfFamilies.load('WM');
-  store.dispatch(actions.storeAppliances([{ macAddress: 'a', applianceTypeName: 'WM' }]));
+  await settingsOfFamilies.load(applianceTypeName);
+  store.dispatch(actions.storeAppliances([{ macAddress: 'a', applianceTypeName }]));
   store.dispatch(actions.setActiveApplianceId('a'));
   store.dispatch(notificationsSlice.actions.storeNotificationSettings({ macAddress: 'a', settings: {} }));
   const page = (
@@ -27,6 +30,11 @@ test('"Ask before acting" is off as soon as one question is hidden; nothing is o
       <ApplianceNotificationSettingsScreen />
     </SafeAreaInsetsContext>
   );
+  return [store, page];
+}
+
+test('"Ask before acting" is off as soon as one question is hidden; nothing is offered that the type doesn’t do', async () => {
+  const [store, page] = await open('WM');
   const isOn = () => /<[^>]*data-testid="notice-operations"[^>]*>/.exec(drawOnce(store, page))?.[0];
   expect(drawOnce(store, page)).toContain('notice-geoEndOfCycle');
   expect(isOn()).toContain('aria-checked="true"');
@@ -49,4 +57,13 @@ test('a switch leaves the other settings as another phone may have changed them'
   expect(dispatch.mock.lastCall).toEqual([
     notificationsSlice.actions.setNotificationSettings({ data: { warnings: false } }),
   ]);
+});
+
+test('the first press on a cellar’s warnings lets the help on scanning come again', async () => {
+  const [store, page] = await open('WC');
+  const rows = vi.spyOn(Item, 'Semantic');
+  const dispatch = vi.spyOn(store, 'dispatch');
+  drawOnce(store, page);
+  rows.mock.calls.find(([{ testID }]) => testID === 'notice-warnings')?.[0].onPress?.();
+  expect(dispatch).toHaveBeenCalledWith(popupsSlice.actions.showPopup(WINE_HOW_TO_SCAN_POPUP));
 });

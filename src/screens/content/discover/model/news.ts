@@ -1,4 +1,4 @@
-import { ProviderType } from '@/services/configuration/model/configEnums';
+import { isProvider, ProviderType } from '@/services/configuration/model/configEnums';
 import type { DiscoverItem } from '@/services/configuration/model/Configuration';
 import { isDeal } from './deals';
 
@@ -40,4 +40,4 @@ export function knownOf<Item extends DiscoverItem>(held: readonly Item[], catego
 }
 
 export const newsTagOf = ({ fromLiferay, category, tag }: NewsItem) =>
-  !fromLiferay || category === ProviderType.OSTROM || category === ProviderType.OCTOPUS ? category : tag?.[0]?.name;
+  !fromLiferay || isProvider(category, ProviderType.OSTROM, ProviderType.OCTOPUS) ? category : tag?.[0]?.name;

@@ -12,15 +12,18 @@ test.each([
   [{ prName: 'IOT_RECIPE', prCode: '214' }, '214', '15#IH', true],
   [{ prName: 'IOT_RECIPE', prCode: '214' }, '200', '14#IH', false],
   [{ prName: 'UNKNOWN' }, '0', '14#IH', false],
-])('14#IH with %j cooks if a hob reports %s after a start of %s: %s', (program, prCodeZ2, idRef, isCooking) => {
-  const store = createKuvStore();
-  store.register([{ name: 'test', slices: [appliancesSlice, hobsSlice] }]);
-  const { storeAppliances, storeApplianceCommands, setActiveApplianceId } = appliancesSlice.actions;
-  const { appliance, commands } = machineOf({ ...hobs.kivra6, status: { ...hobs.kivra6.status, prCodeZ2 } });
-  const { macAddress: applianceId } = appliance;
-  store.dispatch(storeAppliances([appliance]));
-  store.dispatch(storeApplianceCommands({ applianceId, commands }));
-  store.dispatch(setActiveApplianceId(applianceId));
-  store.dispatch(hobsSlice.actions.storeLastRecipes([{ idRef }]));
-  expect(getIsCookingRecipe(store.getState(), { idRef: '14#IH', ...program })).toBe(isCooking);
-});
+])(
+  '14#IH with %j cooks if a hob reports %s after starts of %s and another program: %s',
+  (program, prCodeZ2, idRef, isCooking) => {
+    const store = createKuvStore();
+    store.register([{ name: 'test', slices: [appliancesSlice, hobsSlice] }]);
+    const { storeAppliances, storeApplianceCommands, setActiveApplianceId } = appliancesSlice.actions;
+    const { appliance, commands } = machineOf({ ...hobs.kivra6, status: { ...hobs.kivra6.status, prCodeZ2 } });
+    const { macAddress: applianceId } = appliance;
+    store.dispatch(storeAppliances([appliance]));
+    store.dispatch(storeApplianceCommands({ applianceId, commands }));
+    store.dispatch(setActiveApplianceId(applianceId));
+    store.dispatch(hobsSlice.actions.storeLastRecipes([{ idRef: '16#IH', prCode: '215' }, { idRef }]));
+    expect(getIsCookingRecipe(store.getState(), { idRef: '14#IH', ...program })).toBe(isCooking);
+  },
+);

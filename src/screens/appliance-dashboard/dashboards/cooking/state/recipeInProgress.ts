@@ -12,7 +12,7 @@ import { ZONES } from '../../hobs/model/zoneStatus';
 import { hasProgram, reportedProgram } from '../../ovens/dashboard/model/runningCommand';
 import { DEFAULT_UCREATE_RECIPE_ID } from '../../ovens/model/vocabulary';
 import { isActivityEndedCheck } from '../lists/model/isActivityEndedCheck';
-import { recipeIn } from '../lists/model/recipeEntries';
+import { recipesIn } from '../lists/model/recipeEntries';
 import { getObjectByKey, recipeNumberOf } from '../model/recipePrograms';
 import { hobsSlice } from './hobsSlice';
 
@@ -39,9 +39,10 @@ export function getIsCookingRecipe(state: AppState, recipe: Pick<Recipe, 'idRef'
     return getIsAtWork(state) && Number(getReportedRecipe(state)) === Number(recipeNumberOf(recipe.idRef));
   const code = getRecipeCode(state, recipe);
   const status = getActiveApplianceLastShadowParameters(state);
-  const isReported = !!code && ZONES.some((zone) => status?.[`prCodeZ${zone}`]?.parNewVal === code);
-  // Other recipes may have the same program.
-  return isReported && (!!recipe.prCode || recipeIn(getLastRecipes(state)[0] ?? {})?.idRef === recipe.idRef);
+  if (!code || !ZONES.some((zone) => status?.[`prCodeZ${zone}`]?.parNewVal === code)) return false;
+  // Other recipes may have the same program: the one started last counts. Another coil may cook something else since.
+  const isPossible = (each: Recipe) => (getRecipeCode(state, each) ?? code) === code;
+  return !!recipe.prCode || recipesIn(getLastRecipes(state)).find(isPossible)?.idRef === recipe.idRef;
 }
 
 /** Appliances don't report which own recipe is cooking. A hob only reports that something is. */

@@ -100,6 +100,13 @@ test.each<[string, Model, Model['status'], isWired: boolean, obstacle?: string]>
     { connectionStatusEmployedProbe1: '1', idAvailableProbe1: '1', batteryAvailableProbe1: '0' },
     true,
   ],
+  [
+    'an oven with an empty plug, and an empty battery for it',
+    ovens.qem,
+    { connectionStatusEmployedProbe1: '0', idAvailableProbe1: '1', batteryAvailableProbe1: '0' },
+    true,
+    NO_PROBE,
+  ],
   ['an oven that measures something', ovens.qem, { tempEmployedProbe1: '21' }, true],
   ['an oven that hears a charged one', ovens.vision, { connectionStatusEmployedProbe1: '0' }, false],
   ['a microwave that hears none', microwaves.solo, { idAvailableProbe1: '0' }, false, NO_PROBE],

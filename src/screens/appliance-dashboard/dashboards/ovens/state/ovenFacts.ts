@@ -42,14 +42,14 @@ export const getProbeStatusList = createSelector([getActiveApplianceLastShadowPa
 });
 
 /**
- * Not every model tells what kind of probe it has, but only one without a wire has a battery. What is plugged in counts
- * first: it can't stand every heat.
+ * Not every model tells what kind of probe it has, but only one without a wire has a battery. That of a wired one may be
+ * told as 0. What is plugged in counts first: it can't stand every heat.
  */
 export function getSupportsWirelessProbe(state: AppState) {
   const { probeType } = getMappedAttributes(state);
   if (probeType) return probeType === 'wireless';
   const plug = getActiveApplianceLastShadowParameters(state)?.connectionStatusEmployedProbe1?.parNewVal;
-  return plug !== '1' && getProbeStatusList(state).some(({ battery }) => battery !== undefined);
+  return plug !== '1' && getProbeStatusList(state).some(({ battery }) => !!battery);
 }
 
 /** "1" while a wired probe is plugged in. Undefined if there can't be one, or if the status tells nothing of it. */

@@ -51,7 +51,11 @@ export function ProgramList() {
         interactionType="navigation"
         title={translate('AC.UNIT_CONFIGURATION.TITLE')}
         description={translate('AC.UNIT_CONFIGURATION.LIST_SUBTITLE')}
-        onPress={() => NavigationService.navigate('OutdoorConfiguration', { unit: macAddress })}
+        onPress={() =>
+          common
+            ? NavigationService.navigate('OutdoorConfigurationList')
+            : NavigationService.navigate('OutdoorConfiguration', { unit: macAddress })
+        }
         testID="outdoor-unit"
       />
     </List.Item>
