@@ -11,7 +11,7 @@ const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.j
 
 /** These have no JavaScript that runs outside a phone or Metro. */
 const notBundled =
-  /^(@expo-google-fonts|@expo\/|@react-native\/|react-native$|react-native-webview|process$|tslib|world-atlas)/;
+  /^(@expo-google-fonts|@expo\/|@react-native\/|react-native$|react-native-webview|process$|world-atlas)/;
 
 /** A machine that is busy with something else may let a wait run out. The end of the output lists what was tried twice. */
 const retry = 1;

@@ -1,4 +1,4 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
 import type { AppState } from '@/app/core/AppState';
@@ -34,10 +34,13 @@ export function useStart<Start>({ questions = [], send, macAddress: named }: Roa
   const [isAsking, setIsAsking] = useState(false);
   const attempt = useRef<AbortController>(undefined);
 
-  useEffect(() => () => attempt.current?.abort(), [macAddress]);
+  // A layout effect also ends when a page of another appliance covers this one: the answer would start that one.
+  useLayoutEffect(() => () => attempt.current?.abort(), [macAddress]);
 
   async function start(wanted: Wanted<Start>) {
     if (attempt.current || isOnItsWay(store.getState(), macAddress)) return;
+    // Pressed in a popup that still lies above a page of another appliance.
+    if (!named && (appliancesSlice.selectors.getActiveApplianceId(store.getState()) ?? '') !== macAddress) return;
     attempt.current = new AbortController();
     const left = attempt.current.signal;
     const popup = popupsUntil(left, notifications);

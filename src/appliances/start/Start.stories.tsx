@@ -1,10 +1,14 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { lazy, Suspense, type ComponentProps } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { useAppSelector } from '@/app/core/hooks';
+import { getStore } from '@/app/core/storeHandle';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { useStart } from '../hooks/useStart';
 import type { CommandDetails } from '../model/CommandOrder';
+import { appliancesSlice } from '../state/appliancesSlice';
 import { CANCEL, type StartQuestion } from './askInTurn';
 
 const askAboutDoor: StartQuestion<CommandDetails> = async (start, { popup }) => {
@@ -56,5 +60,25 @@ export const AsksOnceAndSendsOnce: StoryObj<typeof meta> = {
     }
     await waitFor(() => expect(args.send).toHaveBeenCalledWith({ choices: { temp: 50, openDoor: 1 } }));
     await expect(args.send).toHaveBeenCalledOnce();
+  },
+};
+
+const Rest = lazy(() => new Promise<never>(() => {}));
+
+/** Rests while another appliance is active, as a page does. */
+function StartPage(props: ComponentProps<typeof StartButton>) {
+  const isOther = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) === 'other';
+  return <Suspense>{isOther ? <Rest /> : <StartButton {...props} />}</Suspense>;
+}
+
+/** The answer would start the other one. */
+export const EndsUnderAPageOfAnotherAppliance: StoryObj<typeof meta> = {
+  parameters: { slices: [appliancesSlice] },
+  render: (args) => <StartPage {...args} />,
+  async play() {
+    await userEvent.click(screen.getByTestId('start'));
+    await screen.findByRole('button', { name: 'Open it' });
+    getStore().dispatch(appliancesSlice.actions.setActiveApplianceId('other'));
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Open it' })).toBeNull());
   },
 };

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
+import { useInSight } from '@/_shared/design-system/components/overlay/useInSight';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -32,6 +33,7 @@ export function useHygienicCheck() {
   const notifications = useNotification();
   const { update } = useUpdateCommandParameter();
   const isDefeated = useAppSelector(getIsDefeated);
+  const isInSight = useInSight();
   useClosedWithPage(ID);
 
   const ask = useEffectEvent(() => {
@@ -50,9 +52,10 @@ export function useHygienicCheck() {
     });
   });
 
-  useEffect(() => {
-    if (!isDefeated) return;
+  // A layout effect, as in `useClosedWithPage`: it asks again when the page comes back.
+  useLayoutEffect(() => {
+    if (!isDefeated || !isInSight) return;
     const timer = setTimeout(() => ask(), ASK_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [isDefeated]);
+  }, [isDefeated, isInSight]);
 }

@@ -127,7 +127,8 @@ test('starts are shown on their day, the first of each day at the bottom', () =>
 
 test('a hidden mode of a water heater has no layer', () => {
   const changes = [
-    { timestamp: '2026-03-31T12:00', value: 'ECO' },
+    // Still March here: a time without a zone is UTC.
+    { timestamp: '2026-04-01T03:00', value: 'ECO' },
     { timestamp: '2026-04-02T12:00', value: 'MAX' },
     { timestamp: '2026-05-01T12:00', value: 'ECO' },
   ];

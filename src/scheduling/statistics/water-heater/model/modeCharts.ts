@@ -1,6 +1,6 @@
 import { eachMonthOfInterval } from 'date-fns';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { dateOf, dateText, weekdayName, WEEKDAYS, type Moment } from '@/app/core/dates';
+import { cloudDateOf, dateOf, dateText, weekdayName, WEEKDAYS, type Moment } from '@/app/core/dates';
 import type { ModeChange } from '@/services/model/records/statistics';
 import type { ChartSeries } from '../../programs/model/chartSeries';
 
@@ -24,7 +24,7 @@ const modeColors: Readonly<Record<string, string | undefined>> = {
 export const setColorForWhStatistics = (mode: string) => modeColors[mode.toUpperCase()] ?? colors.darkGrey;
 
 const labelOf = (moment: Moment, isWeekly: boolean) =>
-  dateText(moment, isWeekly ? { weekday: 'short' } : { month: 'short' }).toUpperCase();
+  dateText(cloudDateOf(moment), isWeekly ? { weekday: 'short' } : { month: 'short' }).toUpperCase();
 
 export const getRangeMonths = ({ start, end }: Range) =>
   eachMonthOfInterval({ start: dateOf(start), end: dateOf(end) }).map((month) => labelOf(month, false));

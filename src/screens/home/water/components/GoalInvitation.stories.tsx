@@ -1,8 +1,8 @@
+import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { useState } from 'react';
 import { expect, screen, waitFor } from 'storybook/test';
-import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
-import { NotificationProvider } from '@/notifications/NotificationProvider';
+import { NavigationService } from '@/app/core/NavigationService';
+import { asPage } from '@/notifications/asPage';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { useGoalInvitation } from './useGoalInvitation';
 
@@ -11,33 +11,19 @@ function WaterPage() {
   return null;
 }
 
-function Pages() {
-  const [isOpen, setIsOpen] = useState(true);
-  return (
-    <>
-      <ActionButton label="Home" onPress={() => setIsOpen(false)} />
-      {isOpen && <WaterPage />}
-    </>
-  );
-}
-
 const meta = {
   title: 'Home/Invitation to a daily goal',
-  render: () => (
-    <NotificationProvider>
-      <Pages />
-    </NotificationProvider>
-  ),
+  component: WaterPage,
   parameters: { slices: [popupsSlice] },
+  decorators: [asPage],
 } satisfies Meta;
 export default meta;
 
 export const LeavesWithItsPage: StoryObj = {
-  play: async ({ canvas }) => {
-    const home = canvas.getByRole('button', { name: 'Home' });
+  async play() {
     await screen.findByRole('dialog', { name: 'Set your daily goal' });
-    // As a link does: the popup itself takes the presses.
-    home.click();
+    // As a link does, which leaves this page open below its own.
+    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   },
 };

@@ -10,8 +10,8 @@ import { useOnReceiveSetWaterTrackingDailyGoal } from './useOnReceiveSetWaterTra
 const ID = NotificationIds.WIDGET_ID.SET_WATER_TRACKING_DAILY_GOAL;
 
 /**
- * The popup on the first visit. It's shown only once, however it's closed. If the page is left before that, by a link or
- * a notice, it comes again with the next visit.
+ * The popup on the first visit. It's shown only once, however it's closed. If the page is left or covered before that, by
+ * a link or a notice, it comes again with the next visit.
  */
 export function useGoalInvitation() {
   const { immersivePopup } = useNotification();
