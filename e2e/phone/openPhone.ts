@@ -29,6 +29,8 @@ interface Options {
   isHeadless?: true;
   /** The person shares only an approximate location. */
   isVague?: boolean;
+  /** An iPad, not an iPhone. */
+  isTablet?: boolean;
   /** The stored data of a previous start on the same phone. */
   memory?: ReturnType<typeof newMemory>;
 }
@@ -59,7 +61,7 @@ const pressed = (platform: Platform, { title, message: body, data }: PushMessage
 /** Runs a platform's bundle with fakes of all native modules. The phone is shut down at the end of the test. */
 export function openPhone(
   platform: Platform,
-  { cloud, memory = newMemory(), language, isHeadless, isVague = false, ...flags }: Options,
+  { cloud, memory = newMemory(), language, isHeadless, isVague = false, isTablet = false, ...flags }: Options,
 ) {
   const engine = new Engine();
   const views = new NativeViews(engine, platform);
@@ -71,7 +73,7 @@ export function openPhone(
   onTestFinished(close);
 
   const expo = expoGlobal({ cloud, secrets: memory.secrets, language });
-  const owner = { platform, granted: new Set<string>(), isVague, offered: [] as string[][] };
+  const owner = { platform, granted: new Set<string>(), isVague, isTablet, offered: [] as string[][] };
   const spoken: string[] = [];
   const run = bareRealm({
     KUV_CLOUD_URL: cloud,

@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, onTestFinished, test } from 'vitest';
+import { controlOf } from '../../cloud/test/controlOf';
 import { startCloud } from '../../scripts/cloud.mjs';
 import { platforms } from './bundles';
+import { INSETS_OF_CORNERS } from './native/NativeViews';
 import { isPage, within } from './native/ViewTree';
 import { openPhone, type Phone } from './openPhone';
 import { pressInTurn } from './pressInTurn';
@@ -38,6 +40,29 @@ describe.runIf(platforms.includes('ios'))('on an iPhone', () => {
     await phone.see('close-profile');
     expect(within(pageIn(phone)).map(({ props }) => props.top)).toContain(16);
     expect(phone.problems).toEqual([]);
+  });
+
+  test('the clock is white on a black page, and dark on those around it', async () => {
+    const control = controlOf({ url: cloud });
+    const { email } = await control<{ email: string }>('accounts', { types: ['OV'] });
+    const [oven] = await control<{ macAddress: string }[]>(`appliances?email=${email}`);
+    const phone = openPhone('ios', { cloud });
+    const clock = () => pageIn(phone).props.statusBarStyle;
+    await phone.fill('EMAIL_FIELD', email);
+    await phone.fill('PASSWORD_FIELD', password);
+    await pressInTurn(phone, 'Sign in', `appliance-${oven!.macAddress}`, 'walkthrough-skip', 'Features');
+    expect(clock()).toBe('dark');
+    await pressInTurn(phone, 'Look inside');
+    await expect.poll(clock).toBe('light');
+    phone.goBack();
+    await expect.poll(clock).toBe('dark');
+    expect(phone.problems).toEqual([]);
+  });
+
+  test('a page on an iPad begins below the system’s buttons', async () => {
+    const phone = openPhone('ios', { isTablet: true });
+    await phone.see('EMAIL_FIELD');
+    expect(within(pageIn(phone)).map(({ props }) => props.paddingTop)).toContain(INSETS_OF_CORNERS.top);
   });
 });
 

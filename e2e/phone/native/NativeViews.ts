@@ -5,6 +5,9 @@ import { lenient } from './lenient';
 import { paint, type Painted } from './paint';
 import { INSETS, isScroll, WINDOW, within, type Frame, type Point, type Props, type View } from './ViewTree';
 
+/** Those that also keep the window's corners clear: an iPad has the system's buttons there. */
+export const INSETS_OF_CORNERS = { ...INSETS, top: 66 };
+
 const withProps = (view: View, props: Props): View => ({ ...view, props: { ...view.props, ...props } });
 
 /** The native views, as React's renderer creates and updates them. */
@@ -141,6 +144,12 @@ export class NativeViews {
     if (name === 'RCTRawText' && !parent?.name.includes('Text'))
       engine.problems.push(`Text outside <Text>: "${String(props.text)}"`);
     if (name === 'RNCSafeAreaProvider')
-      engine.later(() => this.tell(view, 'topInsetsChange', { insets: INSETS, frame: { x: 0, y: 0, ...WINDOW } }));
+      engine.later(() =>
+        this.tell(view, 'topInsetsChange', {
+          insets: INSETS,
+          verticalCornerAdaptedInsets: INSETS_OF_CORNERS,
+          frame: { x: 0, y: 0, ...WINDOW },
+        }),
+      );
   }
 }

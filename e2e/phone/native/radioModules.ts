@@ -197,6 +197,8 @@ export interface Owner {
   granted: Set<string>;
   /** The person shares only an approximate location. */
   isVague: boolean;
+  /** An iPad, not an iPhone. */
+  isTablet?: boolean;
   /** The files in each share sheet that was opened. */
   offered: string[][];
 }

@@ -112,6 +112,7 @@ export function reactNativeModules({ engine, views, stored, WebSocketModule, clo
       },
     },
     I18nManager: constants({ isRTL: false }),
+    ImageLoader: { prefetchImage: async () => true },
     IntentAndroid: { getInitialURL: async () => null },
     LinkingManager: { getInitialURL: async () => null },
     NativeDOMCxx: {
@@ -141,6 +142,7 @@ export function reactNativeModules({ engine, views, stored, WebSocketModule, clo
       Version: 35,
       osVersion: '18.0',
       systemName: 'iOS',
+      interfaceIdiom: owner.isTablet ? 'pad' : 'phone',
     }),
     ReanimatedModule: { installTurboModule: () => true },
     RNBackgroundActions: backgroundActions(engine),
