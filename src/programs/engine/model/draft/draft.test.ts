@@ -180,6 +180,12 @@ test.each<[string, Model, string, Changes[], object]>([
   expect(prepare(model, name, changes).reads).toMatchObject(expected);
 });
 
+test('a row calls a dose by its short name, where its level has one', () => {
+  const row = prepare(washingMachines.doseLevels, COTTON, [{ detergentPercent: '70' }]).records.detergentPercent!;
+  const options = row.options.map((option) => ({ ...option, additionalInfo: { externalLabel: 'Eco' } }));
+  expect(rowText({ ...row, options })).toBe('Eco');
+});
+
 test.each<[string, Model, string, Changes[], object]>([
   [
     'a dryer by level',
