@@ -66,6 +66,7 @@ beforeEach(async () => {
 afterEach(async () => {
   store.dispatch(actions.logout());
   vi.restoreAllMocks();
+  vi.unstubAllGlobals();
   await cloud.close();
 });
 
@@ -488,11 +489,18 @@ test.each(['kuv.auth', 'kuv.user'])('a start that finds %s malformed opens the s
   await store.dispatch(signIn(cloud.email, cloud.password));
   vi.spyOn(authBrowser, 'takeReturn').mockResolvedValue(undefined);
   await secureStorage.setItem(key, '{"sessionId":"s"}');
+  await storage.setItem('@cache/figures', '{}');
+  const removeEntry = vi.fn<(name: string, options: object) => void>();
+  const files = { getDirectoryHandle: async () => ({}), removeEntry };
+  const locks = { request: (_name: string, _options: unknown, hold: () => Promise<void>) => hold() };
+  vi.stubGlobal('navigator', { locks, storage: { getDirectory: async () => files } });
   const clearList = vi.spyOn(localNotifications, 'removeAll');
   const { name, afterwards } = await store.dispatch(findFirstScreen());
   expect(name).toBe('Ciam');
   await afterwards?.();
   expect(await stored()).toEqual([null, null]);
+  expect(await storage.getItem('@cache/figures')).toBeNull();
+  expect(removeEntry).toHaveBeenCalledExactlyOnceWith('expo-sqlite', { recursive: true });
   // The phone may have called them to a bottle in the freezer.
   expect(clearList).not.toHaveBeenCalled();
 });

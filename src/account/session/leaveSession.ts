@@ -6,10 +6,12 @@ import { LoggerService } from '@/app/core/LoggerService';
 import { storeStateNow } from '@/app/core/persistedState';
 import { Service } from '@/app/core/Service';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { mayHaveDatabase } from '@/platform/database/mayHaveDatabase';
 import { otherTabs } from '@/platform/other-tabs/otherTabs';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { pushToken } from '@/platform/push-token/pushToken';
 import { secureStorage } from '@/platform/secure-storage/secureStorage';
+import { isExpendable } from '@/platform/storage/expendable';
 import { storage } from '@/platform/storage/storage';
 import { AuthDataService } from './AuthDataService';
 import { keepChoices } from './lastingChoices';
@@ -46,9 +48,7 @@ async function forgetPlaces() {
   await (await import('@/platform/geofence/geofencing')).geofencing.watch([]);
 }
 
-/**
- * Deletes tokens, user information, consents, places and cached responses. A failure of one doesn't stop the others.
- */
+/** Deletes tokens, user information, consents and places. A failure of one doesn't stop the others. */
 const forgetPerson = () =>
   logFailures([
     done(AuthDataService.getInstance().updateAuthData(undefined)),
@@ -56,22 +56,25 @@ const forgetPerson = () =>
     ...PERSONAL_KEYS.map((key) => storage.removeItem(key)),
     storage.removeItem(AsyncStorageKeys.OPENS_AT_HOME),
     forgetPlaces(),
-    import('@/services/CacheService').then(({ CacheService }) => CacheService.getInstance().clear()),
   ]);
 
-/** Deletes the database. Not awaited, since it may take long if another tab has it open. */
-const forgetDatabase = () =>
-  logFailures([
-    import('@/appliances/database/DatabaseService').then(({ DatabaseService }) =>
-      DatabaseService.getInstance().forget(),
-    ),
-  ]);
+const forgetAnswers = async () => (await import('@/services/CacheService')).CacheService.getInstance().clear();
+
+const forgetDatabase = async () =>
+  (await import('@/appliances/database/DatabaseService')).DatabaseService.getInstance().forget();
 
 /**
- * Deletes what an earlier session may have left behind, in this tab or another one. The notifications that the device lists
- * stay: they may call a person who was signed out.
+ * Deletes what an earlier session may have left behind, in this tab or another one. It looks first, as a new visitor
+ * shouldn't load the code that deletes. The notifications that the device lists stay: they may call a person who was
+ * signed out.
  */
-export const forgetLeftovers = () => Promise.all([forgetPerson(), forgetDatabase(), logFailures([pushToken.revoke()])]);
+export const forgetLeftovers = () =>
+  logFailures([
+    forgetPerson(),
+    storage.getAllKeys().then((keys) => (keys.some(isExpendable) ? forgetAnswers() : undefined)),
+    mayHaveDatabase().then((mayHave) => (mayHave ? forgetDatabase() : undefined)),
+    pushToken.revoke(),
+  ]);
 
 /**
  * Ends a session. It must be used for every sign-out, change of account, and start and end of the demo: it closes
@@ -87,10 +90,11 @@ export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch, getS
   // ends the delivery of notices over the network.
   void logFailures([pushToken.revoke(), localNotifications.removeAll()]);
   Service.destroyServices();
-  await forgetPerson();
+  await logFailures([forgetPerson(), forgetAnswers()]);
   dispatch(clearRedux());
   LoggerService.getInstance().empty();
   storeStateNow();
   otherTabs.restart();
-  void forgetDatabase();
+  // Not awaited: it may take long if another tab has it open.
+  void logFailures([forgetDatabase()]);
 };

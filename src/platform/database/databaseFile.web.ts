@@ -1,9 +1,8 @@
 import { startWorker } from './databaseWorker';
+import { FOLDER, mayHaveDatabase, privateFiles } from './mayHaveDatabase.web';
 import type { DatabaseFile } from './types';
 
 const LOCK = 'kuv-database';
-/** Where the library keeps its files, in the browser's private file system. */
-const FOLDER = 'expo-sqlite';
 /** How long to wait after a reload: the old page may still hold the lock. */
 const RELOAD_MS = 1000;
 /** After a sign-out the other tabs reload, and release the lock then. */
@@ -33,8 +32,6 @@ async function patiently<T>(work: () => Promise<T>): Promise<T> {
   return work();
 }
 
-const privateFiles = () => globalThis.navigator?.storage?.getDirectory?.();
-
 export const databaseFile: DatabaseFile = {
   async open(name, onChange) {
     if (!(await privateFiles())) throw new Error('There is no place for a database here');
@@ -51,10 +48,9 @@ export const databaseFile: DatabaseFile = {
     }
   },
   async remove() {
+    if (!(await mayHaveDatabase())) return;
     const files = await privateFiles();
-    const folder = await files?.getDirectoryHandle(FOLDER).catch(() => undefined);
-    if (!files || !folder) return;
     const release = await hold(RESTART_MS);
-    await patiently(() => files.removeEntry(FOLDER, { recursive: true })).finally(release);
+    await patiently(async () => files?.removeEntry(FOLDER, { recursive: true })).finally(release);
   },
 };

@@ -1,4 +1,5 @@
 import { commandValues } from '@/appliances/model/commandValues';
+import { newestFirst } from '@/appliances/model/newestFirst';
 import type { CookedRecipe, OwnRecipe, Recipe } from '@/services/model/records/Recipe';
 import { textId } from '../../cooking/model/textId';
 import type { Hob } from './Hob';
@@ -21,14 +22,19 @@ export interface HobCard {
 const isProgram = (command: unknown): command is HobProgram =>
   typeof command === 'object' && command !== null && 'programName' in command && 'parameters' in command;
 
-const commandIn = (entry: unknown) => (typeof entry === 'object' && entry && 'command' in entry ? entry.command : null);
+const isStart = (entry: unknown): entry is { command: HobProgram } =>
+  typeof entry === 'object' &&
+  entry !== null &&
+  'command' in entry &&
+  isProgram(entry.command) &&
+  isOn(entry.command.parameters?.prCode);
 
 /**
- * The program starts among the last command and the history. Setting the power limit is also sent as a start, but has
- * no program.
+ * The program starts among the last command and the history, newest first. Setting the power limit is also sent as a
+ * start, but has no program.
  */
 export const startedPrograms = (lastSent: HobProgram | undefined, history: readonly unknown[] = []) =>
-  [lastSent, ...history.map(commandIn)].filter(isProgram).filter(({ parameters }) => isOn(parameters?.prCode));
+  newestFirst([{ command: lastSent }, ...history].filter(isStart)).map(({ command }) => command);
 
 /** An earlier start as its program takes it today. Recipes and guided cooking bring their own phases. */
 export function asTakenToday({ programs }: Hob, command: HobProgram): HobProgram {

@@ -187,6 +187,12 @@ describe('what cooks', () => {
     expect(lastCards(started, [], [], []).map(({ command }) => command.parameters.prPhase1_Time)).toEqual(['9']);
   });
 
+  test('may have been started anew by another phone since', () => {
+    const own = { ...sent('prCode=1 prPhase1_Time=9'), timestamp: '2026-01-15T12:00:00Z' };
+    const others = { command: sent('prCode=1 prPhase1_Time=5'), timestampAccepted: '2026-01-15T12:09:00Z' };
+    expect(startedPrograms(own, [others])).toEqual([others.command, own]);
+  });
+
   const recipeDetail = { idRef: '1#IH', title: '', cookingTimex4: 90, cookingTimex2: 120 };
   const zone = { prCode: '1', minutesLeft: 120 };
   test.each<[DurationSources, string | undefined]>([

@@ -1,7 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
-import { MINUTE_MS } from '@/app/core/durations';
-import { timeOf } from '@/app/core/timeOf';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import { newestFirst } from '@/appliances/model/newestFirst';
 import {
   getActiveApplianceLastCommands,
   getActiveApplianceLastCommandsIncludingTolvitaste,
@@ -9,13 +8,6 @@ import {
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { isStart, type CookingCommand } from '../model/CookingCommand';
-
-/**
- * When a start was sent. A history may only tell when the cloud accepted it, up to a minute later: this phone's own
- * command, which has more than its copy in the history, still comes first.
- */
-const startOf = ({ command, timestampAccepted }: CommandHistory) =>
-  timeOf(command?.timestamp) || timeOf(timestampAccepted) - MINUTE_MS || 0;
 
 /**
  * The last start command of the active appliance. Searches the histories too, as this phone's last command may be a
@@ -27,10 +19,9 @@ export function getNewestStart(state: AppState): CookingCommand | undefined {
     getActiveApplianceLastCommands(state),
     getActiveApplianceLastCommandsIncludingTolvitaste(state),
   ] as ((CommandHistory | null)[] | undefined)[];
-  return [
+  const starts = [
     { command: programsSlice.selectors.getLastCommandsSent(state)[macAddress] },
     ...histories.flatMap((history = []) => history),
-  ]
-    .flatMap((entry) => (entry?.command && isStart(entry.command) ? [entry] : []))
-    .sort((one, other) => startOf(other) - startOf(one))[0]?.command;
+  ].flatMap((entry) => (entry?.command && isStart(entry.command) ? [entry] : []));
+  return newestFirst(starts)[0]?.command;
 }
