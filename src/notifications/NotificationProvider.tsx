@@ -7,8 +7,10 @@ import { TellReasonContext } from '@/_shared/design-system/components/TellReason
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { NotificationId } from './model/NotificationIds';
+import { isBar } from './model/NotificationRequest';
 import { barOf, NotificationQueue, popupOf } from './NotificationQueue';
 import { popupsSlice } from './state/popupsSlice';
 import { NotificationContext, notificationsOf } from './useNotification';
@@ -41,6 +43,24 @@ function useReasonEndsWithPage(queue: NotificationQueue) {
   }, [navigator, queue]);
 }
 
+/**
+ * Closes a page's popups when one of another appliance opens, by a link or a notice: they would lie above that page, and
+ * many answers are about the active appliance. Who waits for an answer takes care of that.
+ */
+function usePopupsEndWithAppliance(queue: NotificationQueue) {
+  const store = useStore<AppState>();
+  useEffect(() => {
+    const getActive = () => appliancesSlice.selectors.getActiveApplianceId(store.getState());
+    let former = getActive();
+    return store.subscribe(() => {
+      const active = getActive();
+      if (active === former) return;
+      if (former && active) queue.remove(({ kind, uuid }) => !isBar(kind) && !queue.isAwaited(uuid));
+      former = active;
+    });
+  }, [store, queue]);
+}
+
 /** Shows the notifications of all components below it, on top of everything else. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
   const store = useStore<AppState>();
@@ -55,6 +75,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   // Clears the queue when the person changes.
   useEffect(() => () => queue.remove(() => true), [queue, isLoggedIn, isDemoMode]);
   useReasonEndsWithPage(queue);
+  usePopupsEndWithAppliance(queue);
 
   const notifications = notificationsOf(queue, queued);
   return (

@@ -66,6 +66,9 @@ export class NotificationQueue {
     return [...this.asked, ...this.queued].some((notification) => notification.id === id);
   }
 
+  /** Whether somebody waits for the popup's end. */
+  isAwaited = (notification: string) => this.endings.has(notification);
+
   /**
    * Reserves a place among the popups for a dialog that is rendered elsewhere. Returns the function that releases it.
    */

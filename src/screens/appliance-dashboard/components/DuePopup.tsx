@@ -1,27 +1,38 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useInSight } from '@/_shared/design-system/components/overlay/useInSight';
 import { useNotification } from '@/notifications/useNotification';
 import type { DashboardPopup } from '../model/DashboardPopup';
 
-/** Shows a popup while `isDue` holds and the dashboard is focused, and closes it when it doesn't hold any more. */
+/**
+ * Shows a popup while `isDue` holds and the dashboard is in sight, and closes it when it doesn't hold any more. If a link
+ * or a notice covers the dashboard before the answer, the popup comes again with it.
+ */
 export function DuePopup<Facts>({ popup, facts }: { popup: DashboardPopup<Facts>; facts: Facts }) {
   const notifications = useNotification();
-  const isFocused = useIsFocused();
+  const isInSight = useInSight();
   const wasRaised = useRef(false);
   const isDue = popup.isDue(facts);
 
   const raise = useEffectEvent(() => {
     if (wasRaised.current || notifications.isAlreadyPushed(popup.id)) return;
     wasRaised.current = true;
-    notifications.immersivePopup(popup.id, popup.content(facts));
+    // Not as `immersivePopup`, which would close before `putOff` when a page of another appliance opens.
+    void notifications.show({ id: popup.id, notificationTypes: 'immersivePopup', props: popup.content(facts) });
   });
   const withdraw = useEffectEvent(() => {
     notifications.closeNotificationsByTypeId(popup.id);
     if (!popup.isOnce) wasRaised.current = false;
   });
+  const putOff = useEffectEvent(() => {
+    if (!notifications.isAlreadyPushed(popup.id)) return;
+    notifications.closeNotificationsByTypeId(popup.id);
+    wasRaised.current = false;
+  });
   useEffect(() => (isDue ? () => withdraw() : undefined), [isDue]);
-  useEffect(() => {
-    if (isDue && isFocused) raise();
-  }, [isDue, isFocused]);
+  // Layout effects, as in `useClosedWithPage`.
+  useLayoutEffect(() => (isInSight ? () => putOff() : undefined), [isInSight]);
+  useLayoutEffect(() => {
+    if (isDue && isInSight) raise();
+  }, [isDue, isInSight]);
   return null;
 }

@@ -1,0 +1,59 @@
+import { StackActions } from '@react-navigation/native';
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { NavigationService } from '@/app/core/NavigationService';
+import { getStore } from '@/app/core/storeHandle';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { asPage } from '@/notifications/asPage';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import type { DashboardPopup } from '../model/DashboardPopup';
+import { DuePopup } from './DuePopup';
+
+const activate = (id: string) => getStore().dispatch(appliancesSlice.actions.setActiveApplianceId(id));
+
+/** Opens a page of another appliance above the dashboard, as a link does. */
+function cover() {
+  activate('other');
+  NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+}
+
+const popup: DashboardPopup<object> = {
+  id: NotificationIds.COOK_ID.STEAM_DESCALING,
+  isDue: () => true,
+  isOnce: true,
+  content: fn(() => ({ title: 'Time to descale', primaryButtonText: 'Show me how', onPressPrimaryButton: cover })),
+};
+
+const meta = {
+  title: 'Dashboard/Popup of a dashboard',
+  component: DuePopup<object>,
+  args: { popup, facts: {} },
+  parameters: { slices: [popupsSlice, appliancesSlice] },
+  decorators: [asPage],
+} satisfies Meta<typeof DuePopup<object>>;
+export default meta;
+
+const dialog = () => screen.queryByRole('dialog', { name: 'Time to descale' });
+async function uncover() {
+  const pages = screen.getAllByText('First').length;
+  NavigationService.getNavigation()?.goBack();
+  await waitFor(() => expect(screen.getAllByText('First')).toHaveLength(pages - 1));
+}
+
+export const WaitsForItsPage: StoryObj<typeof meta> = {
+  async play() {
+    activate('own');
+    await waitFor(() => expect(dialog()).toBeVisible());
+    cover();
+    // What it opens would be about the appliance above.
+    await waitFor(() => expect(dialog()).toBeNull());
+    await uncover();
+    await waitFor(() => expect(dialog()).toBeVisible());
+
+    await userEvent.click(screen.getByRole('button', { name: 'Show me how' }));
+    await waitFor(() => expect(screen.getAllByText('First')).toHaveLength(2));
+    await uncover();
+    await expect(popup.content).toHaveBeenCalledTimes(2);
+  },
+};
