@@ -1,3 +1,4 @@
+import { delay } from 'rxjs';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
@@ -13,6 +14,8 @@ import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';
 import { localNotifications } from '@/platform/notifications/localNotifications';
+import { CacheService } from '@/services/CacheService';
+import { HttpService } from '@/services/HttpService';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { confirmNotice } from './manager/confirmNotice';
 import { requestFor } from './manager/useShownNotice';
@@ -203,6 +206,28 @@ test('of two quick changes the last one counts, however slow the first is', asyn
   await new Promise((resolve) => setTimeout(resolve, 600));
   world.store.dispatch(actions.retrieveNotificationSettings({ macAddress: applianceId, applianceTypeName: 'WM' }));
   await soon(() => expect(selectors.getSettingsOf(state(), applianceId)?.geoEndOfCycle).toBe(true));
+});
+
+test('settings that were read before a change don’t undo it when they come later', async () => {
+  const macAddress = macOf('DW');
+  const http = HttpService.getInstance();
+  const request = http.request$.bind(http);
+  const slowly: typeof request = (...asked) => request(...asked).pipe(delay(300));
+  const change = (endOfCycle: boolean) =>
+    world.store.dispatch(setNotificationSetting({ data: { endOfCycle }, applianceId: macAddress }));
+  const isOn = () => selectors.getSettingsOf(state(), macAddress)?.endOfCycle;
+  change(true);
+  await soon(() => expect(isOn()).toBe(true));
+  // With a stored answer, the same one wouldn't be told again.
+  await CacheService.getInstance().clear();
+
+  const sending = vi.spyOn(http, 'request$').mockImplementation(slowly);
+  world.store.dispatch(actions.retrieveNotificationSettings({ macAddress, applianceTypeName: 'DW' }));
+  await soon(() => expect(JSON.stringify(sending.mock.calls)).toContain(macAddress));
+  sending.mockRestore();
+  change(false);
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(isOn()).toBe(false);
 });
 
 test('a setting for one unit leaves the other unit alone', async () => {
