@@ -69,8 +69,8 @@ export interface Appliance {
   unitName?: 'WM' | 'TD';
   unitConfiguration?: string;
   applianceInstallationType?: ACInstallationType;
-  /** Where it stands. */
-  coords?: { lat: number; lng: number };
+  /** Where it stands. A cloud may return it as it was sent, with the appliance's registration. */
+  coords?: { lat: number; lng: number } | { latitude: number; longitude: number };
   purchaseDate?: string;
   /** Years beyond those that the law gives. */
   extendedWarranty?: number;

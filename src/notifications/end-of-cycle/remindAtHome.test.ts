@@ -12,6 +12,7 @@ import { permissions } from '@/platform/permissions/permissions';
 import { notificationsSlice } from '../state/notificationsSlice';
 import { postponedNotices } from './postponedNotices';
 import { remindAtHome, resumeReminders } from './remindAtHome';
+import { placeOf } from './startGeolocalizedNotification';
 
 const world = withCloud();
 const { applianceOf } = world;
@@ -48,8 +49,8 @@ const ways = {
       BackgroundConfig.END_OF_CYCLE,
     ),
   'at the next start at home'() {
-    const { lat, lng } = applianceOf('WD').coords!;
-    position.mockResolvedValue({ latitude: lat, longitude: lng });
+    const washer = applianceOf('WD');
+    position.mockResolvedValue(placeOf(washer, { [washer.macAddress]: washer })!);
     return world.store.dispatch(resumeReminders());
   },
 };

@@ -35,7 +35,7 @@ export function placeOf(
 ): Position | undefined {
   const { sections, coords } = configurations[macAddress] ?? {};
   if (sections?.gps_end_of_cycle_notification || !coords) return undefined;
-  return { latitude: coords.lat, longitude: coords.lng };
+  return 'lat' in coords ? { latitude: coords.lat, longitude: coords.lng } : coords;
 }
 
 /**
