@@ -94,19 +94,22 @@ async function walk(page: Page, cards: Iterable<Part>) {
   return faults;
 }
 
-async function cardsOf(page: Page, expected: number) {
-  await expect.poll(() => page.locator(CARD).count()).toBeGreaterThanOrEqual(expected);
+/** Every home begins with them. */
+const WIDGETS = 4;
+
+async function cardsOf(page: Page, appliances: number) {
+  await expect.poll(() => page.locator(CARD).count()).toBeGreaterThanOrEqual(appliances + WIDGETS);
   return partsOf(page, CARD);
 }
 
 /** Walks through a home on two pages, which share its cards: each page waits half of the time. */
-async function walkThrough(page: Page, expected: number, enter: () => Promise<unknown>) {
+async function walkThrough(page: Page, appliances: number, enter: () => Promise<unknown>) {
   await page.context().addInitScript('KUV_PRINTS_LOG = true');
   await enter();
-  const cards = (await cardsOf(page, expected)).values();
+  const cards = (await cardsOf(page, appliances)).values();
   const other = await page.context().newPage();
   await other.goto('/');
-  await cardsOf(other, expected);
+  await cardsOf(other, appliances);
   const faults = await Promise.all([walk(page, cards), walk(other, cards)]);
   expect(faults.flat()).toEqual([]);
 }
@@ -133,10 +136,8 @@ journey.for(homes)('every tab and feature of %s opens', async ([, choose], { pag
   await walkThrough(page, models.length, () => enterHome(page, person));
 });
 
-const DEMO = { appliances: 33, widgets: 4 };
-
 journey('every tab and feature of the demo opens', ({ page }) =>
-  walkThrough(page, DEMO.appliances + DEMO.widgets, async () => {
+  walkThrough(page, 33, async () => {
     await page.goto('/');
     await page.getByTestId('TRY_DEMO_BTN').click();
   }),

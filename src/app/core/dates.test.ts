@@ -67,7 +67,7 @@ test('a time from outside is shown on the phone’s clock, also if it names no t
   expect(
     ['2026-03-12T08:30:00Z', '2026-03-12T08:30:00', 'soon', undefined].map((time) => momentText(time, today)),
   ).toEqual(['Today, 14:00', 'Today, 14:00', '', '']);
-  expect(isoDay(cloudDateOf('2026-03-11T23:30:00'))).toBe('2026-03-12');
+  expect(nearDayText('2026-03-11T23:30:00', today)).toBe('Today');
   vi.stubEnv('TZ', 'America/Los_Angeles');
   expect(['2026-03-12', '2026-03-12T00:30:00'].map((day) => isoDay(cloudDateOf(day)))).toEqual([
     '2026-03-12',

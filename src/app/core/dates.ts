@@ -106,18 +106,18 @@ export function dayText(moment: Moment | undefined, today: Moment): string {
   return dateText(moment, { day: 'numeric', month: 'long', year });
 }
 
-/** "Today", "Yesterday", or the day. */
+/** "Today", "Yesterday", or the day. An empty string for an invalid date. Reads a text as the cloud means it. */
 export function nearDayText(moment: Moment | undefined, today: Moment): string {
-  const day = isoDay(dateOf(moment));
+  const at = cloudDateOf(moment);
+  const day = isoDay(at);
   if (day === isoDay(today)) return translate('GLOBALS.GENERAL.TODAY');
   const date = dateOf(today);
   const yesterday = new Date(date.getFullYear(), date.getMonth(), date.getDate() - 1);
-  return day === isoDay(yesterday) ? translate('GLOBALS.GENERAL.YESTERDAY') : dayText(moment, today);
+  return day === isoDay(yesterday) ? translate('GLOBALS.GENERAL.YESTERDAY') : dayText(at, today);
 }
 
-/** "Today, 18:30", "12 March, 18:30". An empty string for an invalid date. Reads a text as the cloud means it. */
+/** The same with the time: "Today, 18:30", "12 March, 18:30". */
 export function momentText(moment: Moment | undefined, today: Moment): string {
-  const at = cloudDateOf(moment);
-  const day = nearDayText(at, today);
-  return day && `${day}, ${timeText(timeOfDay(at))}`;
+  const day = nearDayText(moment, today);
+  return day && `${day}, ${timeText(timeOfDay(cloudDateOf(moment)))}`;
 }

@@ -9,6 +9,8 @@ import { getIsCookingRecipe } from './recipeInProgress';
 test.each([
   [{ prName: 'IOT_RECIPE' }, '200', '14#IH', true],
   [{ prName: 'IOT_RECIPE' }, '200', '15#IH', false],
+  // Nothing is known of starts, as after a notice that has started the app.
+  [{ prName: 'IOT_RECIPE' }, '200', undefined, true],
   [{ prName: 'IOT_RECIPE', prCode: '214' }, '214', '15#IH', true],
   [{ prName: 'IOT_RECIPE', prCode: '214' }, '200', '14#IH', false],
   [{ prName: 'UNKNOWN' }, '0', '14#IH', false],
@@ -23,7 +25,7 @@ test.each([
     store.dispatch(storeAppliances([appliance]));
     store.dispatch(storeApplianceCommands({ applianceId, commands }));
     store.dispatch(setActiveApplianceId(applianceId));
-    store.dispatch(hobsSlice.actions.storeLastRecipes([{ idRef: '16#IH', prCode: '215' }, { idRef }]));
+    if (idRef) store.dispatch(hobsSlice.actions.storeLastRecipes([{ idRef: '16#IH', prCode: '215' }, { idRef }]));
     expect(getIsCookingRecipe(store.getState(), { idRef: '14#IH', ...program })).toBe(isCooking);
   },
 );

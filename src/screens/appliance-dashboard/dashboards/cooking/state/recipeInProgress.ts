@@ -41,8 +41,10 @@ export function getIsCookingRecipe(state: AppState, recipe: Pick<Recipe, 'idRef'
   const status = getActiveApplianceLastShadowParameters(state);
   if (!code || !ZONES.some((zone) => status?.[`prCodeZ${zone}`]?.parNewVal === code)) return false;
   // Other recipes may have the same program: the one started last counts. Another coil may cook something else since.
+  // Before the dashboard has been opened no start is known, and the program has to do.
+  const last = recipesIn(getLastRecipes(state));
   const isPossible = (each: Recipe) => (getRecipeCode(state, each) ?? code) === code;
-  return !!recipe.prCode || recipesIn(getLastRecipes(state)).find(isPossible)?.idRef === recipe.idRef;
+  return !!recipe.prCode || last.length === 0 || last.find(isPossible)?.idRef === recipe.idRef;
 }
 
 /** Appliances don't report which own recipe is cooking. A hob only reports that something is. */
