@@ -108,16 +108,16 @@ const neededByPhones = [...neededByAll, 'EXPO_PUBLIC_LINK_URL', 'EXPO_PUBLIC_APP
 function checkRelease() {
   if (process.env.EXPO_PUBLIC_KUV_ENV !== 'prd') return;
   const missing = (process.argv.includes('web') ? neededByAll : neededByPhones).filter((name) => !process.env[name]);
-  if (missing.length > 0) throw new Error(`A release needs ${missing.join(', ')}: see README.md, "On a phone"`);
+  if (missing.length > 0) throw new Error(`A release needs ${missing.join(', ')}: see README.md`);
 }
 
 const {
   EXPO_PUBLIC_ANDROID_MAPS_KEY: androidGoogleMapsApiKey,
   EXPO_PUBLIC_LINK_URL: linkUrl,
   KUV_APPLE_TEAM: appleTeamId,
-  KUV_BUILD_NUMBER: buildNumber = '1',
   KUV_GOOGLE_SERVICES: googleServicesFile,
 } = process.env;
+const buildNumber = process.env.KUV_BUILD_NUMBER || '1';
 
 /** The links that open the app. */
 const { hostname: host } = new URL(linkUrl || 'https://app.kuv.example');

@@ -5,6 +5,7 @@ import { assumedValues } from './assumptions/assumedValues';
 import { assumedWords } from './assumptions/assumedWords';
 import { changedVariables } from './assumptions/changedVariables';
 import { inventedNames } from './assumptions/inventedNames';
+import { requestOf } from './assumptions/requestOf';
 import { variables } from './checkTranslations.mjs';
 import { readTexts } from './generate/texts.mjs';
 import { keptTexts } from '@/app/frame/translations/model/keptTexts';
@@ -40,4 +41,11 @@ test('what the maker is asked about is in the file that is named for it', async 
 test('of a request only the names are asked about that the maker uses nowhere', () => {
   const type = "{ payload: { 'alpha-2': string, title?: string, mood?: { [x: string]: number }[] } }";
   expect(inventedNames(type, ['macAddress', 'whim'])).toEqual(['  ? whim, mood']);
+});
+
+test('a request is shown as it is sent, also where its row takes the argument apart', () => {
+  const rename = { request: ({ id, name }: { id: string; name: string }) => ({ path: { id }, body: { name } }) };
+  const row = { method: 'PATCH', path: 'pets/:id', ...rename } as const;
+  expect(requestOf(row, '[{ id: string, name: string }]')).toEqual({ query: [], body: { name: 'string' } });
+  expect(requestOf(row, '[pet: { id: string, name: string }]')).toEqual({ query: [], body: { name: 'string' } });
 });

@@ -2,6 +2,7 @@
 // file of its own. With the path of a text file of the maker's it lists the texts that don't fit the app's instead.
 import { readFileSync } from 'node:fs';
 import '../cloud/appImports.ts';
+import './generate.mjs';
 import { assumedMembers } from './assumptions/assumedMembers.ts';
 import { assumedPages } from './assumptions/assumedPages.ts';
 import { assumedRequests } from './assumptions/assumedRequests.ts';

@@ -100,7 +100,12 @@ const files = [
   'src/platform/permissions/questions',
 ];
 const quietly = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
-const chosen = { KUV_BUILD_NUMBER: '7', KUV_GOOGLE_SERVICES: '', EXPO_PUBLIC_LINK_URL: 'https://links.example' };
+const chosen = {
+  EXPO_PUBLIC_KUV_ENV: 'dev',
+  EXPO_PUBLIC_LINK_URL: 'https://links.example',
+  KUV_BUILD_NUMBER: '7',
+  KUV_GOOGLE_SERVICES: '',
+};
 const env = { ...process.env, ...quietly, ...chosen };
 const expo = (args) =>
   promisify(execFile)(process.execPath, ['node_modules/expo/bin/cli', ...args.split(' ')], {

@@ -28,7 +28,8 @@ function sampleOf(type: string): unknown {
 /** What the row makes of its arguments, with the names of types in place of the values. */
 export function requestOf({ request }: Endpoint, args: string) {
   const samples = split(args.slice(1, -1)).flatMap((arg) => {
-    const type = /^\s*\w+\??: (.*)$/s.exec(arg)?.[1];
+    // An argument that is taken apart at once has no name.
+    const type = /^\s*(?:\w+\??: )?(.*)$/s.exec(arg)?.[1];
     return type ? [sampleOf(type)] : [];
   });
   try {

@@ -29,7 +29,7 @@ type RefreshResult = { data: { tokens: SessionTokens } } | false;
 type RequestArguments = Parameters<HttpService['request$']>;
 
 /** What completes the key of each client, as JSON: `{"labels": "…"}`. Without an entry it's the client's name. */
-const apiKeys = JSON.parse(process.env.EXPO_PUBLIC_API_KEYS ?? '{}') as Record<string, string | undefined>;
+const apiKeys = JSON.parse(process.env.EXPO_PUBLIC_API_KEYS || '{}') as Record<string, string | undefined>;
 /** The API key for requests without a session. */
 const apiKeyHeaders = (client: string): Headers => ({ 'x-api-key': `${env.API_KEY}${apiKeys[client] ?? client}` });
 

@@ -2,8 +2,8 @@
 export const cloudConfig = {
   cognito: {
     identityPoolId: process.env.EXPO_PUBLIC_IDENTITY_POOL_ID ?? '',
-    region: process.env.EXPO_PUBLIC_IDENTITY_POOL_REGION ?? 'local',
+    region: process.env.EXPO_PUBLIC_IDENTITY_POOL_REGION || 'local',
     /** The key under which the pool expects the token: the domain name of the identity service. */
-    developerProvider: process.env.EXPO_PUBLIC_IDENTITY_POOL_PROVIDER ?? 'login.kuv.example',
+    developerProvider: process.env.EXPO_PUBLIC_IDENTITY_POOL_PROVIDER || 'login.kuv.example',
   },
 };

@@ -81,7 +81,7 @@ export const userEndpoints = endpoints({
   removeCompletedActions: {
     method: 'POST',
     path: 'completed-actions/remove',
-    request: (completed: { actions: readonly unknown[] }) => ({ body: completed }),
+    request: (completed: { actions: readonly string[] }) => ({ body: completed }),
   },
   sendPurchaseProposalFeedback: {
     method: 'POST',

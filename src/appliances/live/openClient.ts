@@ -7,7 +7,7 @@ import type { ConnectionEntry } from './model/ConnectionEntry';
 import type { MqttMessage } from './model/MqttEvent';
 
 /** The name of the broker's function that checks the tokens. */
-const AUTHORIZER = process.env.EXPO_PUBLIC_MQTT_AUTHORIZER ?? 'kuv-authorizer';
+const AUTHORIZER = process.env.EXPO_PUBLIC_MQTT_AUTHORIZER || 'kuv-authorizer';
 /** The broker's limit of topics in one subscribe request. */
 const TOPICS_PER_REQUEST = 8;
 const ANSWER_MS = 1500;

@@ -393,7 +393,7 @@ export const appliancesEndpoints = endpoints({
   upsertInverterAppliancePresets: {
     method: 'PUT',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
-    request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
+    request: ({ body, ...path }: OfInverter<{ body: InverterPreset }>) => ({ path, body }),
     demo: 'atOnce',
   },
   deleteInverterAppliancePresets: {
@@ -420,13 +420,13 @@ export const appliancesEndpoints = endpoints({
   upsertRuleEngineUserPreset: {
     method: 'PUT',
     path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
-    request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
+    request: ({ body, ...path }: OfInverter<{ body: RuleEngineRecord }>) => ({ path, body }),
     demo: 'atOnce',
   },
   updateRuleEngineUserPreset: {
     method: 'PATCH',
     path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
-    request: ({ body, ...path }: OfInverter<{ body: unknown }>) => ({ path, body }),
+    request: ({ body, ...path }: OfInverter<{ body: RuleEngineRecord }>) => ({ path, body }),
     demo: 'atOnce',
   },
 });

@@ -117,9 +117,17 @@ export const configEndpoints = endpoints({
   getSupportCategory: get<(appliance: OfModel) => SupportCategories>('support/categories', inDemo, {
     holds: { categories: [{}] },
   }),
-  getSupportSteps: get<(query: Query) => SupportSteps>('support/steps', inDemo, { holds: { steps: [{}] } }),
-  getTutorialHelp: get<(query: Query) => HelpTutorial>('help-tutorial', inDemo, { holds: { steps: [{}] } }),
-  getVideoTutorials: get<(query: Query) => Body<VideoTutorial[]>>('video-tutorials', inDemo, aList),
+  getSupportSteps: get<(query: OfModel & { category: string }) => SupportSteps>('support/steps', inDemo, {
+    holds: { steps: [{}] },
+  }),
+  getTutorialHelp: get<(query: { type?: string; applianceType?: string }) => HelpTutorial>('help-tutorial', inDemo, {
+    holds: { steps: [{}] },
+  }),
+  getVideoTutorials: get<(query: OfModel & { lang?: string }) => Body<VideoTutorial[]>>(
+    'video-tutorials',
+    inDemo,
+    aList,
+  ),
   getManual: get<(productCode: string) => Manuals>('manual/:productCode', inDemo, {
     holds: { manuals: [{}] },
   }),

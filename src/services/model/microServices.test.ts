@@ -33,6 +33,17 @@ test('services lie where the build says, and all others below the API’s addres
   ]);
 });
 
+test('a setting that a build server gives empty is a missing one, and an address may end with a slash', async () => {
+  for (const name of ['CLOUD_URL', 'MQTT_URL', 'SERVICES']) vi.stubEnv(`EXPO_PUBLIC_${name}`, '');
+  vi.stubEnv('EXPO_PUBLIC_LINK_URL', 'https://links.example/');
+  const { addressOf } = await import('./microServices');
+  const { DeepLinkBaseUrl } = await import('@/app/frame/navigation/model/DeepLinkBaseUrl');
+
+  expect(addressOf({ service: 'pet' })).toBe('http://127.0.0.1:4010/api/pet/');
+  expect((await import('@/app/core/rootConfig')).env.MQTT_URL).toBe('ws://127.0.0.1:4010/mqtt');
+  expect(DeepLinkBaseUrl.Web).toBe('https://links.example/');
+});
+
 test('pages on the hosts of the maker’s services get the person’s token, but not the search for places', async () => {
   await served({ 'pet/v3': 'https://pets.example/v3', utils: 'tools', places: 'https://places.example' });
   const { isOwnPage } = await import('@/services/configuration/model/isOwnPage');

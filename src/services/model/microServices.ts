@@ -4,7 +4,7 @@ import { env } from '@/app/core/rootConfig';
  * The addresses of the services as JSON: `{"blog": "https://cms.example/", "pet/v3": "pets/3/"}`, each by its name, also
  * with a version or with "Cached" for the cached API. A path lies below the API's URL.
  */
-const configured = JSON.parse(process.env.EXPO_PUBLIC_SERVICES ?? '{}') as Record<string, string | undefined>;
+const configured = JSON.parse(process.env.EXPO_PUBLIC_SERVICES || '{}') as Record<string, string | undefined>;
 
 /** The configured addresses of the maker's own services. The search for places is somebody else's. */
 export const ownServices = Object.entries(configured)

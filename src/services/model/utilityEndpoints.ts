@@ -98,7 +98,7 @@ export const utilityEndpoints = endpoints({
   setTabs: put<(macAddress: string, tabs: number) => { tabs?: number }>('maintenance-tabs/:macAddress', inDemo, {
     request: (macAddress, tabs) => ({ path: { macAddress }, body: { tabs } }),
   }),
-  setDustLevel: put<(macAddress: string, dustLevel: unknown) => Done>('dust-level/:macAddress', inDemo, {
+  setDustLevel: put<(macAddress: string, dustLevel: number) => Done>('dust-level/:macAddress', inDemo, {
     request: (macAddress, dustLevel) => ({ path: { macAddress }, body: { dustLevel } }),
   }),
   sendEventToEudata: post<(event: object) => Done>('chatbot-event', utils),

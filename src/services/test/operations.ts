@@ -53,7 +53,7 @@ const config: Operations<Clients['configMicroservice']> = {
   getWhatsappConfiguration: [[], 'GET configuration/messaging-assistance', 'payload.0.value'],
   getSupportCategory: [[{ applianceType: 'WM' }], 'GET configuration/support/categories?applianceType=WM'],
   getSupportSteps: [[{ category: 'wifi' }], 'GET configuration/support/steps?category=wifi'],
-  getTutorialHelp: [[{ topic: 'qr' }], 'GET configuration/help-tutorial?topic=qr', 'steps'],
+  getTutorialHelp: [[{ type: 'qr' }], 'GET configuration/help-tutorial?type=qr', 'steps'],
   getVideoTutorials: [[{ lang: 'de' }], 'GET configuration/video-tutorials?lang=de', 'payload'],
   getManual: [['31019'], 'GET configuration/manual/31019'],
   getWarrantyConfiguration: [[], 'GET configuration/warranty', 'payload.0.SK'],

@@ -8,7 +8,7 @@ export interface EnrollmentRecord {
   modelName?: string;
   mobileId?: string;
   macAddress?: string;
-  coords?: unknown;
+  coords?: { latitude: number; longitude: number };
   connectivity?: string;
   series?: string;
 }

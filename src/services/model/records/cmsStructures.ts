@@ -1,5 +1,5 @@
 /** The ids of the content types, as JSON. They differ between installations of the content management system. */
-const ids = JSON.parse(process.env.EXPO_PUBLIC_CMS_STRUCTURES ?? '{}') as Record<string, string | undefined>;
+const ids = JSON.parse(process.env.EXPO_PUBLIC_CMS_STRUCTURES || '{}') as Record<string, string | undefined>;
 
 /** The id of a content type. If none is configured, as with the local cloud, the name is used. */
 export const structureId = (name: string) => ids[name] ?? name;
