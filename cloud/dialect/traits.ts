@@ -150,8 +150,15 @@ export const answerTraits: Record<string, Trait> = {
   })),
   retrieveNotifications: inPayload(({ history }) => ({ history: history.map(framedNotice) })),
   retrieveSmartStorageDetailShoppingList: inPayload(({ items }) => ({ items: items.map(shoppingEntry) })),
-  getScheduledDataAP: inPayload(({ custom, ...schedule }) => ({ ...schedule, ...(custom && { custom: {} }) })),
+  getScheduledDataAP: inPayload(({ aromaDiffuser: { days: weekDays, custom, ...session }, ...schedule }) => ({
+    ...schedule,
+    aromaDiffuser: { ...session, weekDays },
+    ...(custom && { custom: {} }),
+  })),
   getTemperatureTrend: inPayload(programStatistics),
+  retrieveSmartInventoryItemList: inPayload(
+    each(({ idMacrocategoryCategory: category, ...item }) => ({ ...item, category })),
+  ),
   sendFilters: without('total'),
   submitEnrollment: silentIfAccepted,
   updateRoom: ({ roomName: _, ...room }) => ({ ...room, zone: Number(room.zone) }),

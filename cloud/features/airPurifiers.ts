@@ -2,6 +2,7 @@ import { authDemoAnswers } from '@/account/AuthDemoAnswers';
 import { authEndpoints } from '@/account/model/authEndpoints';
 import { usualRooms } from '@/services/clients/CronDemoAnswers';
 import { cronEndpoints } from '@/services/model/cronEndpoints';
+import type { PurifierScheduleKind } from '@/services/model/records/purifier';
 import { kept, saved } from '../api/answers';
 import { serve } from '../api/Client';
 import type { Handlers } from '../api/Handlers';
@@ -11,17 +12,8 @@ import { purifierScheduleOf, roomsAddress, roomsOf } from '../schedules/purifier
 
 const handlers: Handlers<typeof cronEndpoints> = {
   getScheduledDataAP({ person, path }) {
-    const aroma = purifierScheduleOf(person, path.macAddress, 'aromaDiffuser');
-    const sleep = purifierScheduleOf(person, path.macAddress, 'sleepMode');
-    return {
-      payload: {
-        aromaDiffuser: aroma
-          ? { start: aroma.start, end: aroma.end, weekDays: aroma.days, scheduledMode: aroma.scheduledMode }
-          : {},
-        custom: aroma?.custom,
-        sleepMode: sleep ? [{ start: sleep.start, end: sleep.end, weekDays: sleep.days }] : [],
-      },
-    };
+    const scheduleOf = (kind: PurifierScheduleKind) => purifierScheduleOf(person, path.macAddress, kind);
+    return { payload: { aromaDiffuser: scheduleOf('aromaDiffuser') ?? {}, sleepMode: scheduleOf('sleepMode') } };
   },
   sendScheduleAP: kept(),
 

@@ -3,6 +3,7 @@ import { credentialText } from '@/screens/enrollment/radio/model/packets';
 import { endpoints } from '@/services/model/endpoint';
 import { enrollmentEndpoints } from '@/services/model/enrollmentEndpoints';
 import type { EnrollmentCheck } from '@/services/model/records/EnrollmentCheck';
+import type { EnrollmentRecord } from '@/services/model/records/EnrollmentRecord';
 import { get, withoutSession } from '@/services/model/rows';
 import type { Person } from '../accounts/Person';
 import { serve } from '../api/Client';
@@ -35,7 +36,7 @@ function standingOf(cloud: Cloud, { serialNumber }: Built, person: Person): Enro
 function handlers(cloud: Cloud): Handlers<typeof enrollmentEndpoints> {
   const { nearby, homes } = cloud;
 
-  function submit(code: string, person: Person, coords?: unknown): EnrollmentCheck {
+  function submit(code: string, person: Person, coords?: EnrollmentRecord['coords']): EnrollmentCheck {
     const built = findBuilt(cloud, code);
     if (!built) return { resultCode: Code.unknown };
     const { model, serialNumber, macAddress } = built;

@@ -1,6 +1,6 @@
 import { utilityDemoAnswers } from '@/services/clients/UtilityDemoAnswers';
 import { utilityEndpoints } from '@/services/model/utilityEndpoints';
-import { kept, merged, saved } from '../api/answers';
+import { kept, saved } from '../api/answers';
 import { serve } from '../api/Client';
 import type { Handlers } from '../api/Handlers';
 import type { Feature } from '../Feature';
@@ -10,8 +10,6 @@ const handlers: Handlers<typeof utilityEndpoints> = {
   setFamilySizeRef: kept(),
   retrieveProfileRef: ({ person, address, query }) =>
     (person.records.read(`${address}/${query.macAddress}`) ?? {}) as object,
-  setProfileRef: merged(),
-  setProfileTemperature: merged(),
   retrieveProactiveTemperatureModes({ person, address }) {
     const { weather = {} } = (person.records.read(address) ?? {}) as { weather?: Record<string, boolean> };
     return { weatherEnabled: weather.enabled, weatherManual: weather.manual };

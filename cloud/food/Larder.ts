@@ -29,12 +29,11 @@ function storedDate(text?: string) {
 const itemOf = ({ category, ...item }: Fields) =>
   given({ idMacrocategoryCategory: category, ...item, expirationDate: storedDate(item.expirationDate) });
 
-const entryOf = ({ category, foodCategoryId, idMacrocategoryCategory, qty, note, ...entry }: Entry) =>
+const entryOf = ({ category, foodCategoryId, qty, ...entry }: Entry) =>
   given({
     ...entry,
-    categoryId: category ?? foodCategoryId ?? idMacrocategoryCategory ?? entry.categoryId,
+    categoryId: category ?? foodCategoryId ?? entry.categoryId,
     quantity: qty ?? entry.quantity,
-    notes: note ?? entry.notes,
   });
 
 export const positionsOf = (records: Records) => [

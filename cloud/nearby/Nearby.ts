@@ -1,3 +1,4 @@
+import type { Appliance } from '@/appliances/model/Appliance';
 import type { AdapterState } from '@/platform/ble/types';
 import type { Person } from '../accounts/Person';
 import type { Clock } from '../appliances/Clock';
@@ -22,7 +23,7 @@ export interface Switches {
 interface Claim {
   person: Person;
   /** Where the phone was. */
-  coords?: unknown;
+  coords?: Appliance['coords'];
 }
 
 type MoveIn = (appliance: NearbyAppliance, claim: Claim) => void;

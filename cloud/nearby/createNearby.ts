@@ -12,6 +12,5 @@ export const createNearby = (clock: Clock, homes: Homes, dialect: Dialect, cloud
     const enrollmentDate = new Date().toISOString();
     const { record } = addAppliance(cloud(), person, { ...plate, enrollmentDate }, false);
     // It stands where the phone was, if that has told it.
-    const { latitude: lat, longitude: lng } = Object(coords);
-    record.coords = lat === undefined ? undefined : { lat, lng };
+    record.coords = coords;
   });

@@ -39,6 +39,14 @@ export async function assumedValues(apiKeys: readonly string[]) {
       'src/screens/appliance-dashboard/settings/notifications/model/noticeSettings.ts, src/screens/appliance-dashboard/dashboards/pets/petSettings.ts',
     ],
     [
+      'Does the cloud keep the new `name` of an appliance as its `nickName`? The app reads no other.',
+      'updateApplianceName in src/appliances/model/appliancesEndpoints.ts',
+    ],
+    [
+      "Are `hours` and `minutes` in the list of a water heater's or a robot's schedules in local time? They are sent so, with `timezoneOffset`, and read so. Only in the answer to a new schedule are they taken as UTC.",
+      'src/scheduling/scheduleEpics.ts, src/services/model/cronEndpoints.ts',
+    ],
+    [
       "What's the command of an energy plan called? `HWCommandtBD` is for heat-pump water heaters; all other appliances' plans name none.",
       'src/scheduling/smart-energy/model/setSmartGridOptionsFunction.ts',
     ],

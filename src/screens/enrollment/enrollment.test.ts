@@ -247,7 +247,7 @@ describe('asking the cloud', () => {
       world.store.dispatch(actions.cleanEnrollmentStore());
     }
     await control('dialect', { isOn: false });
-    const place = { lat: 45.07, lng: 7.68 };
+    const place = { latitude: 45.07, longitude: 7.68 };
     expect(added).toEqual([
       [place, true],
       [place, false],

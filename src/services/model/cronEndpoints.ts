@@ -8,8 +8,8 @@ import type {
 import type { HeatPumpSchedule } from './records/heatPump';
 import type { NewPurifierSchedule, PurifierRoom, PurifierSchedule } from './records/purifier';
 import { endpoints, type Body } from './endpoint';
-import { maybe, numeric, text, withoutAnyNulls } from './shape';
-import { aList, freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
+import { maybe, maybeAsSent, numeric, text, withoutAnyNulls } from './shape';
+import { freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
 type InZone<Schedule> = Schedule & { timezoneOffset: number };
@@ -104,7 +104,9 @@ export const cronEndpoints = endpoints({
     inDemo,
     whole,
   ),
-  getQBreviaData: get<(macAddress: string) => Body<PurifierRoom[]>>('qbrevia?macAddress=:macAddress', inDemo, aList),
+  getQBreviaData: get<(macAddress: string) => Body<PurifierRoom[]>>('qbrevia?macAddress=:macAddress', inDemo, {
+    holds: { payload: [maybeAsSent({ roomName: 'name' })] },
+  }),
   sendCreationRoom: post<(room: OfMac<{ roomName: string; active: boolean; date: string }>) => Done>('qbrevia', inDemo),
   editReminderRoom: put<(room: OfMac<{ id: string; roomName: string; active: boolean; date: string }>) => Done>(
     'qbrevia/:id',

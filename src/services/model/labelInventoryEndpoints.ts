@@ -21,7 +21,7 @@ import {
   withoutSession,
   type Done,
 } from './rows';
-import { listOrNone, maybe, sift, text } from './shape';
+import { listOrNone, maybe, maybeAsSent, text } from './shape';
 
 type Id = string | number;
 /** `macAddress` is the refrigerator's, or "widget" for the inventory of the home screen's widget. */
@@ -47,8 +47,19 @@ const storageChange = { drops: STORAGE };
 const listChange = { drops: [REF, STORAGE] };
 const positionChange = { drops: 'smart-inventory/positions' };
 /** As a function, so that an inventory with nothing but a nameless item is empty, not broken. */
-const food = (value: unknown) => sift(value, { name: text, tags: maybe([text]) });
-const entries = { holds: { payload: { items: [{ tags: listOrNone(text) }] } } } as const;
+const food = maybeAsSent({ category: 'idMacrocategoryCategory' }, { name: text, tags: maybe([text]) });
+/** Stored food that is to be bought again is sent as it is, so it has other names than a new entry. */
+const entry = maybeAsSent(
+  {
+    category: 'categoryId',
+    foodCategoryId: 'categoryId',
+    idMacrocategoryCategory: 'categoryId',
+    qty: 'quantity',
+    note: 'notes',
+  },
+  { tags: listOrNone(text) },
+);
+const entries = { holds: { payload: { items: [entry] } } } as const;
 
 /** The inventory service: food and shopping, garments and their labels, and what fits into a dishwasher. */
 export const labelInventoryEndpoints = endpoints({

@@ -45,6 +45,38 @@ test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>
     { payload: [{ ...milk, tags: ['Bio'] }] },
   ],
   [
+    'food as it was sent',
+    labelInventoryEndpoints.retrieveSmartInventoryItemList,
+    { payload: [{ ...milk, category: 3 }] },
+    { payload: [{ ...milk, idMacrocategoryCategory: 3 }] },
+  ],
+  [
+    'food as it was sent from the inventory to a shopping list, beside an entry in the service’s own words',
+    labelInventoryEndpoints.retrieveSmartStorageDetailShoppingList,
+    {
+      payload: {
+        items: [
+          { ...milk, idMacrocategoryCategory: 3, quantity: 2, note: 'Fresh' },
+          { ...milk, categoryId: 4, category: 3, notes: '', note: null },
+        ],
+      },
+    },
+    {
+      payload: {
+        items: [
+          { ...milk, categoryId: 3, quantity: 2, notes: 'Fresh', tags: [] },
+          { ...milk, categoryId: 4, notes: '', tags: [] },
+        ],
+      },
+    },
+  ],
+  [
+    'a purifier’s room as it was sent',
+    cronEndpoints.getQBreviaData,
+    { payload: [{ id: 1, roomName: 'Den' }] },
+    { payload: [{ id: 1, name: 'Den' }] },
+  ],
+  [
     'a cellar’s history, bare',
     wineCellarEndpoints.getMyActivities,
     { payload: [wine] },

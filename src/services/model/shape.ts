@@ -85,6 +85,22 @@ export const withoutNulls: Test = (value) => {
   return [Object.fromEntries(Object.entries(value).filter(([, member]) => member !== null))];
 };
 
+/**
+ * A record that a service may return as it was sent, although the app reads other names: `{ note: 'notes' }`. What the
+ * service itself has under the name that is read comes first.
+ */
+export const maybeAsSent =
+  (names: Readonly<Record<string, string>>, shape: Shape = {}): Test =>
+  (value) => {
+    if (!isRecord(value) || !Object.keys(names).some((sent) => sent in value)) return sift(value, shape);
+    const record = { ...value };
+    for (const [sent, read] of Object.entries(names)) {
+      record[read] ??= value[sent] ?? undefined;
+      delete record[sent];
+    }
+    return sift(record, shape);
+  };
+
 /** Lists of appliances are long: what has no null isn't copied. */
 function stripped(value: unknown): unknown {
   if (Array.isArray(value)) {

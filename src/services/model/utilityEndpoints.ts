@@ -2,7 +2,7 @@ import type { Pet, WholePet } from './records/Pet';
 import type { EcoDelayAppliances, EcoDelayStart } from './records/ecoDelay';
 import { endpoints, type Body } from './endpoint';
 import type { FileUpload } from './FileUpload';
-import { aRecord, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
+import { aRecord, get, inDemo, keptFor, notInDemo, patch, post, put, remove, whole, type Done } from './rows';
 import { demanded, text } from './shape';
 import type { ServiceName, StoredFile, UploadAnswer } from './storedFile';
 import type { WeatherForecast } from './WeatherForecast';
@@ -71,10 +71,10 @@ export const utilityEndpoints = endpoints({
     profile,
     { cached: true },
   ),
-  setProfileRef: put<(chosen: string, macAddress: string) => Done>('profile-ref/:macAddress', profile, {
+  setProfileRef: patch<(chosen: string, macAddress: string) => Done>('profile-ref/:macAddress', profile, {
     request: (chosen, macAddress) => ({ path: { macAddress }, body: { profile: chosen } }),
   }),
-  setProfileTemperature: put<(active: boolean, macAddress: string) => Done>('profile-ref/:macAddress', profile, {
+  setProfileTemperature: patch<(active: boolean, macAddress: string) => Done>('profile-ref/:macAddress', profile, {
     request: (active, macAddress) => ({ path: { macAddress }, body: { active } }),
   }),
   retrieveProactiveTemperatureModes: get<(macAddress: string) => { weatherEnabled?: boolean; weatherManual?: boolean }>(

@@ -520,8 +520,8 @@ const utility: Operations<Omit<Clients['utilityMicroService'], 'sendLogFile'>> =
   deletePet: [['demo-luna'], 'DELETE pet/v3/pet/demo-luna'],
   setFamilySizeRef: [['big'], 'PUT configuration/family-ref'],
   retrieveFamilyRef: [[], 'GET configuration/family-ref', 'familyType'],
-  setProfileRef: [['vegan', REF], `PUT configuration/profile-ref/${REF}`],
-  setProfileTemperature: [[true, REF], `PUT configuration/profile-ref/${REF}`],
+  setProfileRef: [['vegan', REF], `PATCH configuration/profile-ref/${REF}`],
+  setProfileTemperature: [[true, REF], `PATCH configuration/profile-ref/${REF}`],
   retrieveProfileRef: [[REF], `GET configuration/profile-ref?macAddress=${REF}`, 'profile'],
   saveProactiveTemperatureWeatherMode: [
     [{ macAddress: REF, proactiveModes: { weather: { enabled: true, manual: false } } }],

@@ -1,8 +1,12 @@
-/** Times are "HH:mm", or "H:mm" if they were saved that way. Monday is 0. */
+/**
+ * Times are "HH:mm", or "H:mm" if they were saved that way. Monday is 0. A slot may come back as it was sent, with
+ * `days` for its `weekDays`.
+ */
 export interface WeeklySlot {
   start: string;
   end: string;
-  weekDays: readonly number[];
+  weekDays?: readonly number[];
+  days?: readonly number[];
 }
 
 /**
@@ -14,9 +18,9 @@ export type CustomDiffuser = Record<'duration' | 'pumpOn' | 'pumpOff', string>;
 /** When an air purifier runs by itself. */
 export interface PurifierSchedule {
   /** An empty object means never. `scheduledMode` is the title key of its level. */
-  aromaDiffuser?: Partial<WeeklySlot & { scheduledMode: string }>;
+  aromaDiffuser?: Partial<WeeklySlot & { scheduledMode: string; custom: CustomDiffuser }>;
   custom?: CustomDiffuser;
-  sleepMode?: readonly WeeklySlot[];
+  sleepMode?: WeeklySlot | readonly WeeklySlot[];
 }
 
 export type PurifierScheduleKind = 'sleepMode' | 'aromaDiffuser';

@@ -6,6 +6,7 @@ import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { humidityLevels } from './model/humidityLevels';
+import { sleepSlotOf } from './model/schedules';
 import { airPurifierSlice } from './state/airPurifierSlice';
 
 /** A silent appliance would have half a minute. */
@@ -126,9 +127,11 @@ test('a sleep plan over midnight begins on its day and ends on the next', async 
   const days = [(day.getDay() + 6) % 7];
   world.store.dispatch(actions.sendScheduleAP({ type: 'sleepMode', start: '22:00', end: '6:00', days }));
   await soon(() =>
-    expect(selectors.getScheduledPrograms(state())?.payload.sleepMode).toEqual([
-      { start: '22:00', end: '6:00', weekDays: days },
-    ]),
+    expect(sleepSlotOf(selectors.getScheduledPrograms(state())?.payload)).toEqual({
+      start: '22:00',
+      end: '06:00',
+      days,
+    }),
   );
   await control('clock', { to: new Date(day.setHours(23)).toISOString() });
   await soon(() => expect(reported().machMode).toBe('1'));

@@ -66,7 +66,7 @@ export function AromaDiffuserDrawer({ beginsWithSchedule, ...drawer }: AromaDiff
   });
 
   const [level, setLevel] = useState<DiffuserLevel>((beginsWithSchedule ? scheduled : running) ?? diffuserParams[0]);
-  const [custom, setCustom] = useState(customOf(stored?.custom, reportedCustom));
+  const [custom, setCustom] = useState(customOf(stored, reportedCustom));
   const scheduleView = (): DrawerView => ({
     idBody: 'MAIN_VIEW_SCHEDULE',
     slot: {

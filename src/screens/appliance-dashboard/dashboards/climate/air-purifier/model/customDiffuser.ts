@@ -1,4 +1,4 @@
-import type { CustomDiffuser } from '@/services/model/records/purifier';
+import type { CustomDiffuser, PurifierSchedule } from '@/services/model/records/purifier';
 import { isRecord } from '@/services/model/shape';
 
 /** The rows for a custom session. The last one opens its schedule. */
@@ -28,10 +28,14 @@ export const customTimeOf = (field: CustomField, seconds: number) =>
 
 export const isComplete = (custom: CustomDiffuser) => Object.values(custom).every((time) => secondsOf(time) > 0);
 
-/** The stored session. What the service doesn't tell of it is as the purifier reports it. */
-export function customOf(stored: unknown, reported: CustomDiffuser): CustomDiffuser {
+/**
+ * The stored session, which may also be inside its schedule, as it was sent. What the service doesn't tell of it is as
+ * the purifier reports it.
+ */
+export function customOf(stored: PurifierSchedule | undefined, reported: CustomDiffuser): CustomDiffuser {
+  const session: unknown = stored?.custom ?? stored?.aromaDiffuser?.custom;
   const timeAt = (field: CustomField) => {
-    const time = isRecord(stored) ? stored[field] : undefined;
+    const time = isRecord(session) ? session[field] : undefined;
     return typeof time === 'string' ? time : reported[field];
   };
   return { duration: timeAt('duration'), pumpOn: timeAt('pumpOn'), pumpOff: timeAt('pumpOff') };

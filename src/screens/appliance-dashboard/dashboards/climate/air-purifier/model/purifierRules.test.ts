@@ -53,7 +53,9 @@ test('a custom session goes to the appliance and comes back the same', () => {
     false,
   );
   for (const stored of [undefined, true, {}, { duration: '01:30', pumpOn: null }])
-    expect(customOf(stored, custom)).toEqual(custom);
+    expect(customOf({ custom: stored as never }, custom)).toEqual(custom);
+  const unset = customOfParameters({ aromaDuration: '0', aromaPumpOn: '0', aromaPumpOff: '0' });
+  expect(customOf({ aromaDiffuser: { custom } }, unset)).toEqual(custom);
   expect(convertSecondsTohhmmss(86_399)).toBe('23:59:59');
 });
 

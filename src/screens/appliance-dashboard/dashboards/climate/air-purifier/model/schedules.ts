@@ -12,13 +12,13 @@ export interface Slot {
   timezoneOffset?: number;
 }
 
-function slotOf({ start, end, weekDays }: Partial<WeeklySlot> = {}): Slot | undefined {
+function slotOf({ start, end, days, weekDays = days }: Partial<WeeklySlot> = {}): Slot | undefined {
   if (!start || !end) return undefined;
   const padded = (time: string) => timeOfMinutes(minutesOfTime(time));
   return { start: padded(start), end: padded(end), days: Array.isArray(weekDays) ? weekDays.map(Number) : [] };
 }
 
-export const sleepSlotOf = (stored: PurifierSchedule | undefined) => slotOf(stored?.sleepMode?.[0] ?? undefined);
+export const sleepSlotOf = (stored: PurifierSchedule | undefined) => slotOf([stored?.sleepMode].flat()[0] ?? undefined);
 export const diffuserSlotOf = (stored: PurifierSchedule | undefined) => slotOf(stored?.aromaDiffuser ?? undefined);
 
 /** The service expects hours without a leading zero. */
