@@ -1,19 +1,25 @@
-import { delayWhen, ReplaySubject, tap, type Observable } from 'rxjs';
+import { delayWhen, ReplaySubject, tap } from 'rxjs';
 import { onTestFinished, vi } from 'vitest';
+import { env } from '@/app/core/rootConfig';
+import { HttpService } from '@/services/HttpService';
 
-type Operation = (of: never) => Observable<unknown>;
-
-/** Holds back what the cloud has answered to an operation, until `release` is called. `answered` notes each answer. */
-export function holdBack<Name extends string>(client: Record<Name, Operation>, name: Name) {
+/**
+ * Holds back what the cloud has answered to a request, such as "GET configuration/unit-measure", until `release` is
+ * called. `answered` notes each answer.
+ */
+export function holdBack(held: string) {
   const released = new ReplaySubject<void>();
   const answered = vi.fn<() => void>();
-  const ask: Operation = client[name];
-  const slow = vi.spyOn(client as Record<string, Operation>, name).mockImplementation((of) =>
-    ask(of).pipe(
+  const http = HttpService.getInstance();
+  const ask = http.request$.bind(http);
+  const slow = vi.spyOn(http, 'request$').mockImplementation((...request) => {
+    const [method, baseURL, url] = request;
+    if (`${method} ${baseURL}${url}`.replace(env.API_URL, '') !== held) return ask(...request);
+    return ask(...request).pipe(
       tap(answered),
       delayWhen(() => released),
-    ),
-  );
+    );
+  });
   onTestFinished(() => slow.mockRestore());
   return { answered, release: () => released.next() };
 }

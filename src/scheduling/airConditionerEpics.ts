@@ -1,7 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
-import { unlessChanged } from '@/app/frame/unlessChanged';
 import { applianceEpic, type Asked } from '@/appliances/applianceEpic';
 import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -118,7 +117,7 @@ export const airConditionerEpics = [
   requestEpic('retrieveHolidayMode', {
     on: actions.retrieveHolidayMode,
     order: 'sideBySide',
-    call: (unit) => unlessChanged(httpClients.appliancesMicroService.getHolidayMode(unit)),
+    call: (unit) => httpClients.appliancesMicroService.getHolidayMode(unit),
     store: ({ payload }, { macAddress }) => actions.storeHolidayMode({ ...payload, macAddress }),
     onFailure: () => [actions.failToReadHoliday()],
   }),

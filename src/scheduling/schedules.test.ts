@@ -9,7 +9,6 @@ import { valueOnce } from '@/app/shell/test/drawOnce';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { CronMicroservice } from '@/services/clients/CronMicroservice';
-import { UnifiedApiMicroservice } from '@/services/clients/UnifiedApiMicroservice';
 import { httpClients } from '@/services/httpClients';
 import { freshForm } from './forms/model/loadForm';
 import { groupScheduleOfForm } from './model/acPayloads';
@@ -147,7 +146,7 @@ test('a deleted schedule doesn’t come back with an answer from before its dele
   const ids = () => selectors.scheduledPrograms(state()).map((program) => program.id);
   expect(ids()).toContain(id);
 
-  const { answered, release } = holdBack(UnifiedApiMicroservice, 'retrieveDashboard');
+  const { answered, release } = holdBack('POST unified/dashboard');
   // Both read the list.
   world.store.dispatch(actions.readSchedules(heater));
   turnTo(heater);

@@ -11,6 +11,7 @@ import { HttpService } from './HttpService';
 import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
 import { readBody } from './model/readBody';
 import { something, type Shape } from './model/shape';
+import { isWithin, tellOutdated } from './unlessOutdated';
 
 export interface StoredRequest {
   method: HttpMethod;
@@ -147,11 +148,15 @@ export class CacheService extends Service {
     return work.pipe(shareReplay({ bufferSize: 1, refCount: false }));
   }
 
-  /** Deletes the cached responses of a path and of all paths below it, for all parameters. */
+  /**
+   * Deletes the cached responses of a path and of all paths below it, for all parameters. Those on their way are
+   * requested again.
+   */
   async drop(baseURL: string, url: string): Promise<void> {
     this.generation += 1;
     const place = entryKey(baseURL, url).slice(0, -1);
-    await removeWhere((key) => key.startsWith(place) && /^[/?]/.test(key.slice(place.length)));
+    await removeWhere((key) => isWithin(key, place));
+    tellOutdated(baseURL + url);
   }
 
   /** Deletes all cached responses at sign-out, so that the next person doesn't see them. */

@@ -7,6 +7,7 @@ import { HttpService } from './HttpService';
 import { fillPath, type Answer, type DemoAnswers, type Endpoint, type Operations } from './model/endpoint';
 import { addressOf, type ServiceKey } from './model/microServices';
 import { phoneCmsLocale, requestLanguage } from './requestLanguage';
+import { unlessOutdated } from './unlessOutdated';
 
 /** The type of a client: a method for each row of its table, which returns an observable of responses. */
 export type Client<Table> = {
@@ -65,9 +66,10 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
     const parts = row.request?.(...args) ?? {};
     const { path, search, params = null, body = null, headers: own, languages, ignoreCache } = parts;
     const lang = row.language && requestLanguage(row.language, languages);
+    const place = { service: row.service ?? client.service, version: row.version };
     const request = {
       method: row.method,
-      baseURL: addressOf({ service: row.service ?? client.service, version: row.version, cached: row.cached }),
+      baseURL: addressOf({ ...place, cached: row.cached }),
       url:
         fillPath(row.path, { lang: row.language === 'cms' ? phoneCmsLocale() : lang, ...path }) +
         (search ? `?${search}` : ''),
@@ -80,13 +82,15 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
       holds: row.holds ?? (row.method === 'GET' ? noText : undefined),
       ignoreCache,
     };
-    const answers = send(request, row.store).pipe(
+    const answers = defer(() => send(request, row.store)).pipe(
       tap({
         error(failure) {
           if (failure instanceof HttpFailure) failure.isRead = row.method === 'GET';
         },
       }),
     );
+    // Without `cached`, as changes always go to the API itself.
+    if (row.method === 'GET') return unlessOutdated(addressOf(place) + request.url, answers);
     if (!row.drops) return answers;
     const outdated = [row.drops].flat().map((dropped) => fillPath(dropped, path));
     return answers.pipe(

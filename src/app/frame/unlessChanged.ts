@@ -8,8 +8,8 @@ const count = () => void (changes += 1);
 export const noteChange = { next: count, error: count };
 
 /**
- * For reading what pages also change. An answer to a question from before a change would undo it, so the question is
- * repeated then.
+ * For reading what pages change by another service. An answer to a question from before a change would undo it, so the
+ * question is repeated then. Where it's the same service, its client does so by itself: a change names what it `drops`.
  */
 export const unlessChanged = <Answer>(read: Observable<Answer>): Observable<Answer> =>
   defer(() => {

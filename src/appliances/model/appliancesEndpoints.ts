@@ -133,6 +133,7 @@ export const appliancesEndpoints = endpoints({
     method: 'PUT',
     path: 'pins',
     request: (body: readonly PinnedAppliance[]) => ({ body }),
+    drops: 'pins',
     demo: 'atOnce',
   },
   /** Answers with the names as they now are. */
@@ -372,6 +373,7 @@ export const appliancesEndpoints = endpoints({
     method: 'PUT',
     path: 'holiday-mode',
     request: (body: OfMac & HolidayMode) => ({ body }),
+    drops: 'holiday-mode',
     demo: 'empty',
   },
 
@@ -394,12 +396,14 @@ export const appliancesEndpoints = endpoints({
     method: 'PUT',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
     request: ({ body, ...path }: OfInverter<{ body: InverterPreset }>) => ({ path, body }),
+    drops: 'inverter/:inverterMacAddress/presets',
     demo: 'atOnce',
   },
   deleteInverterAppliancePresets: {
     method: 'DELETE',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
     request: (path: OfInverter) => ({ path }),
+    drops: 'inverter/:inverterMacAddress/presets',
     demo: 'atOnce',
   },
   retrieveRulesEnginePresets: {

@@ -1,9 +1,8 @@
-import { catchError, concatMap, delay, EMPTY, from, map, mergeMap, of, startWith, tap } from 'rxjs';
+import { catchError, concatMap, delay, EMPTY, from, map, mergeMap, of, startWith } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
-import { noteChange, unlessChanged } from '@/app/frame/unlessChanged';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { retrieveAllWashingNotificationsSettings } from '@/appliances/maintenance/retrieveAllWashingNotificationsSettings';
@@ -43,8 +42,7 @@ export const settingsEpics = [
     ({ payload }, state) => {
       const { macAddress, applianceTypeName, variant } = payload ?? ownerOf(state);
       if (!macAddress) return [];
-      const read = unlessChanged(client.retrieveNotificationSettings({ macAddress, applianceTypeName, variant }));
-      return untilSessionEnds(read).pipe(
+      return untilSessionEnds(client.retrieveNotificationSettings({ macAddress, applianceTypeName, variant })).pipe(
         map(({ data }) => actions.storeNotificationSettings({ macAddress, variant, settings: data.payload })),
       );
     },
@@ -78,7 +76,6 @@ export const settingsEpics = [
     const { macAddress, applianceTypeName: applianceType, variant } = owner;
     const written = macAddress ? { macAddress, applianceTypeName: applianceType ?? '', variant } : undefined;
     return untilSessionEnds(client.setNotificationSetting(data, { macAddress, applianceType, variant })).pipe(
-      tap(noteChange),
       mergeMap((answer) => (answer.data.payload ? [actions.retrieveNotificationSettings(written)] : [])),
       catchError(() => EMPTY),
     );

@@ -56,7 +56,7 @@ export const favouriteEpics = [
   openApplianceEpic('retrieveFavouriteCommands', {
     on: programs.retrieveFavoriteCommands,
     call: (macAddress, _, state) =>
-      unlessChanged(client.retrieveFavoriteCommands({ macAddress, applianceTypeName: getActiveApplianceType(state) })),
+      client.retrieveFavoriteCommands({ macAddress, applianceTypeName: getActiveApplianceType(state) }),
     store({ payload }, _, state) {
       const context = { activeAppliance: selectors.getActiveAppliance(state), allowedMapProgramsList: true };
       return payload ? dashboardRows.favouriteModule.store(payload, context) : undefined;
@@ -67,7 +67,8 @@ export const favouriteEpics = [
 
   openApplianceEpic('retrieveFavoriteReminder', {
     on: programs.retrieveFavoriteReminder,
-    call: (macAddress, favouriteId) => client.retrieveFavoriteDetail({ macAddress, favouriteId }),
+    // Another service changes it.
+    call: (macAddress, favouriteId) => unlessChanged(client.retrieveFavoriteDetail({ macAddress, favouriteId })),
     store: ({ payload }, favoriteId) => [
       programs.storeFavoriteReminder({ favoriteId, reminder: given(payload).reminder }),
     ],

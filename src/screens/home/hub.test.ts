@@ -10,7 +10,6 @@ import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { UnifiedApiMicroservice } from '@/services/clients/UnifiedApiMicroservice';
 import { httpClients } from '@/services/httpClients';
 import { firstValueFrom, lastValueFrom } from 'rxjs';
 import { saveWidgetSettings } from './arrangement/saveWidgetSettings';
@@ -110,7 +109,7 @@ describe('widgets', () => {
 
   test('one that is hidden while the home’s data are still on their way stays hidden', async () => {
     await settled();
-    const { answered, release } = holdBack(UnifiedApiMicroservice, 'retrieveHome');
+    const { answered, release } = holdBack('POST unified/home');
     const home = world.store.dispatch(sendChange(appliancesSlice.actions.initHomepage()));
     await vi.waitFor(() => expect(answered).toHaveBeenCalled());
     world.store.dispatch(saveWidgetSettings([{ ...widgetNamed(Id.PET), visible: false }]));

@@ -62,8 +62,8 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
    */
   language?: true | 'cms';
   /**
-   * One or several paths of the same service: a successful call deletes their cached responses, and those of all paths
-   * below.
+   * One or several paths of the same service, whose responses become outdated, as do those of all paths below: a
+   * successful call deletes the cached ones, and repeats the requests that are on their way.
    */
   drops?: string | readonly string[];
   /** Names no content type: a multipart form gets the platform's, with its boundary, and any other body is JSON. */

@@ -15,6 +15,7 @@ const aDay = { date: text, goal: Number.isFinite, amount: Number.isFinite };
 /** How much water the person drinks. */
 export const widgetEndpoints = endpoints({
   storeWaterTrackingData: post<(water: { goal: number } | { quantity: number }) => Done>('water-tracking/drink-water', {
+    drops: 'water-tracking',
     demo: 'atOnce',
   }),
   retrieveWaterTrackingReport: get<

@@ -1,8 +1,9 @@
-import { catchError, concat, EMPTY, map } from 'rxjs';
+import { catchError, concat, EMPTY, map, tap } from 'rxjs';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { noteChange } from '@/app/frame/unlessChanged';
 import { currentApplianceModel, getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
@@ -97,7 +98,9 @@ export const applianceOptionEpics = [
   /** The reminder is only stored in the app; the cloud doesn't know it. */
   requestEpic('setGoodnightOptions', {
     on: actions.setGoodnightOptions,
-    call: ({ macAddress, goodnightOptions }) => client.setGoodnightOptions(macAddress, goodnightOptions),
+    // They also come with the dashboard, and no page waits for this answer.
+    call: ({ macAddress, goodnightOptions }) =>
+      client.setGoodnightOptions(macAddress, goodnightOptions).pipe(tap(noteChange)),
     store: (saved, { macAddress, goodnightOptions }, state) => {
       const { backgroundAlertReminder = false } = selectors.getGoodnightOption(state)?.[macAddress] ?? {};
       // Whoever has saved settings needn't be asked for them.

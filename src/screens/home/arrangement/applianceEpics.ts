@@ -1,8 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
-import { of } from 'rxjs';
+import { of, tap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { noteChange } from '@/app/frame/unlessChanged';
 import { httpClients } from '@/services/httpClients';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
 import { getPinnedAddresses } from '../arrangedAppliances';
@@ -12,11 +13,14 @@ import { storedArrangement } from '../storedArrangement';
 const { actions: hubs, selectors } = hubsSlice;
 const client = httpClients.appliancesMicroService;
 
-/** Only the pins are stored in the cloud. Order and hidden cellar are the phone's own, and don't need a network. */
+/**
+ * Only the pins are stored in the cloud, and come with the home's data too. Order and hidden cellar are the phone's own,
+ * and don't need a network.
+ */
 function sendPins(pins: readonly PinnedAppliance[], state: AppState) {
   const known = getPinnedAddresses(state);
   const isSame = pins.length === known.length && pins.every(({ macAddress }) => known.includes(macAddress));
-  return isSame ? of({ status: 200, data: {} }) : client.updatePinnedAppliances(pins);
+  return isSame ? of({ status: 200, data: {} }) : client.updatePinnedAppliances(pins).pipe(tap(noteChange));
 }
 
 export const applianceEpics = [

@@ -1,11 +1,8 @@
 import { addDays } from 'date-fns';
-import { Subject } from 'rxjs';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { holdBack } from '../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { isoDay } from '@/app/core/dates';
-import { WidgetMicroservice } from '@/services/clients/WidgetMicroservice';
-import type { Answer } from '@/services/model/endpoint';
-import type { WaterTrackingDay } from '@/services/model/widgetEndpoints';
 import { logDrink } from './logDrink';
 import { waterSlice } from './state/waterSlice';
 
@@ -34,13 +31,12 @@ test('two quick drinks both count, even if the first request is slow', async () 
 
 test('a report from before a drink, which comes after it, doesn’t take it back', async () => {
   const amount = await readToday();
-  const late = new Subject<Answer<{ result: WaterTrackingDay[]; existPreviousData: boolean }>>();
-  vi.spyOn(WidgetMicroservice, 'retrieveWaterTrackingReport').mockReturnValueOnce(late);
+  const report = holdBack('GET widget/water-tracking');
   const reading = readToday();
+  await vi.waitFor(() => expect(report.answered).toHaveBeenCalled());
   drink(50);
   await answered();
-  const day = { date: isoDay(new Date()), goal: 2000, amount };
-  late.next({ status: 200, data: { result: [day], existPreviousData: true } });
+  report.release();
   expect(await reading).toBe(amount + 50);
 });
 

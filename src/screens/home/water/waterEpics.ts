@@ -1,12 +1,10 @@
 import { subDays } from 'date-fns';
-import { map } from 'rxjs';
 import { isoDay } from '@/app/core/dates';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { httpClients } from '@/services/httpClients';
 import { waterSlice, type ReportRequest } from './state/waterSlice';
 
 const { actions, selectors } = waterSlice;
-const { getWaterTrackingWaterConsumed } = selectors;
 const client = httpClients.widgetMicroservice;
 
 /** The number of past days searched for the last goal. */
@@ -18,14 +16,8 @@ const isForToday = ({ view, startDate, endDate }: ReportRequest) =>
 export const waterEpics = [
   requestEpic('retrieveWaterTrackingReportEpic', {
     on: actions.retrieveWaterTrackingReport,
-    call: (request, state) =>
-      client
-        .retrieveWaterTrackingReport(request)
-        .pipe(map((answer) => ({ ...answer, data: { ...answer.data, total: getWaterTrackingWaterConsumed(state) } }))),
-    store({ result: days, existPreviousData, total }, request, state) {
-      // A drink was saved meanwhile, which the report may lack: the next one would then be added to the old total.
-      if (isForToday(request) && total !== getWaterTrackingWaterConsumed(state))
-        return actions.retrieveWaterTrackingReport(request);
+    call: (request) => client.retrieveWaterTrackingReport(request),
+    store({ result: days, existPreviousData }, request) {
       const result = days || [];
       const report = actions.saveWaterTrackingStatistics({ statistics: result, existPreviousData });
       if (!isForToday(request)) return report;

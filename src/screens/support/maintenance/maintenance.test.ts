@@ -178,7 +178,7 @@ test('only a smart check-up that the cloud has noted gets a time', async () => {
   expect(Date.now() - Date.parse(lastCheckUp() ?? '')).toBeLessThan(10_000);
 
   // A list that was read before doesn't know it yet.
-  const { answered, release } = holdBack(AppliancesMicroservice, 'appliancesList');
+  const { answered, release } = holdBack('GET commands/appliance');
   world.store.dispatch(appliancesSlice.actions.retrieveAppliances());
   await vi.waitFor(() => expect(answered).toHaveBeenCalledOnce());
   const previous = lastCheckUp();

@@ -6,7 +6,6 @@ import { withCloud } from '../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
-import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { UtilityMicroservice } from '@/services/clients/UtilityMicroservice';
 import { ServiceName } from '@/services/model/storedFile';
@@ -165,7 +164,7 @@ test('an appliance’s receipt is read also without its envelope, and a failure 
 test('the warranty and the day of purchase stay as they were changed while the appliances were being read', async () => {
   const { macAddress, extendedWarranty = 0 } = hob();
   const isReading = () => loadersSlice.selectors.getLoader(world.store.getState(), 'retrieveAppliances');
-  const { answered, release } = holdBack(AppliancesMicroservice, 'appliancesList');
+  const { answered, release } = holdBack('GET commands/appliance');
   send(appliancesSlice.actions.retrieveAppliances());
   await vi.waitFor(() => expect(answered).toHaveBeenCalledOnce());
   const chosen = { extendedWarranty: extendedWarranty + 1, purchaseDate: '2026-01-02' };

@@ -3,7 +3,6 @@ import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { requestEpic } from '@/app/frame/requestEpic';
-import { unlessChanged } from '@/app/frame/unlessChanged';
 import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getInverter } from '@/appliances/state/applianceFacts';
@@ -62,7 +61,7 @@ const presetEpics = [
 
   energyEpic('retrieveInverterPresetsEpic', {
     on: actions.retrieveInverterPresets,
-    call: (inverter) => unlessChanged(client.retrieveInverterPresets(inverter)),
+    call: (inverter) => client.retrieveInverterPresets(inverter),
     store: ({ result }) => actions.storeInverterPresets(result ?? []),
     onFailure: () => [actions.readingFailed('presets')],
   }),

@@ -203,7 +203,7 @@ test('a list is made, filled, ticked, renamed and deleted, under the paths of bo
 test('a list that was requested before a deletion doesn’t bring the food back', async () => {
   const macAddress = 'slowly';
   const [rice] = await fill(macAddress, ...['Peas', 'Rice'].map(item));
-  const list = holdBack(service, 'retrieveSmartInventoryItemList');
+  const list = holdBack(`GET label-inventory/smart-inventory/${macAddress}/items?orderBy=recentlyAdded`);
   const seen = new Set<string>();
   send(inventory.retrieveSmartInventoryItems({ macAddress }));
   await until(() => expect(list.answered).toHaveBeenCalled());

@@ -11,7 +11,6 @@ import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { DeviceSensorServiceModule } from '@/session/device/DeviceSensorServiceModule';
-import { UtilityMicroservice } from '@/services/clients/UtilityMicroservice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { sendLaundryCommand } from './laundryThunks';
 import { cycleFigures } from './model/figures/cycleFigures';
@@ -57,9 +56,10 @@ test('eco delay start is kept for the appliance that it was saved for, and only 
 
 test('eco delay start stays as it was saved while it was being read', async () => {
   open('WD');
-  const { answered, release } = holdBack(UtilityMicroservice, 'getEcoDelayStart');
+  const { answered, release } = holdBack('GET utils/eco-delay-start');
+  // Reads the settings and the offer.
   world.store.dispatch(actions.getEcoDelayStart());
-  await vi.waitFor(() => expect(answered).toHaveBeenCalledOnce());
+  await vi.waitFor(() => expect(answered).toHaveBeenCalledTimes(2));
   await world.store.dispatch(sendChange(actions.setEcoDelayStart({ isActive: true })));
   release();
   await vi.waitFor(() => expect(getIsReading()).toBe(false));

@@ -1,6 +1,5 @@
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
-import { unlessChanged } from '@/app/frame/unlessChanged';
 import { applianceEpic, openApplianceEpic } from '@/appliances/applianceEpic';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { isDW } from '@/appliances/model/ApplianceType';
@@ -74,7 +73,7 @@ export const washingEpics = [
 
   applianceEpic('getEcoDelayStart', {
     on: actions.getEcoDelayStart,
-    call: (macAddress, _, state) => unlessChanged(utilityMicroService.getEcoDelayStart(subjectOf(macAddress, state))),
+    call: (macAddress, _, state) => utilityMicroService.getEcoDelayStart(subjectOf(macAddress, state)),
     store: ({ payload: configuration }, _payload, _state, { id: macAddress }) =>
       actions.storeEcoDelayStart({ macAddress, configuration }),
     loader: 'getEcoDelayStart',
@@ -87,7 +86,7 @@ export const washingEpics = [
       const { brand, series, modelName: applianceModel = '' } = getActiveAppliance(state) ?? {};
       const subject = subjectOf(macAddress, state);
       const asked = { ...subject, brand, series, applianceModel };
-      return unlessChanged(utilityMicroService.retrieveEcoDelayStartAppliances(asked));
+      return utilityMicroService.retrieveEcoDelayStartAppliances(asked);
     },
     store: ({ payload }) => storeOffer(payload),
   }),

@@ -1,5 +1,7 @@
+import { tap } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { noteChange } from '@/app/frame/unlessChanged';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { httpClients } from '@/services/httpClients';
 import { getWidgetStatus } from '@/services/model/records/widgetStatus';
@@ -11,7 +13,7 @@ export const deactivatePetWidget = (): AppThunk => (dispatch, getState) => {
     const widget = widgetsSlice.selectors.getPetWidget(getState());
     if (!widget) return logger.warn('Pet widget not found in widgets list');
     const switchedOff = { ...widget, default: true };
-    httpClients.configMicroservice.updateWidgets([switchedOff]).subscribe({ error: warn });
+    httpClients.configMicroservice.updateWidgets([switchedOff]).pipe(tap(noteChange)).subscribe({ error: warn });
     // Updates the home before the response.
     const currentStatus = getWidgetStatus(switchedOff);
     dispatch(widgetsSlice.actions.updateWidget({ ...switchedOff, currentStatus }));

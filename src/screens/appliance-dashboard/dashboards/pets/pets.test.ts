@@ -5,7 +5,6 @@ import { holdBack } from '../../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { UnifiedApiMicroservice } from '@/services/clients/UnifiedApiMicroservice';
 import { httpClients } from '@/services/httpClients';
 import { PHOTO } from '@/services/test/operations';
 import { petsSlice } from './state/petsSlice';
@@ -184,7 +183,7 @@ test('also the last pet goes when it was deleted on another phone', async () => 
 });
 
 test('a task stays that is added while the home’s data are still on their way', async () => {
-  const { answered, release } = holdBack(UnifiedApiMicroservice, 'retrieveHome');
+  const { answered, release } = holdBack('POST unified/home');
   const home = change(appliancesSlice.actions.initHomepage());
   await vi.waitFor(() => expect(answered).toHaveBeenCalled());
   await change(actions.addPetTask({ category: 'WALK', taskName: 'Long walk', startDate: '2031-03-01' }));

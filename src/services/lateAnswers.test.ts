@@ -1,0 +1,217 @@
+import type { Action } from '@reduxjs/toolkit';
+import { expect, test, vi } from 'vitest';
+import { holdBack } from '../../cloud/test/holdBack';
+import { withCloud } from '../../cloud/test/withCloud';
+import type { AppState } from '@/app/core/AppState';
+import { isoDay } from '@/app/core/dates';
+import { sessionStarted } from '@/app/core/session';
+import type { AppThunk } from '@/app/core/storeHandle';
+import { sendChange } from '@/app/frame/sendChange';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { weeklyReminder } from '@/appliances/favourites/model/Reminder';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { programsSlice } from '@/programs/state/programsSlice';
+import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
+import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
+import { foodListsSlice } from '@/screens/appliance-dashboard/dashboards/food/state/foodListsSlice';
+import { smartInventorySlice } from '@/screens/appliance-dashboard/dashboards/food/state/smartInventorySlice';
+import { refrigeratorSlice } from '@/screens/appliance-dashboard/dashboards/refrigerators/state/refrigeratorSlice';
+import { appGallerySlice } from '@/screens/content/gallery/state/appGallerySlice';
+import { hubsSlice } from '@/screens/home/state/hubsSlice';
+import { waterSlice } from '@/screens/home/water/state/waterSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+
+interface Case {
+  /** The request whose answer comes late. */
+  held: string;
+  read: Action;
+  change: Action | AppThunk<Promise<unknown>>;
+  /** What has to stay as it was changed. */
+  value: (state: AppState) => unknown;
+}
+
+const { actions: appliances } = appliancesSlice;
+const { actions: programs, selectors: ofPrograms } = programsSlice;
+const { actions: food } = foodListsSlice;
+
+const world = withCloud();
+const state = () => world.store.getState();
+const until = vi.waitFor;
+
+function open(type: string) {
+  const { macAddress } = world.applianceOf(type);
+  world.store.dispatch(appliances.setActiveApplianceId(macAddress));
+  return macAddress;
+}
+
+async function openFavourite() {
+  const macAddress = open('WD');
+  await until(() => expect(ofPrograms.getFavoriteCommands(state())).not.toEqual([]));
+  const { id = '' } = ofPrograms.getFavoriteCommands(state())[0]!;
+  return { id, path: `commands/appliance/${macAddress}/favourite` };
+}
+
+test.each<[string, () => Case | Promise<Case>]>([
+  [
+    'units',
+    () => ({
+      held: 'GET configuration/unit-measure',
+      read: hubsSlice.actions.retrieveUnitMeasureWidget(),
+      change: hubsSlice.actions.updateUnitMeasureWidget({ mass: 'lb' }),
+      value: widgetsSlice.selectors.getMeasureUnitsWidget,
+    }),
+  ],
+  [
+    'pins',
+    () => ({
+      held: 'GET commands/pins',
+      read: sessionStarted(),
+      change: hubsSlice.actions.saveAppliancesArrangement({ pinned: [], order: {}, isCellarHidden: false }),
+      value: hubsSlice.selectors.getPinnedAppliances,
+    }),
+  ],
+  [
+    'the goal of the water tracker',
+    () => {
+      const today = isoDay(new Date());
+      return {
+        held: 'GET widget/water-tracking',
+        read: waterSlice.actions.retrieveWaterTrackingReport({ view: 'DAILY', startDate: today, endDate: today }),
+        change: waterSlice.actions.setWaterTrackingGoal(1234),
+        value: (now) => waterSlice.select(now).goal,
+      };
+    },
+  ],
+  [
+    'places for food',
+    () => ({
+      held: 'GET label-inventory/smart-inventory/positions',
+      read: smartInventorySlice.actions.retrieveSmartInventoryAllPositions(),
+      change: smartInventorySlice.actions.createSmartInventoryPosition({ customName: 'Cellar' }),
+      value: smartInventorySlice.selectors.getSmartInventoryCustomPositions,
+    }),
+  ],
+  [
+    'food lists',
+    () => {
+      const macAddress = open('REF');
+      return {
+        held: `GET label-inventory/refrigerator/${macAddress}/food-list`,
+        read: food.retrieveInventoryFoodList({ macAddress }),
+        change: food.createInventoryFoodList({ name: 'Party' }),
+        value: (now) => foodListsSlice.selectors.getFoodListRefrigerator(now).some(({ name }) => name === 'Party'),
+      };
+    },
+  ],
+  [
+    'the food in a drawer',
+    () => {
+      const macAddress = open('REF');
+      return {
+        held: `GET label-inventory/refrigerator/${macAddress}/tar-nix-category`,
+        read: food.retrieveFoodCategoryTarNix(macAddress),
+        change: food.updateFoodCategoryTarNix({ macAddress, categories: [1, 2] }),
+        value: (now) => refrigeratorSlice.select(now).tarNixCategories,
+      };
+    },
+  ],
+  [
+    'films',
+    async () => {
+      open('OV');
+      const { actions, select } = appGallerySlice;
+      world.store.dispatch(actions.retrieveCewTimelapses());
+      await until(() => expect(select(state()).timelapses.length).toBeGreaterThan(1));
+      return {
+        held: 'GET recipes/timelapses',
+        read: actions.retrieveCewTimelapses(),
+        change: actions.deleteCewTimelapses([select(state()).timelapses[0]!.id]),
+        value: (now) => select(now).timelapses.length,
+      };
+    },
+  ],
+  [
+    'a holiday',
+    () => {
+      const macAddress = open('AC');
+      return {
+        held: 'GET commands/holiday-mode',
+        read: airConditionerSlice.actions.retrieveHolidayMode({ macAddress }),
+        change: airConditionerSlice.actions.setHolidayMode({ macAddress, isActive: true }),
+        value: (now) => airConditionerSlice.selectors.getHolidayMode(now, macAddress),
+      };
+    },
+  ],
+  [
+    'the scenarios of an inverter',
+    async () => {
+      const { actions, selectors } = energySlice;
+      const inverterMacAddress = open('IN');
+      const address = { inverterMacAddress, applianceMacAddress: world.applianceOf('AC').macAddress };
+      const command = { macAddress: address.applianceMacAddress };
+      const body = { isActive: true, command, timeSlot: { date: '2031-03-01', start: '10:00' } };
+      world.store.dispatch(actions.upsertInverterAppliancePresets({ ...address, body }));
+      await until(() => expect(selectors.getInverterPresets(state())).toHaveLength(1));
+      return {
+        held: `GET commands/inverter/${inverterMacAddress}/presets`,
+        read: actions.retrieveInverterPresets({ inverterMacAddress }),
+        change: actions.deleteInverterAppliancePresets(address),
+        value: selectors.getInverterPresets,
+      };
+    },
+  ],
+  [
+    'the hours for the night, which come with the dashboard',
+    () => {
+      const { macAddress } = world.applianceOf('WM');
+      const timeRange = { eveningTime: '21:01', morningTime: '07:01' };
+      return {
+        held: 'POST unified/dashboard',
+        read: appliances.setActiveApplianceId(macAddress),
+        change: configSlice.actions.setGoodnightOptions({ macAddress, goodnightOptions: { enabled: true, timeRange } }),
+        value: (now) => configSlice.selectors.getGoodnightOption(now)?.[macAddress]?.timeRange,
+      };
+    },
+  ],
+  [
+    'favourites',
+    async () => {
+      const { id, path } = await openFavourite();
+      return {
+        held: `GET ${path}`,
+        read: programs.retrieveFavoriteCommands(),
+        change: programs.deleteFavoriteCommand({ commandId: id }),
+        value: (now) => ofPrograms.getFavoriteCommands(now).map((favourite) => favourite.id),
+      };
+    },
+  ],
+  [
+    'the reminder of a favourite, which another service changes',
+    async () => {
+      const { id, path } = await openFavourite();
+      const reminder = (now: AppState) => ofPrograms.getFavoriteCommand(now, id)?.reminder;
+      const data = weeklyReminder([0, 2], '07:05');
+      world.store.dispatch(appliances.updateFavoriteReminder({ id, favoriteId: id, data }));
+      // As the cloud has it.
+      await until(() => expect(reminder(state())).toHaveProperty('macAddress'));
+      return {
+        held: `GET ${path}/${id}`,
+        read: programs.retrieveFavoriteReminder(id),
+        change: sendChange(appliances.deleteFavoriteReminder({ reminderId: id, favoriteId: id })),
+        value: reminder,
+      };
+    },
+  ],
+])('what is changed while it’s being read stays so: %s', async (_, prepare) => {
+  const { held, read, change, value } = await prepare();
+  const { answered, release } = holdBack(held);
+  world.store.dispatch(read);
+  await until(() => expect(answered).toHaveBeenCalled());
+  const before = value(state());
+  void world.store.dispatch(change as Action);
+  await until(() => expect(value(state())).not.toEqual(before));
+  const changed = value(state());
+  release();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(value(state())).toEqual(changed);
+});

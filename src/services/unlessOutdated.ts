@@ -1,0 +1,23 @@
+import { defer, filter, finalize, of, Subject, switchMap, type Observable } from 'rxjs';
+
+const outdated$ = new Subject<string>();
+
+export const tellOutdated = (address: string) => outdated$.next(address);
+
+/** Whether an address is this place or below it. */
+export const isWithin = (address: string, place: string) =>
+  address.startsWith(place) && /^([/?]|$)/.test(address.slice(place.length));
+
+/**
+ * What is read while somebody changes it may come after the change, and would undo it. So it's read again then. Only a
+ * change repeats a request, so this ends.
+ */
+export const unlessOutdated = <Answer>(address: string, read: Observable<Answer>): Observable<Answer> =>
+  defer(() => {
+    let isOutdated = false;
+    const watch = outdated$.pipe(filter((place) => isWithin(address, place))).subscribe(() => void (isOutdated = true));
+    return read.pipe(
+      switchMap((answer) => (isOutdated ? unlessOutdated(address, read) : of(answer))),
+      finalize(() => watch.unsubscribe()),
+    );
+  });
