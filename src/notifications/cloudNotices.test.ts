@@ -1,5 +1,6 @@
 import { delay } from 'rxjs';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { holdBack } from '../../cloud/test/holdBack';
 import { withCloud } from '../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
@@ -196,6 +197,23 @@ test('the end of a program isn’t told to somebody who doesn’t want to know, 
   await control('notices', { macAddress, sample: 'washed', title: 'Washed' });
   await soon(() => expect(newest()).toBe('Washed'));
   expect(selectors.getActiveNotification(state())).toBeUndefined();
+});
+
+test('what is told while the history is being read stands in it too', async () => {
+  const title = `News of ${Date.now()}`;
+  const aMoment = () => new Promise((resolve) => setTimeout(resolve, 300));
+  await soon(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
+  // The home reads it too.
+  await aMoment();
+  const history = holdBack('GET notifications/history');
+  world.store.dispatch(actions.retrieveNotifications({ noLoader: true }));
+  await soon(() => expect(history.answered).toHaveBeenCalled());
+  await control('notices', { macAddress: macOf('WM'), sample: 'washed', title });
+  await aMoment();
+  history.release();
+  await aMoment();
+  expect(newest()).toBe(title);
+  world.store.dispatch(actions.clearActiveNotification());
 });
 
 test('of two quick changes the last one counts, however slow the first is', async () => {

@@ -76,18 +76,13 @@ export const historyEpics = [
   }),
   requestEpic('retrieveNotifications', {
     on: actions.retrieveNotifications,
-    call: (asked) => (asked?.id ? undefined : client.retrieveNotifications()),
-    store: ({ payload }) => actions.storeNotifications(soundEntries(payload.history)),
-    loader: (isLoading, asked) => loader(isLoading && !asked?.noLoader),
-    onFailure: () => [actions.retrieveNotificationsFailed()],
-    // In order, since a request for a few entries must not cancel the one for the whole history.
+    call: (asked) => client.retrieveNotifications(asked?.id),
+    store: ({ payload }, asked) =>
+      (asked?.id ? actions.addNotifications : actions.storeNotifications)(soundEntries(payload.history)),
+    loader: (isLoading, asked) => loader(isLoading && !asked?.id && !asked?.noLoader),
+    onFailure: (_, asked) => (asked?.id ? [] : [actions.retrieveNotificationsFailed()]),
+    // A new entry comes after the whole history, which may have been read before it.
     order: 'inTurn',
-  }),
-  requestEpic('retrieveSomeNotifications', {
-    on: actions.retrieveNotifications,
-    call: (asked) => (asked?.id ? client.retrieveNotifications(asked.id) : undefined),
-    store: ({ payload }) => actions.addNotifications(soundEntries(payload.history)),
-    order: 'sideBySide',
   }),
 
   // Several entries are marked or deleted in quick succession, and each response counts.
