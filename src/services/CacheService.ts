@@ -63,6 +63,9 @@ export function entryKey(baseURL: string, url: string, params?: QueryParams | nu
   return `${PREFIX}${withoutSlash(baseURL)}/${withoutSlash(url)}?${new URLSearchParams(sorted).toString()}`;
 }
 
+/** What the keys of a path and of all paths below it begin with. */
+const placeOf = (baseURL: string, url: string) => entryKey(baseURL, url).slice(0, -1);
+
 const hasMembers = (value: unknown) => typeof value === 'object' && value !== null && Object.keys(value).length > 0;
 
 function isUsable(data: Entry['data'] | undefined): boolean {
@@ -103,6 +106,8 @@ export class CacheService extends Service {
   static override readonly outlivesSession = true;
   /** Incremented when entries are deleted. A response that was requested before that isn't stored any more. */
   private generation = 0;
+  /** When the answer to a change was last lost, by the place that it changes. */
+  private readonly doubts = new Map<string, number>();
   /** When old figures were last deleted, by their undated key. */
   private readonly tidied = new Map<string, number>();
 
@@ -119,7 +124,7 @@ export class CacheService extends Service {
       const entry = await readEntry(key, read);
       const age = started.getTime() - Date.parse(entry?.lastTimestamp ?? '');
       // Below 0, the clock was ahead when the response was stored.
-      const isFresh = age >= 0 && age < (read.ttl ?? 0) * 60_000;
+      const isFresh = age >= 0 && age < (read.ttl ?? 0) * 60_000 && !this.isDoubted(key, started.getTime() - age);
       if (entry && isFresh && isUsable(entry.data) && !read.ignoreCache) {
         if (read.debug) logger.log('retrieved from cache', read.baseURL, read.url);
         return emit(entry);
@@ -154,8 +159,20 @@ export class CacheService extends Service {
    */
   async drop(baseURL: string, url: string): Promise<void> {
     this.generation += 1;
-    const place = entryKey(baseURL, url).slice(0, -1);
-    await removeWhere((key) => isWithin(key, place));
+    const place = placeOf(baseURL, url);
+    await removeWhere((key) => isWithin(key, place)).catch((error: unknown) =>
+      // The change has been made all the same.
+      logger.warn('Outdated answers were not deleted', error),
+    );
+    tellOutdated(baseURL + url);
+  }
+
+  /**
+   * For a change whose answer was lost: it may have been made. So the cached responses aren't fresh any more, but they
+   * stay, as there may be no network.
+   */
+  doubt(baseURL: string, url: string) {
+    this.doubts.set(placeOf(baseURL, url), Date.now());
     tellOutdated(baseURL + url);
   }
 
@@ -164,6 +181,9 @@ export class CacheService extends Service {
     this.generation += 1;
     await removeWhere((key) => key.startsWith(PREFIX));
   }
+
+  private isDoubted = (key: string, storedAt: number) =>
+    [...this.doubts].some(([place, since]) => isWithin(key, place) && storedAt < since);
 
   private stream(work: (emit: (answer: Emitted) => void) => Promise<void>): Observable<Answer<unknown>> {
     return new Observable((subscriber) => {

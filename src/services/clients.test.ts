@@ -329,6 +329,33 @@ describe('with a session', () => {
     expect(await shown()).toEqual([before.filter((name) => name !== 'Bello')]);
   });
 
+  test('a change whose answer is lost is seen at once, and what is cached stays for a phone without a network', async () => {
+    const { addFoodItemToShoppingList, retrieveDetailShoppingList } = labelInventoryMicroService;
+    const list = { ...mine, shoppingList: 'market' };
+    const add = (name: string) => last(addFoodItemToShoppingList({ ...list, data: { name } }));
+    const shown = async (ignoreCache?: boolean) => {
+      const answers = await lastValueFrom(retrieveDetailShoppingList({ ...list, ignoreCache }).pipe(toArray()));
+      return answers.map(({ data }) => data.payload.items.map(({ name }) => name));
+    };
+    await add('Milk');
+    expect([await shown(), await shown()]).toEqual([[['Milk']], [['Milk']]]);
+
+    const send = vi.mocked(fetch).getMockImplementation()!;
+    const { promise: arrival, resolve: arrive } = Promise.withResolvers<void>();
+    vi.mocked(fetch).mockImplementationOnce((...request) => send(...request).finally(() => arrival));
+    sent = [];
+    const late = shown(true);
+    await vi.waitFor(() => expect(sent).toHaveLength(1));
+    vi.mocked(fetch).mockImplementationOnce(async (...request) => {
+      await send(...request);
+      throw new TypeError('Network request failed');
+    });
+    await expect(add('Tea')).rejects.toThrow();
+    expect(await shown()).toEqual([['Milk'], ['Milk', 'Tea']]);
+    arrive();
+    expect((await late).at(-1)).toEqual(['Milk', 'Tea']);
+  });
+
   test('a cached response is used for its time, but not if the clock has been put back since', async () => {
     const requests = async () => {
       sent = [];
@@ -347,6 +374,12 @@ describe('with a session', () => {
     const reading = vi.spyOn(storage, 'getItem').mockRejectedValue(new Error('Row too big to fit into CursorWindow'));
     expect((await lastValueFrom(retrievePetData())).data).toContainEqual(expect.objectContaining({ name: 'Rex' }));
     reading.mockRestore();
+  });
+
+  test('a change that the service has made is no failure if the phone can’t delete what is outdated', async () => {
+    const deleting = vi.spyOn(storage, 'getAllKeys').mockRejectedValue(new Error('The disk is full'));
+    expect(await last(httpClients.utilityMicroService.addPet({ name: 'Ada' }))).toMatchObject({ status: 200 });
+    deleting.mockRestore();
   });
 
   test('a schedule that was never saved is neither changed nor deleted, but the end of a running program is', async () => {

@@ -2,7 +2,7 @@ import { concatMap, defer, delay, EMPTY, from, ignoreElements, map, NEVER, of, t
 import { rootConfig } from '@/app/core/rootConfig';
 import { CacheService, type StoredRequest } from './CacheService';
 import { demandShape } from './demandShape';
-import { HttpFailure } from './HttpFailure';
+import { HttpFailure, isUnconfirmed } from './HttpFailure';
 import { HttpService } from './HttpService';
 import { fillPath, type Answer, type DemoAnswers, type Endpoint, type Operations } from './model/endpoint';
 import { addressOf, type ServiceKey } from './model/microServices';
@@ -82,17 +82,19 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
       holds: row.holds ?? (row.method === 'GET' ? noText : undefined),
       ignoreCache,
     };
+    const outdated = [row.drops ?? []].flat().map((dropped) => fillPath(dropped, path));
     const answers = defer(() => send(request, row.store)).pipe(
       tap({
         error(failure) {
           if (failure instanceof HttpFailure) failure.isRead = row.method === 'GET';
+          if (isUnconfirmed(failure))
+            for (const url of outdated) CacheService.getInstance().doubt(request.baseURL, url);
         },
       }),
     );
     // Without `cached`, as changes always go to the API itself.
     if (row.method === 'GET') return unlessOutdated(addressOf(place) + request.url, answers);
     if (!row.drops) return answers;
-    const outdated = [row.drops].flat().map((dropped) => fillPath(dropped, path));
     return answers.pipe(
       concatMap(async (answer) => {
         for (const url of outdated) await CacheService.getInstance().drop(request.baseURL, url);

@@ -1,4 +1,4 @@
-import { defer, filter, finalize, of, Subject, switchMap, type Observable } from 'rxjs';
+import { concat, defer, EMPTY, filter, finalize, Subject, type Observable } from 'rxjs';
 
 const outdated$ = new Subject<string>();
 
@@ -16,8 +16,6 @@ export const unlessOutdated = <Answer>(address: string, read: Observable<Answer>
   defer(() => {
     let isOutdated = false;
     const watch = outdated$.pipe(filter((place) => isWithin(address, place))).subscribe(() => void (isOutdated = true));
-    return read.pipe(
-      switchMap((answer) => (isOutdated ? unlessOutdated(address, read) : of(answer))),
-      finalize(() => watch.unsubscribe()),
-    );
+    const again = defer(() => (isOutdated ? unlessOutdated(address, read) : EMPTY));
+    return concat(read.pipe(filter(() => !isOutdated)), again).pipe(finalize(() => watch.unsubscribe()));
   });

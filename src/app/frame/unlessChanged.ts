@@ -8,8 +8,8 @@ const count = () => void (changes += 1);
 export const noteChange = { next: count, error: count };
 
 /**
- * For reading what pages change by another service. An answer to a question from before a change would undo it, so the
- * question is repeated then. Where it's the same service, its client does so by itself: a change names what it `drops`.
+ * For reading what pages change. An answer to a question from before a change would undo it, so the question is repeated
+ * then. Where the change names this path in what it `drops`, the client does so by itself.
  */
 export const unlessChanged = <Answer>(read: Observable<Answer>): Observable<Answer> =>
   defer(() => {
