@@ -1,4 +1,4 @@
-import { isoDay, nearDayText } from '@/app/core/dates';
+import { dateOf, isoDay, nearDayText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import type { PetTask } from '@/services/model/records/PetTask';
 import { getNextNotificationDateOnPostpone } from '../../model/petTaskDates';
@@ -28,7 +28,7 @@ const nextDayOf = ({ notificationDate, nextNotificationDate }: PetTask) =>
 
 /** "Today", "Tomorrow", "12 March". */
 export const taskDayText = (day: string | undefined, today: string) =>
-  day && isoDay(day) === movedDay(today, 1) ? translate('GLOBALS.GENERAL.TOMORROW') : nearDayText(day, today);
+  day && isoDay(day) === movedDay(today, 1) ? translate('GLOBALS.GENERAL.TOMORROW') : nearDayText(dateOf(day), today);
 
 export interface TaskDay {
   day: string;

@@ -1,11 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { translate } from '@/app/core/translate';
 import type { PetTask } from '@/services/model/records/PetTask';
 import { getDefaultPetTaskRenderData } from './defaultTasks';
 import { answersOf, detailsProblem, taskCategories, taskOf, type NewTask } from './newTask';
 import { petStack } from './petStack';
 import { taskDetails } from './taskDetails';
-import { comingDays, isDueOn, isPlannedNextDay, taskTexts } from './taskList';
+import { comingDays, isDueOn, isPlannedNextDay, taskDayText, taskTexts } from './taskList';
 
 const VACCINE_TRACKER = 'PET.TASK_CATEGORY.VACCINE_TRACKER';
 const THERAPY_REMINDER = 'PET.TASK_CATEGORY.THERAPY_REMINDER';
@@ -123,6 +123,12 @@ test('the soonest comes first, and each can be ticked off on its day', () => {
   ]);
   expect(tasks.map((each) => isDueOn(each, today))).toEqual([false, true, true, false]);
   expect(isDueOn({ ...tasks[0]!, notificationDate: '2026-03-01' }, today)).toBe(true);
+});
+
+test('a task stays on its day if the service adds a time, which is the phone’s', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  expect([today, `${today}T00:00:00`].map((day) => taskDayText(day, today))).toEqual(['Today', 'Today']);
+  vi.unstubAllEnvs();
 });
 
 test('what a person typed is never taken for a text of the app', () => {
