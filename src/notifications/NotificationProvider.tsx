@@ -45,7 +45,7 @@ function useReasonEndsWithPage(queue: NotificationQueue) {
 
 /**
  * Closes a page's popups when one of another appliance opens, by a link or a notice: they would lie above that page, and
- * many answers are about the active appliance. Who waits for an answer takes care of that.
+ * many answers are about the active appliance. One from whose end something follows stays, as its page waits for that.
  */
 function usePopupsEndWithAppliance(queue: NotificationQueue) {
   const store = useStore<AppState>();
@@ -55,7 +55,7 @@ function usePopupsEndWithAppliance(queue: NotificationQueue) {
     return store.subscribe(() => {
       const active = getActive();
       if (active === former) return;
-      if (former && active) queue.remove(({ kind, uuid }) => !isBar(kind) && !queue.isAwaited(uuid));
+      if (former && active) queue.remove((shown) => !isBar(shown.kind) && !queue.isAwaited(shown));
       former = active;
     });
   }, [store, queue]);

@@ -66,8 +66,9 @@ export class NotificationQueue {
     return [...this.asked, ...this.queued].some((notification) => notification.id === id);
   }
 
-  /** Whether somebody waits for the popup's end. */
-  isAwaited = (notification: string) => this.endings.has(notification);
+  /** Whether something follows from the popup's end. */
+  isAwaited = (popup: QueuedNotification) =>
+    this.endings.has(popup.uuid) || (popup.kind === 'immersivePopup' && !!popup.props.completeImmersivePopup);
 
   /**
    * Reserves a place among the popups for a dialog that is rendered elsewhere. Returns the function that releases it.

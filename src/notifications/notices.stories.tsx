@@ -347,6 +347,12 @@ export const UnderAPageOfAnotherAppliance: Story = {
         }),
       Wait: ({ show }) =>
         void show({ id: COOK_ID.START_PROGRAM, notificationTypes: 'immersivePopup', props: { title: 'Door closed?' } }),
+      Add: ({ immersivePopup }) =>
+        immersivePopup(COOK_ID.SAVE_RECIPE, {
+          title: 'Milk is added',
+          primaryButtonText: 'Fine',
+          completeImmersivePopup: handler,
+        }),
     },
   },
   parameters: { slices: [appliancesSlice] },
@@ -354,9 +360,13 @@ export const UnderAPageOfAnotherAppliance: Story = {
     const activate = (id: string) => getStore().dispatch(appliancesSlice.actions.setActiveApplianceId(id));
     activate('oven');
     canvas.getByRole('button', { name: 'Remove' }).click();
+    canvas.getByRole('button', { name: 'Add' }).click();
     canvas.getByRole('button', { name: 'Wait' }).click();
     await screen.findByRole('dialog', { name: 'Stop it?' });
     activate('hob');
+    // Its page goes on only when this one has been read.
+    await userEvent.click(await screen.findByRole('button', { name: 'Fine' }));
+    await expect(handler).toHaveBeenCalledOnce();
     // A start waits for this one, and mustn't take its end for an answer.
     await screen.findByRole('dialog', { name: 'Door closed?' });
     await expect(screen.queryByRole('dialog', { name: 'Stop it?' })).toBeNull();

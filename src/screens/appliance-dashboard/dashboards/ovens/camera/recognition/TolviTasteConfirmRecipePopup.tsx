@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
+import { useClosedWithPage } from '@/notifications/useClosedWithPage';
 import { useNotification } from '@/notifications/useNotification';
 
 interface Props {
@@ -11,30 +12,30 @@ interface Props {
 
 const ID = NotificationIds.COOK_ID.TOLVITASTE_OVEN_DISCONNECTED_OR_RC_OFF;
 
-/** Asks the person to confirm the recognised dish before the oven uses it. */
-export function TolviTasteConfirmRecipePopup({
-  isVisible,
-  handleIsVisiblePopup,
-  handleForceNavigateToRecipesFound,
-}: Props) {
-  const { isAlreadyPushed, immersivePopup } = useNotification();
+function Question({ handleIsVisiblePopup, handleForceNavigateToRecipesFound }: Omit<Props, 'isVisible'>) {
+  const { isAlreadyPushed, show } = useNotification();
+  useClosedWithPage(ID);
 
-  const raise = useEffectEvent(() => {
+  const ask = useEffectEvent(async () => {
     if (isAlreadyPushed(ID)) return;
-    const hide = () => handleIsVisiblePopup(false);
-    immersivePopup(ID, {
-      title: translate('OV.TOLVITASTE.POPUP_CONFIRM_CORRECT_RECIPE_TITLE'),
-      description: translate('OV.TOLVITASTE.POPUP_CONFIRM_CORRECT_RECIPE_SUBTITLE'),
-      isCloseButtonVisible: true,
-      secondaryButtonText: translate('OV.COMMON.BACK_TO_RESULTS'),
-      onPressSecondaryButton: hide,
-      primaryButtonText: translate('GLOBALS.GENERAL.CONFIRM'),
-      onPressPrimaryButton: () => handleForceNavigateToRecipesFound(true),
-      completeImmersivePopup: hide,
+    await show({
+      id: ID,
+      notificationTypes: 'immersivePopup',
+      props: {
+        title: translate('OV.TOLVITASTE.POPUP_CONFIRM_CORRECT_RECIPE_TITLE'),
+        description: translate('OV.TOLVITASTE.POPUP_CONFIRM_CORRECT_RECIPE_SUBTITLE'),
+        isCloseButtonVisible: true,
+        secondaryButtonText: translate('OV.COMMON.BACK_TO_RESULTS'),
+        primaryButtonText: translate('GLOBALS.GENERAL.CONFIRM'),
+        onPressPrimaryButton: () => handleForceNavigateToRecipesFound(true),
+      },
     });
+    handleIsVisiblePopup(false);
   });
-  useEffect(() => {
-    if (isVisible) raise();
-  }, [isVisible]);
+  useEffect(() => void ask(), []);
   return null;
 }
+
+/** Asks the person to confirm the recognised dish before the oven uses it. */
+export const TolviTasteConfirmRecipePopup = ({ isVisible, ...question }: Props) =>
+  isVisible && <Question {...question} />;
