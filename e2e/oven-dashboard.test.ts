@@ -23,7 +23,8 @@ journey(
     await page.getByTestId('stopProgram').filter({ visible: true }).click({ timeout: 10_000 });
     await page.getByTestId('confirm-stop').click();
     await page.getByTestId('start-PROGRAMS.OV.FAN').waitFor();
-    expect(await control('commands')).toMatchObject([
+    // A stop that overtakes the change may be sent once more, once both are answered.
+    expect((await control<object[]>('commands')).slice(0, 3)).toMatchObject([
       { answer: 'ACCEPTED', command: { parameters: { prCode: '2', tempSel: '170', prTime: '40', delayTime: '0' } } },
       { answer: 'ACCEPTED', command: { commandName: 'setParameters' } },
       { answer: 'ACCEPTED', command: { commandName: 'stopProgram' } },
