@@ -7,10 +7,8 @@ import { TellReasonContext } from '@/_shared/design-system/components/TellReason
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { NotificationId } from './model/NotificationIds';
-import { isBar } from './model/NotificationRequest';
 import { barOf, NotificationQueue, popupOf } from './NotificationQueue';
 import { popupsSlice } from './state/popupsSlice';
 import { NotificationContext, notificationsOf } from './useNotification';
@@ -43,24 +41,6 @@ function useReasonEndsWithPage(queue: NotificationQueue) {
   }, [navigator, queue]);
 }
 
-/**
- * Closes a page's popups when one of another appliance opens, by a link or a notice: they would lie above that page, and
- * many answers are about the active appliance. One from whose end something follows stays, as its page waits for that.
- */
-function usePopupsEndWithAppliance(queue: NotificationQueue) {
-  const store = useStore<AppState>();
-  useEffect(() => {
-    const getActive = () => appliancesSlice.selectors.getActiveApplianceId(store.getState());
-    let former = getActive();
-    return store.subscribe(() => {
-      const active = getActive();
-      if (active === former) return;
-      if (former && active) queue.remove((shown) => !isBar(shown.kind) && !queue.isAwaited(shown));
-      former = active;
-    });
-  }, [store, queue]);
-}
-
 /** Shows the notifications of all components below it, on top of everything else. */
 export function NotificationProvider({ children }: { children: ReactNode }) {
   const store = useStore<AppState>();
@@ -75,7 +55,6 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   // Clears the queue when the person changes.
   useEffect(() => () => queue.remove(() => true), [queue, isLoggedIn, isDemoMode]);
   useReasonEndsWithPage(queue);
-  usePopupsEndWithAppliance(queue);
 
   const notifications = notificationsOf(queue, queued);
   return (

@@ -66,10 +66,6 @@ export class NotificationQueue {
     return [...this.asked, ...this.queued].some((notification) => notification.id === id);
   }
 
-  /** Whether something follows from the popup's end. */
-  isAwaited = (popup: QueuedNotification) =>
-    this.endings.has(popup.uuid) || (popup.kind === 'immersivePopup' && !!popup.props.completeImmersivePopup);
-
   /**
    * Reserves a place among the popups for a dialog that is rendered elsewhere. Returns the function that releases it.
    */

@@ -7,7 +7,6 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { getStore } from '@/app/core/storeHandle';
 import { addTexts } from '@/app/core/translate';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NoticeFoot } from './components/NoticeFoot';
 import { useServiceCommunications } from './manager/useServiceCommunications';
 import { useShownNotice } from './manager/useShownNotice';
@@ -333,43 +332,6 @@ export const AboveThePagesButtons: Story = {
     const button = await screen.findByRole('button', { name: 'Start' });
     const room = () => window.innerHeight - edgeOf(screen.getByTestId('toast')).bottom;
     await waitFor(() => expect(room()).toBeGreaterThan(edgeOf(button).height + 15));
-  },
-};
-
-export const UnderAPageOfAnotherAppliance: Story = {
-  args: {
-    notices: {
-      Remove: ({ immersivePopup }) =>
-        immersivePopup(COOK_ID.STOP_PROGRAM, {
-          title: 'Stop it?',
-          primaryButtonText: 'Stop',
-          onPressPrimaryButton: handler,
-        }),
-      Wait: ({ show }) =>
-        void show({ id: COOK_ID.START_PROGRAM, notificationTypes: 'immersivePopup', props: { title: 'Door closed?' } }),
-      Add: ({ immersivePopup }) =>
-        immersivePopup(COOK_ID.SAVE_RECIPE, {
-          title: 'Milk is added',
-          primaryButtonText: 'Fine',
-          completeImmersivePopup: handler,
-        }),
-    },
-  },
-  parameters: { slices: [appliancesSlice] },
-  async play({ canvas }) {
-    const activate = (id: string) => getStore().dispatch(appliancesSlice.actions.setActiveApplianceId(id));
-    activate('oven');
-    canvas.getByRole('button', { name: 'Remove' }).click();
-    canvas.getByRole('button', { name: 'Add' }).click();
-    canvas.getByRole('button', { name: 'Wait' }).click();
-    await screen.findByRole('dialog', { name: 'Stop it?' });
-    activate('hob');
-    // Its page goes on only when this one has been read.
-    await userEvent.click(await screen.findByRole('button', { name: 'Fine' }));
-    await expect(handler).toHaveBeenCalledOnce();
-    // A start waits for this one, and mustn't take its end for an answer.
-    await screen.findByRole('dialog', { name: 'Door closed?' });
-    await expect(screen.queryByRole('dialog', { name: 'Stop it?' })).toBeNull();
   },
 };
 

@@ -2,19 +2,14 @@ import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { NavigationService } from '@/app/core/NavigationService';
-import { getStore } from '@/app/core/storeHandle';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { asPage } from '@/notifications/asPage';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import type { DashboardPopup } from '../model/DashboardPopup';
 import { DuePopup } from './DuePopup';
 
-const activate = (id: string) => getStore().dispatch(appliancesSlice.actions.setActiveApplianceId(id));
-
-/** Opens a page of another appliance above the dashboard, as a link does. */
+/** Opens a page above the dashboard, as a link does. */
 function cover() {
-  activate('other');
   NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
 }
 
@@ -29,7 +24,7 @@ const meta = {
   title: 'Dashboard/Popup of a dashboard',
   component: DuePopup<object>,
   args: { popup, facts: {} },
-  parameters: { slices: [popupsSlice, appliancesSlice] },
+  parameters: { slices: [popupsSlice] },
   decorators: [asPage],
 } satisfies Meta<typeof DuePopup<object>>;
 export default meta;
@@ -43,7 +38,6 @@ async function uncover() {
 
 export const WaitsForItsPage: StoryObj<typeof meta> = {
   async play() {
-    activate('own');
     await waitFor(() => expect(dialog()).toBeVisible());
     cover();
     // What it opens would be about the appliance above.

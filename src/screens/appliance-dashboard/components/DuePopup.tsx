@@ -16,8 +16,7 @@ export function DuePopup<Facts>({ popup, facts }: { popup: DashboardPopup<Facts>
   const raise = useEffectEvent(() => {
     if (wasRaised.current || notifications.isAlreadyPushed(popup.id)) return;
     wasRaised.current = true;
-    // Not as `immersivePopup`, which would close before `putOff` when a page of another appliance opens.
-    void notifications.show({ id: popup.id, notificationTypes: 'immersivePopup', props: popup.content(facts) });
+    notifications.immersivePopup(popup.id, popup.content(facts));
   });
   const withdraw = useEffectEvent(() => {
     notifications.closeNotificationsByTypeId(popup.id);
