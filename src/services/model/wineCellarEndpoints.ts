@@ -55,8 +55,9 @@ const names = {
   },
 } as const;
 
+const WINES = ':macAddress/wines';
 /** The number of all activities is part of the history's URL, so each change would leave another copy in the cache. */
-const changesHistory = { drops: ':macAddress/history', ...inDemo } as const;
+const changesHistory = { drops: [WINES, ':macAddress/history'], ...inDemo } as const;
 
 /** For a page of a list: the offset is in the URL, the filter in the body. The newest come first. */
 const page = ({
@@ -87,18 +88,13 @@ export const wineCellarEndpoints = endpoints({
   retrieveWineList: get<(params?: QueryParams) => Wines>('statistics', freshFor(10), aList, inDemo),
   retrieveEStoreData: get<(lang: string) => CmsPage>('partners?lang=:lang', ofContents, inDemo),
 
-  getMyWines: get<(cellar: Of<QueryParams>) => Wines>(':macAddress/wines', aList, inDemo, {
+  getMyWines: get<(cellar: Of<QueryParams>) => Wines>(WINES, aList, inDemo, {
     timeout: 10_000,
     request: (cellar) => ({ path: { macAddress: cellar.macAddress }, params: cellar }),
   }),
-  getMyWinesFiltered: post<(query: WineListQuery) => Wines>(
-    ':macAddress/wines?skip=:offset&limit=:limit',
-    aList,
-    inDemo,
-    {
-      request: page,
-    },
-  ),
+  getMyWinesFiltered: post<(query: WineListQuery) => Wines>(`${WINES}?skip=:offset&limit=:limit`, aList, inDemo, {
+    request: page,
+  }),
   getMyActivities: post<(query: WineHistoryQuery) => Body<WineHistoryPage>>(
     ':macAddress/history?skip=:offset&limit=:limit',
     listIn('activities'),
@@ -115,7 +111,10 @@ export const wineCellarEndpoints = endpoints({
   sendLike: patch<(of: Of<{ favourite: { id: string; favourite: boolean } }>) => Wine>(
     ':macAddress/bottles/:id',
     inDemo,
-    { request: ({ macAddress, favourite: { id, favourite } }) => ({ path: { macAddress, id }, body: { favourite } }) },
+    {
+      drops: WINES,
+      request: ({ macAddress, favourite: { id, favourite } }) => ({ path: { macAddress, id }, body: { favourite } }),
+    },
   ),
   editBottle: put<(of: Of<{ data: Partial<WineBottle> }>) => Wine>(':macAddress/bottles', changesHistory, {
     request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),

@@ -1,8 +1,8 @@
-import { map } from 'rxjs';
 import { NavigationService } from '@/app/core/NavigationService';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
+import type { Body } from '@/services/model/endpoint';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { updateDemoWineList } from '../model/demoWines';
 import { wineCellarSlice } from '../state/wineCellarSlice';
@@ -18,19 +18,9 @@ export const wineListEpics = [
     on: actions.retrieveAllWines,
     // The home requests several cellars at once.
     order: 'sideBySide',
-    call(macAddress, state) {
-      const changeCount = selectors.getChangeCount(state);
-      const { [macAddress]: known = [] } = wineCellarSlice.select(state).wines;
-      return client.getMyWines({ macAddress }).pipe(
-        ifUnknown<{ payload: readonly WineBottle[] }>({ payload: known }),
-        map((answer) => ({ ...answer, data: { wines: answer.data.payload, changeCount } })),
-      );
-    },
-    // If a wine was changed meanwhile, the list may be from before, so it's requested again.
-    store: ({ wines, changeCount }, macAddress, state) =>
-      changeCount === selectors.getChangeCount(state)
-        ? actions.storeAllWines({ macAddress, wines })
-        : actions.retrieveAllWines(macAddress),
+    call: (macAddress) => client.getMyWines({ macAddress }).pipe(ifUnknown<Partial<Body<WineBottle[]>>>({})),
+    store: ({ payload }, macAddress, state) =>
+      actions.storeAllWines({ macAddress, wines: payload ?? wineCellarSlice.select(state).wines[macAddress] ?? [] }),
     loader: (isLoading) => (isLoading ? actions.setWineListFailed(false) : undefined),
     onFailure: () => [actions.setWineListFailed(true)],
   }),

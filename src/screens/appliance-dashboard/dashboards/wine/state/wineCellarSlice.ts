@@ -53,8 +53,6 @@ const initialState = {
   bottleCounts: {} as BottleCounts,
   wines: {} as ByCellar<Wines>,
   wineListFailed: false,
-  /** Counts the changes of wines. A list that was requested before the last one may not contain it. */
-  changeCount: 0,
 
   /** The wine lists with the current filters. */
   filteredWines: {} as ByCellar<Wines>,
@@ -110,7 +108,6 @@ const toStaticData =
 
 /** Applies the change to each list that contains the wine. */
 function changeWines(state: State, change: (wines: Wines) => Wines) {
-  state.changeCount += 1;
   for (const lists of [state.wines, state.filteredWines]) {
     for (const [macAddress, wines] of Object.entries(lists)) if (wines) lists[macAddress] = change(wines);
   }
@@ -169,7 +166,6 @@ export const wineCellarSlice = defineSlice({
     sendMoreBottles: request<Partial<WineBottle> & Pick<WineBottle, 'id' | 'quantity'>>(),
     deleteBottle: request<string>(),
     storeNewBottle(state, { payload: { macAddress, wine } }: PayloadAction<OfCellar<{ wine: WineBottle }>>) {
-      state.changeCount += 1;
       const added = wholeWine(wine);
       for (const lists of [state.wines, state.filteredWines])
         if (lists[macAddress]) lists[macAddress] = [added, ...lists[macAddress]];
@@ -278,7 +274,6 @@ export const wineCellarSlice = defineSlice({
     getCellarWinesCount: (state) => bottlesIn(state.wines, state.bottleCounts),
     getWineListFailed: (state) => state.wineListFailed,
     getFavoriteFilter: (state) => state.favoriteFilter,
-    getChangeCount: (state) => state.changeCount,
     getSingleBottle: (state) => state.singleBottle,
     getSingleBottleLoading: (state) => state.retrieveSingleBottleLoading,
     getIsChanging: (state) => state.pendingChanges > 0,
