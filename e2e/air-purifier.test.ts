@@ -7,6 +7,7 @@ journey(
   'a purifier scents the room, changes its mode, gets a sleep plan and an alert contact',
   async ({ page, served, control }) => {
     const macAddress = await findAppliance(control, served.email, 'AP');
+    await control(`appliances/${macAddress}/status`, { aromaDuration: '120', aromaPumpOn: '30', aromaPumpOff: '60' });
     await enterHome(page, served);
     await page.setViewportSize({ width: 390, height: 4400 });
     await page.getByTestId(`appliance-${macAddress}`).click();
@@ -29,6 +30,18 @@ journey(
     await page.getByRole('button', { name: 'Change mode' }).click();
     await page.getByRole('radio', { name: 'Max', checked: true }).waitFor();
     await session.waitFor({ state: 'detached' });
+
+    // The service keeps a custom session, but may not tell its times.
+    await page.getByTestId('diffuser').click();
+    await page.getByRole('radio', { name: 'Custom' }).click();
+    await page.getByTestId('ConfirmBtn').click();
+    await page.getByRole('button', { name: 'Schedule' }).click();
+    await page.getByRole('checkbox', { name: 'Friday' }).click();
+    await page.getByTestId('ConfirmBtn').click();
+    await page.getByTestId('aroma-plan').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
+    await page.getByText('2 h', { exact: true }).waitFor();
+    await page.goBack();
 
     await page.getByTestId('sleep-plan').click();
     await page.getByRole('checkbox', { name: 'Friday' }).click();

@@ -153,7 +153,7 @@ export const answerTraits: Record<string, Trait> = {
   getScheduledDataAP: inPayload(({ aromaDiffuser: { days: weekDays, custom, ...session }, ...schedule }) => ({
     ...schedule,
     aromaDiffuser: { ...session, weekDays },
-    ...(custom && { custom: {} }),
+    ...(custom && { custom: { id: 1 } }),
   })),
   getTemperatureTrend: inPayload(programStatistics),
   retrieveSmartInventoryItemList: inPayload(

@@ -216,6 +216,19 @@ test('what is told while the history is being read stands in it too', async () =
   world.store.dispatch(actions.clearActiveNotification());
 });
 
+test('an entry that comes late holds up no other, and a reading leaves the loader of a change alone', async () => {
+  const entry = holdBack('GET notifications/history/late');
+  world.store.dispatch(actions.retrieveNotifications({ id: 'late', noLoader: true }));
+  await soon(() => expect(entry.answered).toHaveBeenCalled());
+  world.store.dispatch(actions.storeNotifications([]));
+  world.store.dispatch(actions.setRetrieveNotificationsLoading(true));
+  world.store.dispatch(actions.retrieveNotifications({ noLoader: true }));
+  await soon(() => expect(selectors.getNotificationsList(state())).not.toEqual([]));
+  expect(selectors.loading(state())).toBe(true);
+  world.store.dispatch(actions.setRetrieveNotificationsLoading(false));
+  entry.release();
+});
+
 test('of two quick changes the last one counts, however slow the first is', async () => {
   const applianceId = macOf('WM');
   await control('faults', { path: 'settings', isChange: true, delayMs: 300, times: 1 });

@@ -49,6 +49,8 @@ type Emitted = Pick<Answer<unknown>, 'data'>;
 const PREFIX = EXPENDABLE;
 const DAILY = '_CACHE_24H';
 const KEPT_MS = 30 * DAY_MS;
+/** How long a service may still be busy with a change whose answer was lost. */
+const BUSY_MS = 60_000;
 
 /** The key without its dates, which figures of different days have in common. */
 const undated = (key: string) => key.replace(/\d{4}-\d\d-\d\d/g, '');
@@ -106,7 +108,7 @@ export class CacheService extends Service {
   static override readonly outlivesSession = true;
   /** Incremented when entries are deleted. A response that was requested before that isn't stored any more. */
   private generation = 0;
-  /** When the answer to a change was last lost, by the place that it changes. */
+  /** Until when a change may still be made of which nobody knows the outcome, by the place that it changes. */
   private readonly doubts = new Map<string, number>();
   /** When old figures were last deleted, by their undated key. */
   private readonly tidied = new Map<string, number>();
@@ -160,19 +162,22 @@ export class CacheService extends Service {
   async drop(baseURL: string, url: string): Promise<void> {
     this.generation += 1;
     const place = placeOf(baseURL, url);
-    await removeWhere((key) => isWithin(key, place)).catch((error: unknown) =>
+    try {
+      await removeWhere((key) => isWithin(key, place));
+      tellOutdated(baseURL + url);
+    } catch (error) {
       // The change has been made all the same.
-      logger.warn('Outdated answers were not deleted', error),
-    );
-    tellOutdated(baseURL + url);
+      logger.warn('Outdated answers were not deleted', error);
+      this.doubt(baseURL, url);
+    }
   }
 
   /**
-   * For a change whose answer was lost: it may have been made. So the cached responses aren't fresh any more, but they
-   * stay, as there may be no network.
+   * For a change that may have been made, or may still be. So the cached responses aren't fresh any more, but they stay,
+   * as there may be no network.
    */
   doubt(baseURL: string, url: string) {
-    this.doubts.set(placeOf(baseURL, url), Date.now());
+    this.doubts.set(placeOf(baseURL, url), Date.now() + BUSY_MS);
     tellOutdated(baseURL + url);
   }
 
@@ -200,7 +205,7 @@ export class CacheService extends Service {
     return new Promise<Answer<Entry['data']>>((resolve, reject) => {
       HttpService.getInstance()
         .request$(method, baseURL, url, headers, data, params, timeout, authenticate, withApiKeyString)
-        .pipe(demandShape(request.holds, method === 'DELETE' ? readBody : readFull))
+        .pipe(demandShape(request.holds, readFull))
         .subscribe({
           next: (answer) => {
             const typed = answer as Answer<Entry['data']>;

@@ -1,5 +1,5 @@
 import { firstValueFrom, lastValueFrom, takeUntil, timer, toArray, type Observable } from 'rxjs';
-import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { env, rootConfig } from '@/app/core/rootConfig';
 import { createKuvStore } from '@/app/shell/store';
@@ -14,6 +14,7 @@ import { isUnconfirmed, statusOf } from './HttpFailure';
 import { httpClients } from './httpClients';
 import { HttpService } from './HttpService';
 import type { Answer } from './model/endpoint';
+import type { GarmentLabel } from './model/records/garmentRecords';
 import { operations, PHOTO } from './test/operations';
 
 vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
@@ -356,6 +357,69 @@ describe('with a session', () => {
     expect((await late).at(-1)).toEqual(['Milk', 'Tea']);
   });
 
+  type Change = (add: Observable<unknown>, send: typeof fetch, read: () => Promise<unknown>) => unknown;
+  const answerWith = (status: number) => new Response('', { status });
+  test.each<[string, Change]>([
+    [
+      'nobody waits for any more',
+      (add, send) => {
+        const waiting = add.subscribe();
+        vi.mocked(fetch).mockImplementationOnce((...request) => {
+          waiting.unsubscribe();
+          return send(...request);
+        });
+      },
+    ],
+    [
+      'fails at the service after it was made',
+      async (add, send) => {
+        vi.mocked(fetch).mockImplementationOnce((...request) => send(...request).then(() => answerWith(500)));
+        await expect(last(add)).rejects.toThrow();
+      },
+    ],
+    [
+      'the service still makes when the list has been read again',
+      async (add, send, read) => {
+        const { promise, resolve } = Promise.withResolvers<Parameters<typeof fetch>>();
+        vi.mocked(fetch).mockImplementationOnce(async (...request) => {
+          resolve(request);
+          return answerWith(504);
+        });
+        await expect(last(add)).rejects.toThrow();
+        vi.useFakeTimers({ now: Date.now() + 5000, toFake: ['Date'] });
+        await read();
+        await send(...(await promise));
+      },
+    ],
+    [
+      'makes answers outdated that the phone can’t delete',
+      async (add) => {
+        const deleting = vi.spyOn(storage, 'getAllKeys').mockRejectedValue(new Error('The disk is full'));
+        expect(await last(add)).toMatchObject({ status: 200 });
+        deleting.mockRestore();
+      },
+    ],
+  ])('the list shows a change that %s', async (name, change) => {
+    const { addFoodItemToShoppingList, retrieveDetailShoppingList } = labelInventoryMicroService;
+    const list = { macAddress: String(Date.now()), shoppingList: 'market' };
+    const read = () => last(retrieveDetailShoppingList(list));
+    const add = (item: string) => addFoodItemToShoppingList({ ...list, data: { name: item } });
+    onTestFinished(() => void vi.useRealTimers());
+    // An empty list isn't cached.
+    await last(add('Milk'));
+    await read();
+    await change(add(name), vi.mocked(fetch).getMockImplementation()!, read);
+    await vi.waitFor(async () => expect(JSON.stringify(await read())).toContain(name));
+  });
+
+  test('a garment that was looked at is only deleted once the service has answered', async () => {
+    const { updateItem, itemDetails, deleteItem } = labelInventoryMicroService;
+    await last(updateItem({ id: 'shirt' } as GarmentLabel));
+    await last(itemDetails('shirt'));
+    vi.mocked(fetch).mockResolvedValueOnce(answerWith(500));
+    await expect(firstValueFrom(deleteItem('shirt'))).rejects.toThrow();
+  });
+
   test('a cached response is used for its time, but not if the clock has been put back since', async () => {
     const requests = async () => {
       sent = [];
@@ -374,12 +438,6 @@ describe('with a session', () => {
     const reading = vi.spyOn(storage, 'getItem').mockRejectedValue(new Error('Row too big to fit into CursorWindow'));
     expect((await lastValueFrom(retrievePetData())).data).toContainEqual(expect.objectContaining({ name: 'Rex' }));
     reading.mockRestore();
-  });
-
-  test('a change that the service has made is no failure if the phone can’t delete what is outdated', async () => {
-    const deleting = vi.spyOn(storage, 'getAllKeys').mockRejectedValue(new Error('The disk is full'));
-    expect(await last(httpClients.utilityMicroService.addPet({ name: 'Ada' }))).toMatchObject({ status: 200 });
-    deleting.mockRestore();
   });
 
   test('a schedule that was never saved is neither changed nor deleted, but the end of a running program is', async () => {

@@ -1,8 +1,21 @@
-import { concatMap, defer, delay, EMPTY, from, ignoreElements, map, NEVER, of, tap, type Observable } from 'rxjs';
+import {
+  concatMap,
+  defer,
+  delay,
+  EMPTY,
+  from,
+  ignoreElements,
+  map,
+  NEVER,
+  of,
+  shareReplay,
+  tap,
+  type Observable,
+} from 'rxjs';
 import { rootConfig } from '@/app/core/rootConfig';
 import { CacheService, type StoredRequest } from './CacheService';
 import { demandShape } from './demandShape';
-import { HttpFailure, isUnconfirmed } from './HttpFailure';
+import { HttpFailure, saysNo } from './HttpFailure';
 import { HttpService } from './HttpService';
 import { fillPath, type Answer, type DemoAnswers, type Endpoint, type Operations } from './model/endpoint';
 import { addressOf, type ServiceKey } from './model/microServices';
@@ -87,8 +100,7 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
       tap({
         error(failure) {
           if (failure instanceof HttpFailure) failure.isRead = row.method === 'GET';
-          if (isUnconfirmed(failure))
-            for (const url of outdated) CacheService.getInstance().doubt(request.baseURL, url);
+          if (!saysNo(failure)) for (const url of outdated) CacheService.getInstance().doubt(request.baseURL, url);
         },
       }),
     );
@@ -100,6 +112,8 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
         for (const url of outdated) await CacheService.getInstance().drop(request.baseURL, url);
         return answer;
       }),
+      // The service makes the change also if nobody waits for the answer any more.
+      shareReplay(),
     );
   };
 

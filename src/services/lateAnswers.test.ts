@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { expect, test, vi } from 'vitest';
+import { firstValueFrom, last, lastValueFrom, switchMap, type Observable } from 'rxjs';
+import { beforeAll, describe, expect, test, vi } from 'vitest';
 import { holdBack } from '../../cloud/test/holdBack';
 import { withCloud } from '../../cloud/test/withCloud';
 import type { AppState } from '@/app/core/AppState';
@@ -12,20 +13,24 @@ import { weeklyReminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
+import { airPurifierSlice } from '@/screens/appliance-dashboard/dashboards/climate/air-purifier/state/airPurifierSlice';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import { foodListsSlice } from '@/screens/appliance-dashboard/dashboards/food/state/foodListsSlice';
 import { smartInventorySlice } from '@/screens/appliance-dashboard/dashboards/food/state/smartInventorySlice';
+import { deactivatePetWidget } from '@/screens/appliance-dashboard/dashboards/pets/deactivatePetWidget';
 import { refrigeratorSlice } from '@/screens/appliance-dashboard/dashboards/refrigerators/state/refrigeratorSlice';
 import { appGallerySlice } from '@/screens/content/gallery/state/appGallerySlice';
 import { hubsSlice } from '@/screens/home/state/hubsSlice';
 import { waterSlice } from '@/screens/home/water/state/waterSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { httpClients } from '@/services/httpClients';
+import type { GarmentLabel } from '@/services/model/records/garmentRecords';
 
 interface Case {
   /** The request whose answer comes late. */
   held: string;
   read: Action;
-  change: Action | AppThunk<Promise<unknown>>;
+  change: Action | AppThunk<unknown>;
   /** What has to stay as it was changed. */
   value: (state: AppState) => unknown;
 }
@@ -33,6 +38,7 @@ interface Case {
 const { actions: appliances } = appliancesSlice;
 const { actions: programs, selectors: ofPrograms } = programsSlice;
 const { actions: food } = foodListsSlice;
+const { actions: widgets, selectors: ofWidgets } = widgetsSlice;
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -51,6 +57,12 @@ async function openFavourite() {
   return { id, path: `commands/appliance/${macAddress}/favourite` };
 }
 
+function activation(held: string, read: Action): Case {
+  const value = (now: AppState) => ofWidgets.getAllWidgets(now).filter((widget) => widget.default).length;
+  const off = ofWidgets.getAllWidgets(state()).find((widget) => widget.default)!;
+  return { held, read, change: hubsSlice.actions.activeWidget(off), value };
+}
+
 test.each<[string, () => Case | Promise<Case>]>([
   [
     'units',
@@ -58,7 +70,7 @@ test.each<[string, () => Case | Promise<Case>]>([
       held: 'GET configuration/unit-measure',
       read: hubsSlice.actions.retrieveUnitMeasureWidget(),
       change: hubsSlice.actions.updateUnitMeasureWidget({ mass: 'lb' }),
-      value: widgetsSlice.selectors.getMeasureUnitsWidget,
+      value: ofWidgets.getMeasureUnitsWidget,
     }),
   ],
   [
@@ -69,6 +81,34 @@ test.each<[string, () => Case | Promise<Case>]>([
       change: hubsSlice.actions.saveAppliancesArrangement({ pinned: [], order: {}, isCellarHidden: false }),
       value: hubsSlice.selectors.getPinnedAppliances,
     }),
+  ],
+  [
+    'pins that are restored, which come with the home’s data',
+    async () => {
+      const { actions, selectors } = hubsSlice;
+      const pinned = [{ macAddress: world.applianceOf('KT').macAddress }];
+      world.store.dispatch(actions.saveAppliancesArrangement({ pinned, order: {}, isCellarHidden: false }));
+      await until(() => expect(selectors.getPinnedAppliances(state())).toEqual(pinned));
+      return {
+        held: 'POST unified/home',
+        read: appliances.initHomepage(),
+        change: actions.undoAppliancesArrangement(),
+        value: selectors.getPinnedAppliances,
+      };
+    },
+  ],
+  [
+    'the pets’ widget, which comes with the home’s data',
+    async () => {
+      const value = (now: AppState) => ofWidgets.getPetWidget(now)?.currentStatus;
+      await until(() => expect(value(state())).toBe('WIDGET_ENABLED'));
+      return { held: 'POST unified/home', read: appliances.initHomepage(), change: deactivatePetWidget(), value };
+    },
+  ],
+  ['a widget that is activated', () => activation('GET configuration/widget', widgets.retrieveWidgets())],
+  [
+    'a widget that is activated, which comes with the home’s data',
+    () => activation('POST unified/home', appliances.initHomepage()),
   ],
   [
     'the goal of the water tracker',
@@ -112,6 +152,19 @@ test.each<[string, () => Case | Promise<Case>]>([
         read: food.retrieveFoodCategoryTarNix(macAddress),
         change: food.updateFoodCategoryTarNix({ macAddress, categories: [1, 2] }),
         value: (now) => refrigeratorSlice.select(now).tarNixCategories,
+      };
+    },
+  ],
+  [
+    'whom a purifier calls',
+    () => {
+      const { actions, selectors } = airPurifierSlice;
+      const contact = { id: 1, name: 'Anna', prefix: '+39', phoneNumber: '3331234567' };
+      return {
+        held: 'GET auth/phone-numbers',
+        read: actions.retrievePhoneNumbers(),
+        change: actions.sendPhoneNumbers({ id: 1, known: [], contact }),
+        value: selectors.getPhoneNumbers,
       };
     },
   ],
@@ -214,4 +267,74 @@ test.each<[string, () => Case | Promise<Case>]>([
   release();
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(value(state())).toEqual(changed);
+});
+
+describe('what was stored before a change isn’t shown after it', () => {
+  const { appliancesMicroService: home, cronMicroservice: plans, labelInventoryMicroService: stock } = httpClients;
+  const macAddress = 'a';
+  const groupId = 'flat';
+  const list = { macAddress, shoppingList: 'market' };
+
+  beforeAll(() =>
+    lastValueFrom(stock.addFoodItemToSmartStorageShoppingList({ ...list, data: { id: 'tea', name: 'Tea' } })),
+  );
+
+  test.each<[change: string, read: () => Observable<{ data: unknown }>, change: () => Observable<unknown>]>([
+    [
+      'a new favourite',
+      () => home.retrieveFavoriteCommands({ macAddress }),
+      () => home.createFavoriteCommand({ macAddress, data: { favouriteName: 'Shirts' } }),
+    ],
+    [
+      'a new group',
+      home.getApplianceGroup,
+      () => home.createNewGroupOfAppliances({ name: 'Flat', appliances: [macAddress] }),
+    ],
+    [
+      'a deleted group',
+      home.getApplianceGroup,
+      () =>
+        home.getApplianceGroup().pipe(
+          last(),
+          switchMap(({ data }) => home.deleteAppliancesGroup(data.payload.groups![0]!.id)),
+        ),
+    ],
+    [
+      'a plan of a heat pump',
+      () => plans.getAirToWaterSchedule(macAddress),
+      () => plans.insertATWSchedule({ macAddress, name: 'Evening', active: true, days: [] }),
+    ],
+    [
+      'a plan of several air conditioners',
+      () => plans.getACGroupScheduledPrograms(groupId),
+      () => plans.sendACGroupScheduleProgram({ groupId, timezoneOffset: 0 }),
+    ],
+    [
+      'another provider of energy',
+      () => stock.retrieveEnergyProvider({ category: 'grid' }),
+      () => stock.setEnergyProvider({ name: 'EDF' }),
+    ],
+    [
+      'a new shopping list',
+      () => stock.retrieveSmartStorageShoppingList({ macAddress }),
+      () => stock.createSmartStorageShoppingList({ macAddress, name: 'Party' }),
+    ],
+    [
+      'an entry in the cart',
+      () => stock.retrieveSmartStorageDetailShoppingList(list),
+      () => stock.manageSmartStorageShoppingListCart({ shoppingListItem: 'tea', inCart: true }),
+    ],
+    ['a new garment', stock.itemList, () => stock.updateItem({ id: 'shirt' } as GarmentLabel)],
+    ['a deleted garment', stock.itemList, () => stock.deleteItem('shirt')],
+    [
+      'a removed appliance',
+      () => home.retrieveFavoriteCommands(world.applianceOf('WD')),
+      () => home.disenrollAppliance({ applianceMacAddress: world.applianceOf('WD').macAddress }),
+    ],
+  ])('%s', async (_, read, change) => {
+    const { data: before } = await lastValueFrom(read());
+    await lastValueFrom(change());
+    const { data: after } = await firstValueFrom(read());
+    expect(after).not.toEqual(before);
+  });
 });

@@ -4,8 +4,11 @@ let changes = 0;
 
 const count = () => void (changes += 1);
 
-/** For `tap`: counts a change as soon as its answer has come or is lost, since it's stored only when the app is idle. */
-export const noteChange = { next: count, error: count };
+/**
+ * For `tap`: counts a change when it's sent, since some are shown at once, and as soon as its answer has come or is lost,
+ * since others are stored only when the app is idle.
+ */
+export const noteChange = { subscribe: count, next: count, error: count };
 
 /**
  * For reading what pages change. An answer to a question from before a change would undo it, so the question is repeated

@@ -12,11 +12,12 @@ import { returned$ } from '@/appliances/live/returned';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { httpClients } from '@/services/httpClients';
 import { soundEntries } from '../model/historyEntries';
-import { MultipleModeSelection } from '../model/notificationRecords';
+import { idOf, MultipleModeSelection, type NotificationEntry } from '../model/notificationRecords';
 import { notificationsSlice } from '../state/notificationsSlice';
 
 const { actions } = notificationsSlice;
 const { setRetrieveNotificationsLoading, updateNotificationLocally } = actions;
+const { getHistoryStatus, getNotificationsList } = notificationsSlice.selectors;
 const { isLive } = liveSlice.selectors;
 const client = httpClients.notificationsMicroService;
 
@@ -26,10 +27,21 @@ const PATIENCE_MS = 3000;
 /** The history may be that of years, and phones lose the connection whenever they are put away. */
 const SELDOM_MS = 10 * 60_000;
 
-const isAllRead = (state: AppState) =>
-  notificationsSlice.selectors.getNotificationsList(state).every(({ readed }) => readed);
+const isAllRead = (state: AppState) => getNotificationsList(state).every(({ readed }) => readed);
 
-const hasFailed = (state: AppState) => notificationsSlice.selectors.getHistoryStatus(state) === 'failed';
+const hasFailed = (state: AppState) => getHistoryStatus(state) === 'failed';
+
+type Entries = readonly NotificationEntry[];
+
+/** Adds to the answer the entries from before the question. */
+const readHistory = (before: Entries) =>
+  client.retrieveNotifications().pipe(map(({ status, data }) => ({ status, data: { ...data.payload, before } })));
+
+/** The history as the service has it, with the entries that have come singly since the question: it may lack them. */
+function withNews(history: Entries, before: Entries, now: Entries) {
+  const known = new Set([...history, ...before].map(idOf));
+  return [...now.filter((entry) => !known.has(idOf(entry))), ...history];
+}
 
 const loader = (isLoading: boolean): Action => setRetrieveNotificationsLoading(isLoading);
 const onFailure = () => [actions.changeNotificationsFailed()];
@@ -76,13 +88,20 @@ export const historyEpics = [
   }),
   requestEpic('retrieveNotifications', {
     on: actions.retrieveNotifications,
-    call: (asked) => client.retrieveNotifications(asked?.id),
-    store: ({ payload }, asked) =>
-      (asked?.id ? actions.addNotifications : actions.storeNotifications)(soundEntries(payload.history)),
-    loader: (isLoading, asked) => loader(isLoading && !asked?.id && !asked?.noLoader),
-    onFailure: (_, asked) => (asked?.id ? [] : [actions.retrieveNotificationsFailed()]),
-    // A new entry comes after the whole history, which may have been read before it.
+    call: (asked, state) => (asked?.id ? undefined : readHistory(getNotificationsList(state))),
+    store: ({ history, before }, _, state) =>
+      actions.storeNotifications(withNews(soundEntries(history), before, getNotificationsList(state))),
+    // A change of entries may be under way, whose loader has to stay.
+    loader: (isLoading, asked) => (asked?.noLoader ? undefined : loader(isLoading)),
+    onFailure: () => [actions.retrieveNotificationsFailed()],
+    // In order, since a request for a few entries must not cancel the one for the whole history.
     order: 'inTurn',
+  }),
+  requestEpic('retrieveSomeNotifications', {
+    on: actions.retrieveNotifications,
+    call: (asked) => (asked?.id ? client.retrieveNotifications(asked.id) : undefined),
+    store: ({ payload }) => actions.addNotifications(soundEntries(payload.history)),
+    order: 'sideBySide',
   }),
 
   // Several entries are marked or deleted in quick succession, and each response counts.

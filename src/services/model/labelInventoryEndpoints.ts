@@ -137,7 +137,6 @@ export const labelInventoryEndpoints = endpoints({
   ),
   addManyItemsToFoodList: post<(list: Of<{ inventoryId: Id; items: readonly Food.FoodListItem[] }>) => Done>(
     `${REF}/food-item/:inventoryId/bulk`,
-    storedFirst,
     change,
   ),
   addFoodItemToList: post<(item: Of<{ foodList: Id; data: Food.FoodListItem }>) => Done>(
@@ -152,12 +151,7 @@ export const labelInventoryEndpoints = endpoints({
     inDemo,
     withData,
   ),
-  deleteFoodItemInventoryList: remove<(item: OfItem) => Done>(
-    `${REF}/:foodList/:foodListItem`,
-    shownFirst,
-    change,
-    inDemo,
-  ),
+  deleteFoodItemInventoryList: remove<(item: OfItem) => Done>(`${REF}/:foodList/:foodListItem`, bare, change, inDemo),
 
   retrieveShoppingListRef: get<(of: Of<{ ignoreCache?: boolean }>) => ShoppingLists>(
     `${REF}/shopping-list`,
@@ -176,7 +170,7 @@ export const labelInventoryEndpoints = endpoints({
   ),
   deleteShoppingListRef: remove<(list: Of<{ shoppingListId: Id }>) => Done>(
     `${REF}/food-list/:shoppingListId`,
-    shownFirst,
+    bare,
     listChange,
     inDemo,
   ),
@@ -202,7 +196,7 @@ export const labelInventoryEndpoints = endpoints({
   ),
   deleteFoodItemShoppingList: remove<(item: OfShoppingItem) => Done>(
     `${REF}/:shoppingList/:shoppingListItem`,
-    shownFirst,
+    bare,
     listChange,
     inDemo,
   ),
@@ -284,7 +278,7 @@ export const labelInventoryEndpoints = endpoints({
   ),
   deleteSmartStorageShoppingList: remove<(list: Of<{ shoppingListId: Id }>) => Done>(
     `${STORAGE}/list/:shoppingListId`,
-    shownFirst,
+    bare,
     storageChange,
   ),
   retrieveSmartStorageDetailShoppingList: get<(list: Of<{ shoppingList: Id }>) => ShoppingItems>(
@@ -309,7 +303,7 @@ export const labelInventoryEndpoints = endpoints({
   updateItem: put<(garment: GarmentLabel) => Body<GarmentLabel>>('label/:id', { drops: 'label' }, inDemo, {
     request: ({ id, ...body }) => ({ path: { id }, body: { id, ...body } }),
   }),
-  deleteItem: remove<(id: string) => Done>('label/:id', shownFirst, { drops: 'label' }, inDemo),
+  deleteItem: remove<(id: string) => Done>('label/:id', bare, { drops: 'label' }, inDemo),
   /** A photo of a care label. */
   predictSymbols: post<(photo: FileUpload) => Body<{ clusters: SymbolCluster[] }>>('predict', bare, {
     ...withoutSession,

@@ -14,6 +14,7 @@ import { CacheService } from '@/services/CacheService';
 import { refusal } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import { addressOf } from '@/services/model/microServices';
+import type { HubWidget } from '@/services/model/records/HubWidget';
 import { withStatus } from '../model/withStatus';
 import { hubsSlice } from '../state/hubsSlice';
 import { storedArrangement } from '../storedArrangement';
@@ -40,6 +41,8 @@ const freshList = () =>
     switchMap(() => client.getWidgetList()),
   );
 
+const save = (list: readonly HubWidget[]) => client.updateWidgets(list).pipe(tap(noteChange));
+
 export const widgetEpics = [
   /** Also listens to changes: they cancel a pending request, whose response would be older than the change. */
   defineEpic<Action>(
@@ -61,10 +64,8 @@ export const widgetEpics = [
     'updateWidgetsEpic',
     hubs.updateWidgets,
     'latest',
-    ({ payload: list }) => {
-      const saved = client.updateWidgets(list).pipe(tap(noteChange));
-      return untilSessionEnds(concat([setLoading(true)], saved.pipe(map(() => widgets.retrieveWidgets()))));
-    },
+    ({ payload: list }) =>
+      untilSessionEnds(concat([setLoading(true)], save(list).pipe(map(() => widgets.retrieveWidgets())))),
     {
       failureText: 'updateWidgetsEpic: ',
       onFailure: (_, { payload }) => [
@@ -97,7 +98,7 @@ export const widgetEpics = [
   requestEpic('activeWidgetEpic', {
     on: hubs.activeWidget,
     order: 'inTurn',
-    call: (widget) => client.updateWidgets([{ ...widget, default: false }]),
+    call: (widget) => save([{ ...widget, default: false }]),
     store({ payload: [written] }, widget) {
       if (!written) throw refusal('The service has written no widget');
       const isPets = written.Attributes.default && written.Attributes.name.includes('PET');

@@ -94,4 +94,8 @@ test('of the coming tasks the soonest stands first, and what is done or past is 
     task('past', '2031-02-27'),
   ];
   expect(comingTasks(stored, '2031-03-01').map(({ id }) => id)).toEqual(['soon', 'late']);
+
+  // The first minute of 1 March in Berlin.
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  expect(comingTasks([task('today', '2031-02-28T23:00:00.000Z')], '2031-03-01')).toHaveLength(1);
 });

@@ -52,11 +52,16 @@ test('a custom session goes to the appliance and comes back the same', () => {
   expect(isComplete(customOfParameters({ aromaDuration: '90', aromaPumpOn: '0', aromaPumpOff: undefined }))).toBe(
     false,
   );
-  for (const stored of [undefined, true, {}, { duration: '01:30', pumpOn: null }])
-    expect(customOf({ custom: stored as never }, custom)).toEqual(custom);
-  const unset = customOfParameters({ aromaDuration: '0', aromaPumpOn: '0', aromaPumpOff: '0' });
-  expect(customOf({ aromaDiffuser: { custom } }, unset)).toEqual(custom);
   expect(convertSecondsTohhmmss(86_399)).toBe('23:59:59');
+});
+
+test('a custom session is proposed as it was stored, and what isn’t told of it as the purifier reports it', () => {
+  const reported = { duration: '02:00', pumpOn: '00:00:10', pumpOff: '00:00:20' };
+  const custom = { duration: '01:30', pumpOn: '00:01:30', pumpOff: '01:01:01' };
+  const proposed = (stored: object) => customOf(stored, reported);
+  expect([{ custom }, { aromaDiffuser: { custom } }].map(proposed)).toEqual([custom, custom]);
+  expect([{}, { custom: true }, { custom: {} }].map(proposed)).toEqual([reported, reported, reported]);
+  expect(proposed({ custom: { duration: '01:30', pumpOn: null } })).toEqual({ ...reported, duration: '01:30' });
 });
 
 test('a humidity that is missing, zero or no number gives way to the usual one', () => {
