@@ -18,7 +18,13 @@ journey(
     await page.getByTestId('recognise').click();
     await page.getByTestId('cook-this').click();
     await shown(page, 'Confirm').click();
+    await page.getByTestId('setting-tempSelEmployedProbe1').waitFor();
 
+    const another = { type: 'IN_APP_SCREEN', screen: 'RecipeDetail', navParams: { id: '302#OV' } };
+    await control('notices', { macAddress: oven, sample: 'filter', confirmLabel: 'Cook it', confirmAction: another });
+    await shown(page, 'Cook it').click();
+    await shown(page, 'Lasagne').waitFor();
+    await page.goBack();
     await page.getByTestId('setting-tempSelEmployedProbe1').click();
     await page.getByTestId('confirm-probe').click();
     await shown(page, 'On, 80 °C').waitFor();

@@ -53,7 +53,7 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
 
   // Clears the queue when the person changes.
-  useEffect(() => () => queue.remove(() => true), [queue, isLoggedIn, isDemoMode]);
+  useEffect(() => () => void queue.remove(() => true), [queue, isLoggedIn, isDemoMode]);
   useReasonEndsWithPage(queue);
 
   const notifications = notificationsOf(queue, queued);

@@ -46,8 +46,8 @@ export class NotificationQueue {
    * Adds a notification. A hidden popup doesn't change the queue, since callers push again after every change of it. Bars
    * aren't checked, so they are shown immediately.
    */
-  push({ id, notificationTypes: kind, props }: NotificationRequest, onEnd?: (end: PopupEnd) => void) {
-    const notification = { uuid: uuid(), id, kind, props } as QueuedNotification;
+  push({ id, notificationTypes: kind, props }: NotificationRequest, onEnd?: (end: PopupEnd) => void, page?: string) {
+    const notification = { uuid: uuid(), id, kind, props, page } as QueuedNotification;
     if (isBar(kind)) {
       if (!this.queued.some((known) => isSameBar(known, notification))) this.set([...this.queued, notification]);
       return;
@@ -74,13 +74,17 @@ export class NotificationQueue {
     return () => this.set(this.queued.filter((notification) => notification.uuid !== dialog));
   };
 
-  /** Removes the matching notifications, except dialogs that are rendered elsewhere: they release their own place. */
+  /**
+   * Removes the matching notifications, except dialogs that are rendered elsewhere: they release their own place. Returns
+   * whether there were any.
+   */
   remove(isMeant: (notification: QueuedNotification) => boolean) {
     const isGone = (notification: QueuedNotification) => notification.kind !== 'ownDialog' && isMeant(notification);
     const gone = [...this.asked, ...this.queued].filter(isGone);
     for (const notification of gone) this.asked.delete(notification);
     if (this.queued.some(isGone)) this.set(this.queued.filter((notification) => !isGone(notification)));
     for (const notification of gone) this.end(notification, 'closed');
+    return gone.length > 0;
   }
 
   private end(notification: QueuedNotification, end: PopupEnd) {

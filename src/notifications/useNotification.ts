@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import type { NotificationId } from './model/NotificationIds';
 import {
+  isBar,
   NotificationTypes,
   type NotificationKind,
   type NotificationProps,
@@ -22,6 +23,10 @@ export interface Notifications extends Push {
   readonly isAlreadyPushed: (id: NotificationId) => boolean;
   /** The visible notification; if a popup and a bar are visible, the popup. */
   readonly currentNotification: QueuedNotification | null;
+  /** For `usePageNotification`: the same, with popups that `closePopupsOf` closes. */
+  readonly ofPage: (page: string) => Notifications;
+  /** Returns whether any were open or waiting. */
+  readonly closePopupsOf: (page: string) => boolean;
   /** For `useTurn`. */
   readonly takeTurn: (uuid: string) => () => void;
   readonly hasTurn: (uuid: string) => boolean;
@@ -37,16 +42,19 @@ const pushWith = (send: Notifications['send']) =>
   ) as Push;
 
 /** Creates a new object for each state of the queue, so that components and effects that depend on it run again. */
-export function notificationsOf(queue: NotificationQueue, queued: QueuedNotifications): Notifications {
-  const send = (request: NotificationRequest) => queue.push(request);
+export function notificationsOf(queue: NotificationQueue, queued: QueuedNotifications, page?: string): Notifications {
+  const send = (request: NotificationRequest) => queue.push(request, undefined, page);
   return {
     ...pushWith(send),
     send,
-    show: (popup) => new Promise((resolve) => queue.push(popup, resolve)),
+    show: (popup) => new Promise((resolve) => queue.push(popup, resolve, page)),
     hideNotification: (uuid) => queue.remove((notification) => notification.uuid === uuid),
     closeNotificationsByTypeId: (id) => queue.remove((notification) => notification.id === id),
     isAlreadyPushed: (id) => queue.isPushed(id),
     currentNotification: popupOf(queued) ?? barOf(queued) ?? null,
+    ofPage: (asking) => notificationsOf(queue, queued, asking),
+    closePopupsOf: (left) =>
+      queue.remove((notification) => 'page' in notification && notification.page === left && !isBar(notification.kind)),
     takeTurn: queue.takeTurn,
     hasTurn: (uuid) => popupOf(queued)?.uuid === uuid,
   };
@@ -54,7 +62,7 @@ export function notificationsOf(queue: NotificationQueue, queued: QueuedNotifica
 
 const nothing = () => {};
 
-export const NotificationContext = createContext<Notifications>({
+const silent: Notifications = {
   ...pushWith(nothing),
   send: nothing,
   show: async () => 'closed',
@@ -62,8 +70,12 @@ export const NotificationContext = createContext<Notifications>({
   closeNotificationsByTypeId: nothing,
   isAlreadyPushed: () => false,
   currentNotification: null,
+  ofPage: () => silent,
+  closePopupsOf: () => false,
   takeTurn: () => nothing,
   hasTurn: () => true,
-});
+};
+
+export const NotificationContext = createContext(silent);
 
 export const useNotification = () => use(NotificationContext);

@@ -106,6 +106,8 @@ type OfKind<Kind extends NotificationKind> = {
   readonly id: NotificationId;
   readonly kind: Kind;
   readonly props: NotificationProps[Kind];
+  /** What `usePageNotification` closes it by. */
+  readonly page?: string;
 };
 
 /** Reserves the place of a dialog that is rendered elsewhere: see `useTurn`. */

@@ -5,8 +5,7 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useClosedWithPage } from '@/notifications/useClosedWithPage';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { cycleOf } from './model/draft/ProgramDraft';
 import { defeatsHygiene, givingUpHygiene, keepingHygiene } from './model/tresk/hygienicOption';
 import { getMachine, getProgramDraft } from './state/programDraft';
@@ -30,11 +29,10 @@ function getIsDefeated(state: AppState) {
 /** For the screen that shows a program: when a choice conflicts with hygienic drying, it asks which of them to keep. */
 export function useHygienicCheck() {
   const store = useStore<AppState>();
-  const notifications = useNotification();
+  const notifications = usePageNotification();
   const { update } = useUpdateCommandParameter();
   const isDefeated = useAppSelector(getIsDefeated);
   const isInSight = useInSight();
-  useClosedWithPage(ID);
 
   const ask = useEffectEvent(() => {
     if (notifications.isAlreadyPushed(ID)) return;
@@ -52,7 +50,7 @@ export function useHygienicCheck() {
     });
   });
 
-  // A layout effect, as in `useClosedWithPage`: it asks again when the page comes back.
+  // A layout effect, as in `usePageNotification`: it asks again when the page comes back.
   useLayoutEffect(() => {
     if (!isDefeated || !isInSight) return;
     const timer = setTimeout(() => ask(), ASK_AFTER_MS);

@@ -1,9 +1,11 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { useState } from 'react';
-import { expect, userEvent } from 'storybook/test';
+import { Suspense, useState } from 'react';
+import { expect, userEvent, waitFor } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { getStore } from '@/app/core/storeHandle';
+import { Rest } from '@/app/frame/navigation/withSubject';
 import { scheduleSlice } from '../state/scheduleSlice';
 import { runFrom, type Timing } from './model/timing';
 import { useChosenRun } from './useChosenRun';
@@ -43,6 +45,26 @@ export const KeepsAChosenTime: Story = {
   play: async ({ canvas }) => {
     await userEvent.click(canvas.getByRole('button', { name: 'In 5 hours' }));
     await userEvent.click(canvas.getByRole('button', { name: 'Tariff' }));
+    await expect(await canvas.findAllByText('In 5 hours')).toHaveLength(2);
+  },
+};
+
+let setResting = (_: boolean) => {};
+
+export const KeepsItUnderAnotherAppliancesPage: Story = {
+  render: function Page() {
+    const [isResting, set] = useState(false);
+    setResting = set;
+    return <Suspense>{isResting ? <Rest /> : <LateTariff />}</Suspense>;
+  },
+  play: async ({ canvas }) => {
+    const button = canvas.getByRole('button', { name: 'In 5 hours' });
+    await userEvent.click(button);
+    setResting(true);
+    await waitFor(() => expect(button).not.toBeVisible());
+    getStore().dispatch(scheduleSlice.actions.setSelectedStartTime(new Date(NOW + 8 * HOUR).toISOString()));
+    setResting(false);
+    await waitFor(() => expect(button).toBeVisible());
     await expect(await canvas.findAllByText('In 5 hours')).toHaveLength(2);
   },
 };

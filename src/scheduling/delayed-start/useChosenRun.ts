@@ -21,16 +21,15 @@ export function useChosenRun(timing: Timing, proposed: Run, now: number, reason:
     dispatch(actions.setSelectedStartTime(chosenTab === 'start_at' ? chosen : undefined));
     dispatch(actions.setSelectedEndTime(chosenTab === 'end_at' ? chosen : undefined));
   }
-  const [isOwnChoice, setIsOwnChoice] = useState(false);
-  const chooseOwn = (chosenTab: ScheduleTab, moment: number) => {
-    setIsOwnChoice(true);
-    choose(chosenTab, moment);
+  const [own, setOwn] = useState<Parameters<typeof choose>>();
+  const chooseOwn = (...chosen: Parameters<typeof choose>) => {
+    setOwn(chosen);
+    choose(...chosen);
   };
 
-  const propose = useEffectEvent(() => {
-    if (!isOwnChoice) choose('start_at', timeIn('start_at', proposed));
-  });
-  useLayoutEffect(() => propose(), [reason]);
+  // It also runs when the page comes back from below another appliance's, where another time may have been chosen.
+  const begin = useEffectEvent(() => choose(...(own ?? ['start_at', timeIn('start_at', proposed)])));
+  useLayoutEffect(() => begin(), [reason]);
 
   return {
     tab,

@@ -1,12 +1,12 @@
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 
 const id = NotificationIds.COOL_ID.AC_SCHEDULED_PROGRAMS_CONFLICT_IMMERSIVE;
 
 /** Asks before saving a schedule that overlaps another. Closing the popup cancels. */
 export function useSchedulingConflict() {
-  const { show, isAlreadyPushed } = useNotification();
+  const { show, isAlreadyPushed } = usePageNotification();
 
   async function ask() {
     let isConfirmed = false;

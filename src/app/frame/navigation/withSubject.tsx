@@ -16,7 +16,7 @@ export function LeadHome() {
 }
 
 /** Suspends: what was drawn in its place rests with its state. */
-const Rest = lazy(() => new Promise<never>(() => {}));
+export const Rest = lazy(() => new Promise<never>(() => {}));
 
 /**
  * Renders a page only while its subject exists. For another appliance it's mounted anew, so that no state is left over.

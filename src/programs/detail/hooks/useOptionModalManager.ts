@@ -9,6 +9,7 @@ import { NotificationIds, type NotificationId } from '@/notifications/model/Noti
 import type { NotificationProps } from '@/notifications/model/NotificationRequest';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { KINDRA_KEYS } from '../../engine/model/options/commandProgramsMap';
 import { isOn } from '../../engine/model/values';
 import { getProgramDraft } from '../../engine/state/programDraft';
@@ -32,6 +33,7 @@ interface Explanation extends Pick<Popup, 'illustrationName' | 'mediaUrl' | 'sec
 export function useOptionModalManager() {
   const store = useStore<AppState>();
   const notifications = useNotification();
+  const questions = usePageNotification();
   const doorPicture = useAssetPicture('DW.COMMAND_AND_CONTROL.OPEN_DOOR_END_CYCLE_ALERT');
   const stainPicture = useAssetAddress('DETAIL.IMMERSIVE.STAIN');
   const hasToldOfKindra = useRef(false);
@@ -48,7 +50,8 @@ export function useOptionModalManager() {
     const hide = () => {
       if (isTicked) store.dispatch(popupsSlice.actions.hidePopup(mark));
     };
-    notifications.immersivePopupV2(id, {
+    // An explanation may come when its page has just closed.
+    (popup.secondaryButton ? questions : notifications).immersivePopupV2(id, {
       ...popup,
       contents: [{ title, description, checkbox }],
       primaryButton: {

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { NavigationService } from '@/app/core/NavigationService';
 import { asPage } from '@/notifications/asPage';
@@ -49,5 +50,22 @@ export const WaitsForItsPage: StoryObj<typeof meta> = {
     await waitFor(() => expect(screen.getAllByText('First')).toHaveLength(2));
     await uncover();
     await expect(popup.content).toHaveBeenCalledTimes(2);
+  },
+};
+
+let openOther = () => {};
+
+/** As a notice does it on an open dashboard: the other appliance's takes its place. */
+export const ComesForTheNextAppliance: StoryObj<typeof meta> = {
+  render: function Dashboards(args) {
+    const [appliance, setAppliance] = useState('first');
+    openOther = () => setAppliance('other');
+    const content = () => ({ title: `Descale the ${appliance}`, primaryButtonText: 'Fine' });
+    return <DuePopup key={appliance} {...args} popup={{ ...popup, content }} />;
+  },
+  async play() {
+    await screen.findByRole('dialog', { name: 'Descale the first' });
+    openOther();
+    await screen.findByRole('dialog', { name: 'Descale the other' });
   },
 };

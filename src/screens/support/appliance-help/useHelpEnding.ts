@@ -10,7 +10,7 @@ import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlic
 import type { Appliance } from '@/appliances/model/Appliance';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { storage } from '@/platform/storage/storage';
 import { resetActions } from '../maintenance/resetActions';
 import { afterConfirmation, afterLastSlide, type EndStep, type Situation } from './model/endings';
@@ -38,7 +38,7 @@ interface Ended {
 /** The end of a help flow: the question whether it's done, what is recorded, and where the person goes. */
 export function useHelpEnding({ ending, counter, appliance, errorCodes, hasCategory }: Ended) {
   const dispatch = useAppDispatch();
-  const notification = useNotification();
+  const notification = usePageNotification();
   const [isAsking, setIsAsking] = useState(false);
   const { macAddress, applianceTypeName: applianceType } = appliance;
   const maintenance = maintenancePages[applianceType] ?? Screen.Maintenance;

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
 import { expect, screen, waitFor } from 'storybook/test';
 import { NavigationService } from '@/app/core/NavigationService';
 import { asPage } from '@/notifications/asPage';
@@ -25,5 +26,24 @@ export const LeavesWithItsPage: StoryObj = {
     // As a link does, which leaves this page open below its own.
     NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  },
+};
+
+let load = () => {};
+
+export const WaitsForItsPage: StoryObj = {
+  render: function Loading() {
+    const [isLoaded, setIsLoaded] = useState(false);
+    load = () => setIsLoaded(true);
+    return isLoaded ? <WaterPage /> : <></>;
+  },
+  async play() {
+    await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Story'));
+    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('First'));
+    load();
+    await expect(screen.findByRole('dialog', {}, { timeout: 500 })).rejects.toThrow();
+    NavigationService.goBack();
+    await screen.findByRole('dialog', { name: 'Set your daily goal' });
   },
 };

@@ -7,7 +7,7 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { showDashboardWith } from '@/app/frame/navigation/showDashboard';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { editOvenFunctions } from '../../ovens/editOvenFunctions';
 import type { JollyEdit } from '../../ovens/model/jollyFunctions';
 import { getIsJollyPackageFull, getJollySlots } from '../../ovens/state/ovenFacts';
@@ -20,7 +20,7 @@ const { START_PROGRAM } = NotificationIds.COOK_ID;
 export function useOvenFunctions() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
-  const notifications = useNotification();
+  const notifications = usePageNotification();
   const outsideDemo = useOutsideDemo();
   const slots = useAppSelector(getJollySlots);
   const isFull = useAppSelector(getIsJollyPackageFull);

@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 
 const id = NotificationIds.COOL_ID.AC_SCENARY_NOT_SAVE;
 
 /** Asks for confirmation before unsaved changes to a scenario are lost. Call the returned function after saving. */
 export function useAskBeforeLeaving(isChanged: boolean) {
-  const { immersivePopup, isAlreadyPushed } = useNotification();
+  const { immersivePopup, isAlreadyPushed } = usePageNotification();
   const isSaved = useRef(false);
   const ask = (onPressPrimaryButton: () => void) => {
     if (isAlreadyPushed(id)) return;

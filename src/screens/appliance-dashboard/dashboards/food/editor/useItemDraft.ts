@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { EditedItem } from '../model/EditedItem';
 import { useSmartInventoryItem } from './useSmartInventoryItem';
 
@@ -12,7 +12,15 @@ export function useItemDraft(start: EditedItem): EditedItem | undefined {
   const [hasBegun, setHasBegun] = useState(false);
   if (!hasBegun && tmpItem === first) setHasBegun(true);
 
-  const begin = useEffectEvent(() => resetTmpItem(first));
-  useLayoutEffect(() => begin(), []);
+  // While another appliance's page covers this one, the store may get another item.
+  const own = useRef<EditedItem>(first);
+  const begin = useEffectEvent(() => resetTmpItem(own.current));
+  const rest = useEffectEvent(() => {
+    if (hasBegun && tmpItem) own.current = tmpItem;
+  });
+  useLayoutEffect(() => {
+    begin();
+    return () => rest();
+  }, []);
   return hasBegun ? tmpItem : undefined;
 }

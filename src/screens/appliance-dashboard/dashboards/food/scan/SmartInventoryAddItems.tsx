@@ -2,6 +2,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useInsertItems } from '../editor/useInsertItems';
 import { smartInventorySlice } from '../state/smartInventorySlice';
@@ -19,7 +20,8 @@ export function SmartInventoryAddItems() {
   const dispatch = useAppDispatch();
   const scanned = useAppSelector((state) => selectors.getSmartInventoryScannedItems(state, macAddress));
   const items = placedAmong(scanned, useSmartInventory(macAddress).positions);
-  const { insert, isInserting } = useInsertItems(macAddress, goBack);
+  const closePage = useClosePage();
+  const { insert, isInserting } = useInsertItems(macAddress, () => closePage());
   useInventoryError();
 
   const buttons = {

@@ -8,7 +8,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import type { RecipeStep } from '@/services/model/records/Recipe';
 import { stepsFor } from '../../cooking/detail/model/stepPrograms';
 import { useRequestStatus } from '../../cooking/lists/useRequestStatus';
@@ -49,7 +49,7 @@ export function CookingWalkthrough() {
   const catalogue = useProgramsStatus();
   const missing = catalogue?.status === 'empty' ? undefined : catalogue?.status;
   const status = awaited ?? (recipe ? missing : 'loading');
-  const { immersivePopupV2 } = useNotification();
+  const { immersivePopupV2 } = usePageNotification();
   const { getSecondCookingPopUp } = useSecondCookingPopUp();
   const title = recipe && translate(recipe.title);
   const { open, drawer } = useStartDrawer({ title, context: { originScreen: AnalyticsScreen.RECIPE_DETAILS } });

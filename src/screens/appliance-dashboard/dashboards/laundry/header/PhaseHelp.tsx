@@ -3,7 +3,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { isWD, isWM } from '@/appliances/model/ApplianceType';
 import { visibleButtonUnlockDoor } from '@/appliances/model/laundryTraits';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getPauseContent } from '../model/pauseContent';
 import { explainError, explainNoConnection, explainPause } from '../popups/explanations';
@@ -23,7 +23,7 @@ function helpOf({ phase = 'NOTCONNECTED', applianceType, series }: DashboardFact
 
 /** A link to the explanation that people often need in this phase. */
 export function PhaseHelp({ facts }: { facts: DashboardFacts }) {
-  const { immersivePopup } = useNotification();
+  const { immersivePopup } = usePageNotification();
   const assets = useAppSelector(configSlice.selectors.getAssets);
   const help = helpOf(facts);
   if (!help) return null;

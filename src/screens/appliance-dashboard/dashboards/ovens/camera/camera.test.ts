@@ -68,6 +68,15 @@ test('a recognition takes the answer of its own camera, and only while it waits'
   expect(selectors.getRecognition(state())).toEqual({ is: 'empty' });
 });
 
+test('a recognised dish is still there after a notice has opened another appliance above it', async () => {
+  await control(`cameras/${cewMacAddress}`, { sees: 'MEAT_POULTRY', seconds: 0 });
+  world.store.dispatch(actions.startRecognition());
+  await until(() => expect(selectors.getRecognition(state())).toMatchObject({ is: 'found' }));
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId('another'));
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(cewMacAddress));
+  expect(selectors.getRecognition(state())).toMatchObject({ is: 'found' });
+});
+
 test('a recognition waits for a connection that is being restored', async () => {
   await control(`cameras/${cewMacAddress}`, { sees: 'EMPTY' });
   await control('mqtt/drop', { awayMs: 300 });

@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { commandRequest } from '@/appliances/commandRequest';
 import { useMustWait } from '@/appliances/hooks/useMustWait';
-import { getSettingsSetParameters, getStartProgram } from '@/appliances/state/activeAppliance';
+import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
@@ -34,7 +34,8 @@ export function usePlayStop({ macAddress, type, isAtWork, goal }: PlayStop) {
 
   function sendStop(isLastQuestion = false) {
     const state = store.getState();
-    const definition = { ancillaryParameters: getSettingsSetParameters(state)?.ancillaryParameters };
+    const { settings } = appliancesSlice.selectors.getCommandsOf(state, macAddress) ?? {};
+    const definition = { ancillaryParameters: settings?.setParameters?.ancillaryParameters };
     const context = { originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD };
     const request = commandRequest(state, macAddress, 'stopProgram', { definition, context });
     if (isLastQuestion) dispatch(popupsSlice.actions.hidePopup(stopMark));

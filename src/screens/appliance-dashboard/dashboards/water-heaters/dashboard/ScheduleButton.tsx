@@ -1,7 +1,7 @@
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
 import { explainNoConnection } from '../../laundry/popups/explanations';
@@ -13,7 +13,7 @@ const id = NotificationIds.WASH_ID.WASH_DASHBOARD_IMMERSIVE_ALERT;
 export function ScheduleButton({ macAddress }: { macAddress: string }) {
   const reach = useReach(macAddress);
   const addSchedule = useAddSchedule();
-  const { immersivePopup } = useNotification();
+  const { immersivePopup } = usePageNotification();
   const isOffline = reach === 'OFFLINE';
   return (
     <Button.Action

@@ -4,7 +4,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getProviderName } from '../../laundry/state/dashboardFacts';
 import { endEnergyPlan } from '../endEnergyPlan';
@@ -21,7 +21,7 @@ export function useAddSchedule() {
   const macAddress = useMacAddress();
   const hasProvider = useAppSelector((state) => !!getProviderName(state));
   const hasPlan = useAppSelector((state) => !!configSlice.selectors.getSmartGridPlan(state, macAddress));
-  const { immersivePopup, isAlreadyPushed } = useNotification();
+  const { immersivePopup, isAlreadyPushed } = usePageNotification();
 
   const chooseWho = () => navigate(Screen.StandardSmartPrograms);
   return () => {

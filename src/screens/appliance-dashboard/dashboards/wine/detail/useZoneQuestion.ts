@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 import { useTemperatureUnit } from '@/appliances/hooks/useTemperatureUnit';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { getFormattedTemperature } from '../zones/model/temperatures';
 import { programTitle } from '../zones/model/winePrograms';
 import type { Climate } from './model/climate';
@@ -10,7 +10,7 @@ const id = NotificationIds.WC_ID.WC_ADD_BOTTLE_CHANGING_TEMPERATURE;
 
 /** Asks whether to set the bottle's temperature for its zone. Closing the dialog cancels the saving. */
 export function useZoneQuestion() {
-  const { show, isAlreadyPushed } = useNotification();
+  const { show, isAlreadyPushed } = usePageNotification();
   const unit = useTemperatureUnit();
 
   return async ({ program, celsius }: Climate): Promise<'now' | 'later' | undefined> => {

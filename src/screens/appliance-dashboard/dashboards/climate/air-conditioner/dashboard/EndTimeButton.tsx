@@ -14,8 +14,7 @@ import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { TimerAc } from '@/generated/icons/airConditioner';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useClosedWithPage } from '@/notifications/useClosedWithPage';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { nextTimeOfDay } from '@/scheduling/model/firings';
 import { AcFrequency } from '@/scheduling/model/frequency';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
@@ -23,15 +22,12 @@ import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 
 const { actions, selectors } = airConditionerSlice;
-const REMOVAL = NotificationIds.COOL_ID.AC_DASH_HEADER_DELETE_TIMER_IMMERSIVE;
 
 /** Sets, shows and removes the time when the active unit or group switches off. It's stored in the cloud. */
 export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
   const dispatch = useAppDispatch();
   const { colors } = useDesignSystem().semanticTkn;
-  const { immersivePopup } = useNotification();
-  // The answer removes the time of whichever unit is open then.
-  useClosedWithPage(REMOVAL);
+  const { immersivePopup } = usePageNotification();
   const { submit, isSaving, hasFailed, outcome } = useScheduleChange();
   const minute = usePresentMinute();
   const endTime = useAppSelector((state) => selectors.getEndAtTime(state, minute));
@@ -56,7 +52,7 @@ export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
     ? actions.deleteGroupSchedule({ groupId, scheduleId, scheduleEnd: true })
     : actions.deleteScheduledProgram({ scheduleEnd: true });
   const openDeleteEndAtPopup = (time: string) =>
-    immersivePopup(REMOVAL, {
+    immersivePopup(NotificationIds.COOL_ID.AC_DASH_HEADER_DELETE_TIMER_IMMERSIVE, {
       title: translate('AC.PROGRAM_SCHEDULE.DELETE_END_AT_POP_UP_TITLE'),
       description: translate('AC.PROGRAM_SCHEDULE.DELETE_END_AT_POP_UP_DESCRIPTION', { time_end: timeText(time) }),
       primaryButtonText: translate('AC.PROGRAM_SCHEDULE.DELETE_END_AT_POP_UP_BTN'),

@@ -4,7 +4,7 @@ import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useStart } from '@/appliances/hooks/useStart';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { useReach } from '../../../../components/useReach';
 import { canDrive } from '../../../../model/reach';
 import { despiteEnergyPlan } from '../energyPlanNotices';
@@ -15,7 +15,7 @@ import { getIsRunning } from '../state/unitFacts';
 /** Starts a program of a unit, or gives the reason why it can't be started now. */
 export function useAcStart(macAddress: string, programName: string, onSent?: () => void) {
   const dispatch = useAppDispatch();
-  const notify = useNotification();
+  const notify = usePageNotification();
   const reach = useReach(macAddress);
   const isRunning = useAppSelector((state) => getIsRunning(state, macAddress));
   const unitConfiguration = useFromAppliance((appliance) => appliance?.unitConfiguration, macAddress);

@@ -1,13 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
+import { useInSight } from '@/_shared/design-system/components/overlay/useInSight';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { getIsCookingOwnRecipe, getIsCookingRecipe } from '../../state/recipeInProgress';
 import { hobsSlice } from '../../state/hobsSlice';
 import { recipeIn } from '../model/recipeEntries';
@@ -34,28 +34,33 @@ function wayBack(state: AppState) {
 /** Shows a link to the recipe that is cooking when the tab is opened, as the person may be looking for it. */
 export function useRecipeInProgress() {
   const store = useStore<AppState>();
-  const { immersivePopup, isAlreadyPushed } = useNotification();
+  const { immersivePopup, isAlreadyPushed } = usePageNotification();
   const cooking = useAppSelector((state) => wayBack(state)?.id);
   const offered = useRef<string>(undefined);
   const offer = useEffectEvent(() => {
     const found = wayBack(store.getState());
     if (!found || found.id === offered.current || isAlreadyPushed(RECIPE_IN_PROGRESS_IMMERSIVE)) return;
-    offered.current = found.id;
+    const settle = () => void (offered.current = found.id);
     immersivePopup(RECIPE_IN_PROGRESS_IMMERSIVE, {
       title: text('TITLE'),
       description: text('DESCRIPTION'),
       primaryButtonText: text('PRIMARY_LABEL'),
       secondaryButtonText: text('SECONDARY_LABEL'),
-      onPressSecondaryButton: found.reopen,
+      onPressSecondaryButton() {
+        settle();
+        found.reopen();
+      },
+      completeImmersivePopup: settle,
     });
   });
 
-  // Once for each cooking: the tab stays mounted while others are open.
+  // Answered once for each cooking: the tab stays mounted while others are open.
   useEffect(() => {
     if (!cooking) offered.current = undefined;
   }, [cooking]);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) offer();
-  }, [isFocused]);
+  const isInSight = useInSight();
+  // A layout effect, as in `usePageNotification`: it offers again when the tab comes back.
+  useLayoutEffect(() => {
+    if (isInSight) offer();
+  }, [isInSight]);
 }

@@ -6,7 +6,7 @@ import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { hobsSlice } from '../../state/hobsSlice';
 import { functionOfDraft, recipeBody } from '../model/recipeBodies';
 import type { RecipeDraft } from '../model/RecipeDraft';
@@ -29,7 +29,7 @@ interface Saving {
 /** Saves and deletes the editor's recipe. The editor closes only after the cloud has confirmed it. */
 export function useRecipeSaving({ appliance, id, isForOven }: Saving) {
   const programs = useAppSelector(getStartProgram);
-  const { toastMessageV2, immersivePopupV2 } = useNotification();
+  const { toastMessageV2, immersivePopupV2 } = usePageNotification();
   const cloud = useChange();
   const oven = useOvenFunctions();
 

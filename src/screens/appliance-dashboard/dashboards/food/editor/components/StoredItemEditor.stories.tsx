@@ -1,7 +1,10 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { Suspense, useState } from 'react';
 import { expect, fn, screen, spyOn, userEvent, waitFor } from 'storybook/test';
 import { asPage } from '@/notifications/asPage';
 import { NavigationService } from '@/app/core/NavigationService';
+import { getStore } from '@/app/core/storeHandle';
+import { Rest } from '@/app/frame/navigation/withSubject';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { foodListsSlice } from '../../state/foodListsSlice';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
@@ -78,5 +81,28 @@ export const SavesWhenTheAppIsLeft: StoryObj<typeof meta> = {
     document.dispatchEvent(new Event('visibilitychange'));
     tab.mockRestore();
     await expect(args.save).toHaveBeenCalledWith({ ...args.item, name: 'Milk!' }, { name: 'Milk!' });
+  },
+};
+
+let setResting = (_: boolean) => {};
+
+/** It rests while another appliance's page is above, which may edit an item too. */
+export const KeepsItsChangesUnderAnotherPage: StoryObj<typeof meta> = {
+  render: function Page(args) {
+    const [isResting, set] = useState(false);
+    setResting = set;
+    return <Suspense>{isResting ? <Rest /> : <StoredItemEditor {...args} />}</Suspense>;
+  },
+  async play({ args }) {
+    args.save.mockResolvedValue(true);
+    const field = await screen.findByTestId('item-name');
+    await userEvent.type(field, '!');
+    await waitFor(() => expect(args.save).toHaveBeenCalledTimes(1), { timeout: 2000 });
+    setResting(true);
+    await waitFor(() => expect(field).not.toBeVisible());
+    getStore().dispatch(smartInventorySlice.actions.resetTmpItem({ name: 'Cheese' }));
+    setResting(false);
+    await waitFor(() => expect(field).toBeVisible());
+    await expect(field).toHaveValue('Milk!');
   },
 };

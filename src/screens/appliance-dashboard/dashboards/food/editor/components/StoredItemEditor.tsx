@@ -12,7 +12,7 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 import { WIDGET } from '../../model/inventoryKey';
 import { shownName } from '../../model/shownName';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
@@ -43,7 +43,7 @@ const subtitles: Record<SaveState, string> = {
 export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & StoredItem) {
   const { macAddress, editItem, fromShoppingListCartItemsValidation: isFromCart = false } = props;
   const dispatch = useAppDispatch();
-  const { immersivePopup, isAlreadyPushed, toastMessage } = useNotification();
+  const { immersivePopup, isAlreadyPushed, toastMessage } = usePageNotification();
   const [start] = useState(props.item);
   const draft = useItemDraft(start);
   const item = finishedItem(draft ?? start, start);

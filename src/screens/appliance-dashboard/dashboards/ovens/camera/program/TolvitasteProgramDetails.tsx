@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useInSight } from '@/_shared/design-system/components/overlay/useInSight';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -28,8 +29,12 @@ function Recipe({ idRef }: { idRef: string }) {
   const recognised = useRecognisedRecipe(idRef);
   const status = useRequestStatus('recipeDetail');
   const ask = () => dispatch(hobsSlice.actions.retrieveRecipeDetail({ id: idRef }));
-  const askUnlessKnown = useEffectEvent(() => recognised || ask());
-  useEffect(() => void askUnlessKnown(), []);
+  const load = useEffectEvent(ask);
+  // Also after another recipe's page above: only the last requested recipe is in the store.
+  const isMissing = useInSight() && !recognised;
+  useEffect(() => {
+    if (isMissing) load();
+  }, [isMissing]);
 
   if (!recognised)
     return <PageFrame title={translate('OV.COMMON.PROGRAMS_DETAILS')} status={status ?? 'loading'} onRetry={ask} />;

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
-import { useClosedWithPage } from '@/notifications/useClosedWithPage';
-import { useNotification } from '@/notifications/useNotification';
+import { usePageNotification } from '@/notifications/usePageNotification';
 
 interface Props {
   isVisible: boolean;
@@ -13,11 +12,10 @@ interface Props {
 const ID = NotificationIds.COOK_ID.TOLVITASTE_OVEN_DISCONNECTED_OR_RC_OFF;
 
 function Question({ handleIsVisiblePopup, handleForceNavigateToRecipesFound }: Omit<Props, 'isVisible'>) {
-  const { isAlreadyPushed, show } = useNotification();
-  useClosedWithPage(ID);
+  const { isAlreadyPushed, show } = usePageNotification();
 
   const ask = useEffectEvent(async () => {
-    if (isAlreadyPushed(ID)) return;
+    if (isAlreadyPushed(ID)) return handleIsVisiblePopup(false);
     await show({
       id: ID,
       notificationTypes: 'immersivePopup',

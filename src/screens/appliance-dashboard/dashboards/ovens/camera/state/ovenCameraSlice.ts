@@ -8,7 +8,7 @@ export type Recognition =
   | { is: 'asked' | 'empty' | 'unanswered' }
   | { is: 'found'; classification: readonly Candidate[] };
 
-interface OfOpenOven {
+interface OvenCameraState {
   recognition?: Recognition;
   currentCluster?: string;
   withProbe: ChosenProbe | false;
@@ -16,16 +16,12 @@ interface OfOpenOven {
   /** From 0 to 1, while a recognised dish is cooking. */
   doneness?: number;
   hasTimelapsesFailed: boolean;
-}
-
-interface OvenCameraState extends OfOpenOven {
   clusters?: Clusters;
   isWatched?: boolean;
   isAutomaticSaveInGallery: boolean;
 }
 
-const ofNoOven: OfOpenOven = { withProbe: false, hasTimelapsesFailed: false };
-const initialState: OvenCameraState = { ...ofNoOven, isAutomaticSaveInGallery: false };
+const initialState: OvenCameraState = { withProbe: false, hasTimelapsesFailed: false, isAutomaticSaveInGallery: false };
 const to = settersOf<OvenCameraState>();
 
 /** The pictures and recognitions of the active oven's camera. */
@@ -56,19 +52,19 @@ export const ovenCameraSlice = defineSlice({
       state.doneness = undefined;
     },
     /** The camera continues to send for a while after the page was closed. Those pictures are ignored. */
-    storeCewImage(state, { payload }: PayloadAction<OfOpenOven['picture']>) {
+    storeCewImage(state, { payload }: PayloadAction<OvenCameraState['picture']>) {
       if (state.isWatched) state.picture = payload;
     },
     storeDoneness: to('doneness'),
     setAutomaticSaveInGallery: to('isAutomaticSaveInGallery'),
     setTimelapsesFailed: to('hasTimelapsesFailed'),
 
-    forgetOven: ({ clusters, isWatched, isAutomaticSaveInGallery }) => ({
-      ...ofNoOven,
-      clusters,
-      isWatched,
-      isAutomaticSaveInGallery,
-    }),
+    /** Keeps the recognition and the choices: their pages come back when another appliance's page above is left. */
+    forgetOven(state) {
+      state.picture = undefined;
+      state.doneness = undefined;
+      state.hasTimelapsesFailed = false;
+    },
   },
   selectors: {
     getTolvitasteClusters: (state) => state.clusters,

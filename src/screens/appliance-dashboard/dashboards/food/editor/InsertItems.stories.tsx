@@ -1,0 +1,43 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
+import { defineEpic } from '@/app/core/defineEpic';
+import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import { answerChange } from '@/app/frame/sendChange';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { asPage } from '@/notifications/asPage';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { smartInventorySlice } from '../state/smartInventorySlice';
+import { emptyItem } from './model/finishedItem';
+import { useInsertItems } from './useInsertItems';
+
+const { multipleInsertSmartInventoryItems } = smartInventorySlice.actions;
+
+function Adding() {
+  const { insert } = useInsertItems('fridge', () => {});
+  return <ActionButton label="Add" onPress={() => insert([emptyItem('new')])} />;
+}
+
+const meta = {
+  title: 'Food/Question after adding food',
+  component: Adding,
+  parameters: {
+    slices: [loadersSlice, popupsSlice, smartInventorySlice],
+    epics: [defineEpic('insert', multipleInsertSmartInventoryItems, 'inTurn', (action) => answerChange(action, true))],
+  },
+  decorators: [asPage],
+} satisfies Meta<typeof Adding>;
+export default meta;
+
+/** A message that was pressed meanwhile may have opened another appliance's dashboard below the question. */
+export const LeadsToItsOwnInventory: StoryObj<typeof meta> = {
+  async play() {
+    const navigate = spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+    await userEvent.click(await screen.findByText('Add'));
+    await userEvent.click(await screen.findByRole('button', { name: 'Go to inventory' }));
+    const inventory = { macAddress: 'fridge', screen: Screen.SmartStorage };
+    await waitFor(() => expect(navigate).toHaveBeenCalledWith(Screen.ApplianceDashboardWithTab, inventory));
+    navigate.mockRestore();
+  },
+};
