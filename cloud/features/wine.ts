@@ -23,8 +23,7 @@ import { sheetOf, winesOfSheet } from '../wine/wineSheet';
 
 type Operations = Handlers<typeof wineCellarEndpoints>;
 
-const cellarOf = ({ person, path }: Pick<Call, 'person' | 'path'>) =>
-  new Cellar(person.records, path.macAddress ?? path.cellarId ?? '');
+const cellarOf = ({ person, path }: Pick<Call, 'person' | 'path'>) => new Cellar(person.records, path.macAddress ?? '');
 const each = <Value>(values: readonly Value[]) => [...new Set(values)];
 
 /** One page of a list. */

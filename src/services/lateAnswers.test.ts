@@ -19,6 +19,7 @@ import { foodListsSlice } from '@/screens/appliance-dashboard/dashboards/food/st
 import { smartInventorySlice } from '@/screens/appliance-dashboard/dashboards/food/state/smartInventorySlice';
 import { deactivatePetWidget } from '@/screens/appliance-dashboard/dashboards/pets/deactivatePetWidget';
 import { refrigeratorSlice } from '@/screens/appliance-dashboard/dashboards/refrigerators/state/refrigeratorSlice';
+import { wineCellarSlice } from '@/screens/appliance-dashboard/dashboards/wine/state/wineCellarSlice';
 import { appGallerySlice } from '@/screens/content/gallery/state/appGallerySlice';
 import { hubsSlice } from '@/screens/home/state/hubsSlice';
 import { waterSlice } from '@/screens/home/water/state/waterSlice';
@@ -180,6 +181,37 @@ test.each<[string, () => Case | Promise<Case>]>([
         read: actions.retrieveCewTimelapses(),
         change: actions.deleteCewTimelapses([select(state()).timelapses[0]!.id]),
         value: (now) => select(now).timelapses.length,
+      };
+    },
+  ],
+  [
+    'the wines of a cellar',
+    () => {
+      const macAddress = open('WC');
+      const { actions, select } = wineCellarSlice;
+      return {
+        held: `GET winecellar/${macAddress}/wines`,
+        read: actions.retrieveAllWines(macAddress),
+        change: actions.addMockWines(),
+        value: (now) => select(now).wines[macAddress]?.length,
+      };
+    },
+  ],
+  [
+    'the first wines of a long list',
+    async () => {
+      const macAddress = open('WC');
+      const { actions, select } = wineCellarSlice;
+      const read = actions.retrieveAllWinesFiltered({ limit: 3 });
+      const value = (now: AppState) => select(now).filteredWines[macAddress]?.map((wine) => wine.favourite);
+      world.store.dispatch(read);
+      await until(() => expect(value(state())).toHaveLength(3));
+      const { id, favourite } = select(state()).filteredWines[macAddress]![0]!;
+      return {
+        held: `POST winecellar/${macAddress}/wines?skip=0&limit=3`,
+        read,
+        change: sendChange(actions.sendLikedWine({ id, favourite: !favourite })),
+        value,
       };
     },
   ],

@@ -63,8 +63,8 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   language?: true | 'cms';
   /**
    * One or several paths of the same service, whose responses become outdated, as do those of all paths below: a
-   * successful call deletes the cached ones, and repeats the requests that are on their way. If it fails without a clear
-   * no, the cached ones stay, but aren't fresh any more.
+   * successful call deletes the cached ones, and repeats each GET that is on its way. If it fails without a clear no, the
+   * cached ones stay, but aren't fresh any more.
    */
   drops?: string | readonly string[];
   /** Names no content type: a multipart form gets the platform's, with its boundary, and any other body is JSON. */

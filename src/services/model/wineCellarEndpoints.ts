@@ -151,7 +151,7 @@ export const wineCellarEndpoints = endpoints({
   uploadPhoto: post<(photo: FileUpload) => { url: string }>('uploadWineImage', bare),
   restoreWineList: post<(sheet: FileUpload) => Body<{ results: WineBottle[] }>>('import-wine-list-xls', bare),
 
-  addMockWines: post<(cellarId: string) => { success: boolean }>(':cellarId/sample-wines', inDemo),
+  addMockWines: post<(macAddress: string) => { success: boolean }>(':macAddress/sample-wines', changesHistory),
   exportWineList: post<(wanted: WineExport) => { valid: boolean; src?: string }>('export-wine-list'),
   claimCoupon: post<(coupon: { slug: string; idCampaignManager: number }) => { valid: boolean }>('coupons/claim'),
 });

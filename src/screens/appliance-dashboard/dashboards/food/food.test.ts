@@ -352,8 +352,14 @@ test('a place is created and renamed although the cloud only confirms it', async
 test('a custom place is loaded again; deleting it moves its food to the fridge of the same inventory', async () => {
   const macAddress = 'garage';
   const places = () => selectors.getSmartInventoryCustomPositions(state());
-  send(inventory.createSmartInventoryPosition({ customName: 'Garage' }));
+  const { answered, release } = holdBack('POST label-inventory/smart-inventory/positions');
+  const creation = change(inventory.createSmartInventoryPosition({ customName: 'Garage' }));
+  await until(() => expect(answered).toHaveBeenCalled());
+  send(inventory.retrieveSmartInventoryAllPositions());
   await until(() => expect(places()).toHaveLength(1));
+  release();
+  await creation;
+  expect(places()).toHaveLength(1);
   send(inventory.storeSmartInventoryCustomPositions([]), inventory.retrieveSmartInventoryAllPositions());
   await until(() => expect(places()).toMatchObject([{ customName: 'Garage' }]));
   expect(selectors.getSmartInventoryPositions(state()).map(({ type }) => type)).not.toContain('custom');

@@ -16,6 +16,7 @@ import { HttpFailure } from '@/services/HttpFailure';
 import { blankWine } from '@/services/model/records/blankWine';
 import type { Answer } from '@/services/model/endpoint';
 import type { NewWine, TastePreferences, TasteProfile } from '@/services/model/records/wineRecords';
+import { holdBack } from '../../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { addBottle } from './changeWine';
 import { isVirtualCellar } from './model/cellarKinds';
@@ -128,6 +129,18 @@ test('a wine is added, changed and deleted, in its own cellar only', async () =>
   send(actions.deleteBottle(named('Lagrein')!.id));
   await until(() => expect(named('Lagrein')).toBeUndefined());
   expect(count()).toBe(before);
+});
+
+test('a new wine is in the list once, also if that is read before the answer to the new wine comes', async () => {
+  const { macAddress } = cellars().physical;
+  const { answered, release } = holdBack(`POST winecellar/${macAddress}/bottles`);
+  const addition = isAccepted(actions.sendNewBottle({ ...sampleWines[0]!, name: 'Schiava' }));
+  await until(() => expect(answered).toHaveBeenCalled());
+  send(actions.retrieveAllWines(macAddress));
+  await until(() => expect(named('Schiava')).toBeDefined());
+  release();
+  await addition;
+  expect(getBottleStored(state()).filter(({ name }) => name === 'Schiava')).toHaveLength(1);
 });
 
 test('more bottles are added to those that another phone has left, and its other changes stay', async () => {
@@ -247,6 +260,14 @@ test('a cellar that the service doesn’t know yet is empty, unless the app know
   await until(() => expect(winesIn('new')).toEqual([]));
   await until(() => expect(winesIn('known')).not.toBe(known));
   expect(winesIn('known')).toEqual(known);
+});
+
+test('the first wine of a cellar stays when the service tells late that it didn’t know the cellar', async () => {
+  const macAddress = 'first';
+  await world.control('faults', { path: `${macAddress}/wines`, status: 404, delayMs: 500 });
+  send(actions.retrieveAllWines(macAddress));
+  expect(await isAccepted(actions.sendNewBottle({ ...sampleWines[0]!, macAddress }))).toBe(true);
+  await until(() => expect(wineCellarSlice.select(state()).wines[macAddress]).toHaveLength(1));
 });
 
 test('a label that the service recognises opens its wine', async () => {

@@ -136,7 +136,8 @@ export const smartInventorySlice = defineSlice({
     storeSmartInventoryAllPositions: to('positions'),
     storeSmartInventoryCustomPositions: to('customPositions'),
     storeSmartInventoryNewPosition(state, { payload }: PayloadAction<SmartInventoryPosition>) {
-      state.customPositions = [...state.customPositions, payload];
+      // A list that was read before the answer came has it already.
+      state.customPositions = [...state.customPositions.filter(({ id }) => id !== payload.id), payload];
     },
     storeSmartInventoryUpdatePosition(state, { payload }: PayloadAction<SmartInventoryPosition>) {
       state.customPositions = state.customPositions.map((known) => (known.id === payload.id ? payload : known));

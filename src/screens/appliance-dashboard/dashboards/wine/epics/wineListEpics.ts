@@ -1,5 +1,6 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { unlessChanged } from '@/app/frame/unlessChanged';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import type { Body } from '@/services/model/endpoint';
@@ -28,7 +29,7 @@ export const wineListEpics = [
   cellarEpic('retrieveAllWinesFiltered', {
     on: actions.retrieveAllWinesFiltered,
     order: 'inTurn',
-    call: (macAddress, wanted) => client.getMyWinesFiltered({ ...wanted, macAddress }),
+    call: (macAddress, wanted) => unlessChanged(client.getMyWinesFiltered({ ...wanted, macAddress })),
     store({ payload }, macAddress, { filter, offset }, state) {
       const onlyLiked = filter?.favourite && demoSlice.selectors.getIsDemoMode(state);
       // In the demo the response is always the full list, so it's filtered here.

@@ -167,8 +167,9 @@ export const wineCellarSlice = defineSlice({
     deleteBottle: request<string>(),
     storeNewBottle(state, { payload: { macAddress, wine } }: PayloadAction<OfCellar<{ wine: WineBottle }>>) {
       const added = wholeWine(wine);
+      // A list that was read before the answer came has it already.
       for (const lists of [state.wines, state.filteredWines])
-        if (lists[macAddress]) lists[macAddress] = [added, ...lists[macAddress]];
+        if (lists[macAddress]) lists[macAddress] = [added, ...lists[macAddress].filter(({ id }) => id !== added.id)];
     },
     /** Stores the wine that was returned after a change. */
     updateBottle(state, { payload }: PayloadAction<WineBottle>) {
