@@ -188,7 +188,7 @@ export class CacheService extends Service {
   }
 
   private isDoubted = (key: string, storedAt: number) =>
-    [...this.doubts].some(([place, since]) => isWithin(key, place) && storedAt < since);
+    [...this.doubts].some(([place, until]) => isWithin(key, place) && storedAt < until);
 
   private stream(work: (emit: (answer: Emitted) => void) => Promise<void>): Observable<Answer<unknown>> {
     return new Observable((subscriber) => {

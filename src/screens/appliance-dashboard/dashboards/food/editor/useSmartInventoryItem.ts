@@ -10,6 +10,5 @@ export function useSmartInventoryItem() {
   return {
     tmpItem: useAppSelector(selectors.getTmpItem),
     updateTmpItem: (changes: EditedItem) => void dispatch(actions.updateTmpItem(changes)),
-    resetTmpItem: (item?: EditedItem) => void dispatch(actions.resetTmpItem(item)),
   };
 }

@@ -44,6 +44,8 @@ const initialState = {
   listed: {} as Partial<Record<Id, Id>>,
   filters: {} as ByInventory<InventoryFilters>,
   tmpItem: {} as EditedItem,
+  /** Which of the open editors the item belongs to. */
+  tmpItemEditor: undefined as string | undefined,
   /** Scanned items that aren't stored yet. */
   scanned: {} as ByInventory<readonly UnstoredItem[]>,
   /** Items marked for removal, in the order of marking. */
@@ -102,6 +104,10 @@ export const smartInventorySlice = defineSlice({
       state.filters[payload.macAddress] = payload.filters;
     },
 
+    editTmpItem(state, { payload }: PayloadAction<{ editor: string; item: EditedItem }>) {
+      state.tmpItemEditor = payload.editor;
+      state.tmpItem = payload.item;
+    },
     updateTmpItem(state, { payload }: PayloadAction<EditedItem>) {
       state.tmpItem = { ...state.tmpItem, ...payload };
     },
@@ -185,6 +191,7 @@ export const smartInventorySlice = defineSlice({
     getSmartInventoryProgress: (state, macAddress: string) => state.progress[macAddress] ?? 'loading',
     getSmartInventoryFilters: (state, macAddress: string) => state.filters[macAddress] ?? NO_FILTERS,
     getTmpItem: (state) => state.tmpItem,
+    getTmpItemEditor: (state) => state.tmpItemEditor,
     getSmartInventoryScannedItems: (state, macAddress: string) => state.scanned[macAddress] ?? NO_ITEMS,
     getSmartInventoryRemoveItems: (state) => state.removed,
     getUnknownBarcode: (state) => state.unknownBarcode,

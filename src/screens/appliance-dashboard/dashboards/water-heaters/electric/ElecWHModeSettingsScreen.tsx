@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -35,7 +35,8 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const { value: presentTemperature } = useSetting('tempSel', macAddress);
   const chosenMode = useAppSelector(selectors.getMachModeSelectedWH);
   const chosenTemperature = useAppSelector(selectors.getTempSelectedWH);
-  useEffect(
+  // A layout effect also ends when a page of another heater covers this one: it must not begin with this choice.
+  useLayoutEffect(
     () => () => {
       dispatch(actions.setMachModeSelected(''));
       dispatch(actions.setTempSelected(0));

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Suspense, useState } from 'react';
 import { expect, fn, screen, spyOn, userEvent, waitFor } from 'storybook/test';
@@ -84,6 +85,9 @@ export const SavesWhenTheAppIsLeft: StoryObj<typeof meta> = {
   },
 };
 
+const editAnother = () =>
+  void getStore().dispatch(smartInventorySlice.actions.editTmpItem({ editor: 'another', item: { name: 'Cheese' } }));
+
 let setResting = (_: boolean) => {};
 
 /** It rests while another appliance's page is above, which may edit an item too. */
@@ -100,9 +104,36 @@ export const KeepsItsChangesUnderAnotherPage: StoryObj<typeof meta> = {
     await waitFor(() => expect(args.save).toHaveBeenCalledTimes(1), { timeout: 2000 });
     setResting(true);
     await waitFor(() => expect(field).not.toBeVisible());
-    getStore().dispatch(smartInventorySlice.actions.resetTmpItem({ name: 'Cheese' }));
+    editAnother();
     setResting(false);
     await waitFor(() => expect(field).toBeVisible());
     await expect(field).toHaveValue('Milk!');
+  },
+};
+
+/** As when a notice leads from the home's inventory to that of an appliance. */
+export const IsNotChangedByAnEditorAbove: StoryObj<typeof meta> = {
+  async play({ args }) {
+    const field = await screen.findByTestId('item-name');
+    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    await waitFor(() => expect(field).not.toBeVisible());
+    editAnother();
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await expect(args.save).not.toHaveBeenCalled();
+    NavigationService.goBack();
+    await waitFor(() => expect(field).toBeVisible());
+    await expect(field).toHaveValue('Milk');
+  },
+};
+
+/** The change is saved when something else has been opened, such as a recipe from a notice. */
+export const ClosesBelowAnotherPage: StoryObj<typeof meta> = {
+  async play({ args }) {
+    args.save.mockReturnValueOnce(answerIn(500, true));
+    await userEvent.type(await screen.findByTestId('item-name'), '!');
+    await userEvent.click(screen.getByTestId('confirm-item'));
+    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    await waitFor(() => expect(screen.queryByTestId('item-name')).toBeNull(), { timeout: 2000 });
+    await expect(NavigationService.getCurrentRouteName()).toBe('First');
   },
 };

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
+import { useInSight } from '@/_shared/design-system/components/overlay/useInSight';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
 import { DefaultHeader } from '@/_shared/kuv-ui/components/headers/DefaultHeader';
@@ -52,6 +53,7 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
   const [isDone, setIsDone] = useState(false);
 
   const closePage = useClosePage();
+  const isInSight = useInSight();
   const leave = useEffectEvent(() => {
     if (isFromCart) return closePage();
     if (!editItem && isChanged && state === 'saved') {
@@ -60,7 +62,7 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
       toastMessage(SOME_CHANGES_TO_ITEM, { icon: 'checkmark', message });
     }
     dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
-    if (macAddress === WIDGET) return closePage();
+    if (macAddress === WIDGET || !isInSight) return closePage();
     const screen = editItem ? Screen.ShoppingListDetail : Screen.SmartStorage;
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen, editItem });
   });
