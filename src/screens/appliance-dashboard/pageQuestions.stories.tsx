@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
@@ -32,12 +33,12 @@ function Questions() {
     'Plan its start': useAddSchedule(),
   };
   return (
-    <>
+    <Box gap={8}>
       {Object.entries(presses).map(([label, onPress]) => (
         <ActionButton key={label} label={label} onPress={onPress} />
       ))}
       <PhaseHelp facts={{ phase: 'NOTCONNECTED' } as never} />
-    </>
+    </Box>
   );
 }
 

@@ -134,13 +134,15 @@ export const Refused: Story = {
 };
 
 export const ClosesBelowAPageOpenedMeanwhile: Story = {
+  // Before the answer comes.
+  args: { onSend: () => NavigationService.getNavigation()?.dispatch(StackActions.push('First')) },
   play: async () => {
     await press('switch', 'Eco mode');
     await press('button', 'Save');
-    const navigation = NavigationService.getNavigation();
-    navigation?.dispatch(StackActions.push('First'));
-    const open = () => navigation?.getRootState()?.routes.map(({ name }) => name);
-    await expect(open()).toEqual(['First', 'Before', 'Story', 'First']);
+    const open = () =>
+      NavigationService.getNavigation()
+        ?.getRootState()
+        ?.routes.map(({ name }) => name);
     await waitFor(() => expect(open()).toEqual(['First', 'Before', 'First']));
   },
 };
