@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { enterHome, inHomeWith, journey } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('REF');
 
@@ -44,4 +44,38 @@ journey('a drink timer from the widget still notifies after a restart', async ({
   await page.getByRole('dialog').getByText('Beer, 330 ml').waitFor();
   await press('Got it');
   await page.getByText('Nothing is chilling').waitFor();
+});
+
+journey("a refrigerator's drink timer stays its own after a notice", async ({ page, served, control }) => {
+  const own = await findAppliance(control, served.email, 'REF');
+  const washer = await control<{ macAddress: string }>('appliances', { email: served.email, model: 'WD-kormelPro' });
+  await enterHome(page, served);
+  await connected(control);
+  await page.getByTestId(`appliance-${own}`).click();
+  await page.getByText('Features', { exact: true }).click();
+  await page.getByTestId('wheel-smart_drink').click();
+  await page.getByRole('radio', { name: /^Beer/ }).click();
+  await page.getByTestId('next-type').click();
+  await page.getByRole('radio', { name: /^Can/ }).click();
+
+  await control('notices', {
+    macAddress: washer.macAddress,
+    type: 'MAINTENANCE_DUE',
+    title: 'Time to clean the drum',
+    confirmLabel: 'See what to do',
+    confirmAction: { type: 'IN_APP_SCREEN', screen: 'Maintenance' },
+  });
+  await page.getByRole('button', { name: 'See what to do' }).click();
+  await page.getByText('Maintenance', { exact: true }).last().waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+
+  await page.getByTestId('next-container').click();
+  await page.getByRole('radio', { name: /^330/ }).click();
+  await page.getByTestId('next-capacity').click();
+  await page.getByRole('radio', { name: /^7/ }).click();
+  await page.getByTestId('next-temperature').click();
+  await page.getByRole('button', { name: 'Start timer' }).click();
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
+    .toMatch(new RegExp(`activeApplianceId\\W+${own}`));
 });

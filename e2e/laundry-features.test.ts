@@ -1,6 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { answerStart, enterHome, inHomeWith, journey } from './journey';
+import { answerStart, connected, enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('WD', 'WM', 'TD');
 
@@ -32,6 +32,31 @@ journey('a few answers lead to a program, which starts as it was shown', async (
   const commands = JSON.stringify(await control('commands'));
   for (const value of ['RESISTANT_COTTON', '"temp":"60"', '"dirtyLevel":"3"', '"dryLevel":"0"'])
     expect(commands).toContain(value);
+});
+
+journey("a dryer's program is still suggested after a washer's notice", async ({ page, served, control }) => {
+  const macAddress = await findAppliance(control, served.email, 'WM');
+  await enterHome(page, served);
+  await connected(control);
+  await shown(page, 'Dryer').click();
+  await openFeature(page, 'GuidedWashing');
+  for (const answer of ['Cotton', 'Iron dry']) {
+    await shown(page, answer).click();
+    await page.getByTestId('next').click();
+  }
+  await page.getByTestId('suggested-program').click();
+  await page.getByTestId('StartBtn').waitFor();
+  await control('notices', { sample: 'washed', macAddress });
+  await shown(page, 'View appliance').click();
+  await openFeature(page, 'GuidedWashing');
+  await shown(page, 'Wool').waitFor();
+
+  await page.goBack();
+  await shown(page, 'Features').waitFor();
+  const asked = page.waitForRequest(/guided-\w+\/cycle/);
+  await page.goBack();
+  expect((await asked).url()).toContain('guided-drying');
+  await page.getByTestId('suggested-program').getByText('Iron dry').waitFor();
 });
 
 journey('a garment outlives a failed save, gets its program and is removed', async ({ page, served, control }) => {

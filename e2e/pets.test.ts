@@ -17,6 +17,7 @@ journey(
     await page.getByText('Pets', { exact: true }).click();
     await page.getByTestId('add-pet').click();
     await page.getByText('Cat', { exact: true }).last().click();
+    await page.getByRole('button', { name: 'Cat', pressed: true }).waitFor();
     await page.getByTestId('pet-name').fill('Nala');
     await page.getByTestId('add-photo').click();
     const chooser = page.waitForEvent('filechooser');

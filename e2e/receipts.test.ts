@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('WD');
 
@@ -105,4 +105,36 @@ journey('of a picture from the gallery only the picture is kept, not where it wa
   const kept = await shown.evaluate(async (image: HTMLImageElement) => (await fetch(image.src)).text());
   expect(kept.length).toBeGreaterThan(500);
   expect(kept).not.toContain('41.89');
+});
+
+journey("a receipt stays with its washer after another one's notice", async ({ page, served, control }) => {
+  const own = await findAppliance(control, served.email, 'WD');
+  const other = await control<{ macAddress: string }>('appliances', { email: served.email, model: 'WD-kormelPro' });
+  const button = (name: string) => page.getByRole('button', { name }).last();
+  await enterHome(page, served);
+  await connected(control);
+  await page.getByTestId(`appliance-${own}`).click();
+  await page.getByTestId('about').click();
+  await page.getByText('Receipt and warranty').click();
+  await page.getByTestId('add').click();
+  await page.getByText('Photograph').click();
+  await button('Choose a picture').waitFor();
+
+  await control('notices', {
+    macAddress: other.macAddress,
+    type: 'MAINTENANCE_DUE',
+    title: 'Time to clean the drum',
+    confirmLabel: 'See what to do',
+    confirmAction: { type: 'IN_APP_SCREEN', screen: 'Maintenance' },
+  });
+  await button('See what to do').click();
+  await page.getByText('Maintenance', { exact: true }).last().waitFor();
+  await button('Back').click();
+
+  const chooser = page.waitForEvent('filechooser');
+  await button('Choose a picture').click();
+  await (await chooser).setFiles(await paper(served.cloud, 'headphones.jpg'));
+  const named = page.waitForRequest((request) => request.postData()?.includes('receiptPhotoFilename') ?? false);
+  await button('Use the picture').click();
+  expect((await named).url()).toContain(own);
 });

@@ -135,7 +135,7 @@ export const Refused: Story = {
 
 export const ClosesBelowAPageOpenedMeanwhile: Story = {
   // Before the answer comes.
-  args: { onSend: () => NavigationService.getNavigation()?.dispatch(StackActions.push('First')) },
+  args: { onSend: fn(() => NavigationService.getNavigation()?.dispatch(StackActions.push('First'))) },
   play: async () => {
     await press('switch', 'Eco mode');
     await press('button', 'Save');

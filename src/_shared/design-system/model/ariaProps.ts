@@ -13,18 +13,19 @@ export type Accessibility = Pick<
   'aria-describedby'?: string;
 };
 
+/** What tells in a browser that something is selected, where `aria-selected` isn't allowed. */
+const SELECTED: Partial<Record<string, string>> = { menuitem: 'aria-current', button: 'aria-pressed' };
+
 /** Browsers only support state and value as ARIA attributes. */
 export function ariaProps(accessibility: Accessibility) {
-  const { accessibilityRole, accessibilityState: state, accessibilityValue: value } = accessibility;
-  // `aria-selected` isn't allowed on a menu item, so `aria-current` is used.
-  const chosen = accessibilityRole === 'menuitem' ? 'aria-current' : 'aria-selected';
+  const { accessibilityRole = '', accessibilityState: state, accessibilityValue: value } = accessibility;
   return {
     ...accessibility,
     'aria-busy': state?.busy,
     'aria-checked': state?.checked,
     'aria-disabled': state?.disabled,
     'aria-expanded': state?.expanded,
-    [chosen]: state?.selected,
+    [SELECTED[accessibilityRole] ?? 'aria-selected']: state?.selected,
     'aria-valuemax': value?.max,
     'aria-valuemin': value?.min,
     'aria-valuenow': value?.now,

@@ -26,6 +26,7 @@ export const receiptWallet: Subsystem = {
     },
     MyReceiptsCamera: {
       load: async () => (await import('./camera/MyReceiptsCameraScreen')).MyReceiptsCameraScreen,
+      subject: { activeAppliance: (_, { receiptWalletWidget }) => !receiptWalletWidget },
     },
     CameraPictureEditing: {
       load: async () => (await import('./editing/CameraPictureEditingScreen')).CameraPictureEditingScreen,

@@ -299,7 +299,18 @@ test('scanned products are kept after a failed save, and are removed one by one'
   await removal;
   expect(itemsOf(macAddress)).toMatchObject([packet]);
   send(mark);
-  expect(selectors.getSmartInventoryRemoveItems(state())).toHaveLength(1);
+  expect(selectors.getSmartInventoryRemoveItems(state(), macAddress)).toHaveLength(1);
+});
+
+test('only food of the open inventory is removed, not what was marked in the one below', async () => {
+  const eanCode = '2000000000015';
+  await fill('below', { ...item('Milk'), eanCode });
+  const [butter] = await fill('above', { ...item('Butter'), eanCode });
+  const removeItems = vi.spyOn(service, 'removeSmartInventoryItems');
+  send(inventory.markSmartInventoryRemoveItem({ macAddress: 'below', eanCode }));
+  send(inventory.markSmartInventoryRemoveItem({ macAddress: 'above', eanCode }));
+  await change(inventory.removeSmartInventoryItems({ macAddress: 'above' }));
+  expect(removeItems.mock.lastCall).toEqual([{ macAddress: 'above', itemIds: [butter!.id] }]);
 });
 
 test('an empty successful response counts as success', async () => {

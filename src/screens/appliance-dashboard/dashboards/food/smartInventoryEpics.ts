@@ -164,7 +164,7 @@ export const smartInventoryEpics = [
   foodChangeEpic('removeSmartInventoryItemsEpic', {
     on: actions.removeSmartInventoryItems,
     call({ macAddress }, state) {
-      const itemIds = idsOf(selectors.getSmartInventoryRemoveItems(state));
+      const itemIds = idsOf(selectors.getSmartInventoryRemoveItems(state, macAddress));
       return client
         .removeSmartInventoryItems({ macAddress, itemIds })
         .pipe(map((answer) => ({ ...answer, data: itemIds })));

@@ -1,8 +1,7 @@
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useToday } from '@/app/core/useToday';
-import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { WarningModal } from '../components/WarningModal';
@@ -14,6 +13,7 @@ interface PurchaseQuestionsProps {
   appliance: ApplianceRecord;
   /** What was read on the new receipt. */
   eventName?: EventFromNav;
+  dates: readonly string[];
   onAnswer: () => void;
   isReceiptKept: boolean;
   onDone: () => void;
@@ -21,10 +21,9 @@ interface PurchaseQuestionsProps {
 
 /** Asks what the dates on a new receipt leave open, and then tells that everything is there. */
 export function PurchaseQuestions(props: PurchaseQuestionsProps) {
-  const { appliance, eventName, onAnswer, isReceiptKept, onDone } = props;
+  const { appliance, eventName, dates, onAnswer, isReceiptKept, onDone } = props;
   const { macAddress, applianceTypeName, purchaseDate } = appliance;
   const dispatch = useAppDispatch();
-  const dates = useAppSelector(widgetsSlice.selectors.getCurrentRecognizeDate);
   const isLoading = useLoader('updateParametersLoading');
   const isOver = isWarrantyOver(appliance, useToday());
   const warning = warningFor({

@@ -1,13 +1,17 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { screen, waitForElementToBeRemoved } from 'storybook/test';
+import { Suspense } from 'react';
+import { expect, screen, waitFor, waitForElementToBeRemoved } from 'storybook/test';
 import { StoryStack } from '@/_shared/blocks/StoryStack';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
+import { Rest } from '@/app/frame/navigation/withSubject';
 import { frame } from '@/app/frame/register';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
+import { EventFromNav } from '../model/warningModals';
 import { receiptsSlice } from '../state/receiptsSlice';
 import { VirtualWalletScreen } from './VirtualWalletScreen';
 
@@ -48,5 +52,37 @@ export const NotRead: StoryObj<typeof meta> = {
     await screen.findByText(/There may be one already/);
     getStore().dispatch(widgetsSlice.actions.clearVirtualWallet('a'));
     await waitForElementToBeRemoved(() => screen.queryByText(/There may be one already/));
+  },
+};
+
+/** Rests while another appliance is active, as a page does. */
+function Wallet() {
+  const isOther = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) === 'other';
+  return <Suspense>{isOther ? <Rest /> : <VirtualWalletScreen />}</Suspense>;
+}
+
+export const OffersTheDateOfItsOwnReceipt: StoryObj<typeof meta> = {
+  render: () => (
+    <NotificationProvider>
+      <StoryStack>
+        <Wallet />
+      </StoryStack>
+    </NotificationProvider>
+  ),
+  async play() {
+    open({});
+    const { dispatch } = getStore();
+    const { storeRecognizedDates } = widgetsSlice.actions;
+    dispatch(widgetsSlice.actions.clearVirtualWallet('a'));
+    dispatch(storeRecognizedDates(['2024-03-05']));
+    NavigationService.setParams<'VirtualWallet'>({ event: { name: EventFromNav.SINGLE_DATE_RECOGNIZED } });
+    const question = await screen.findByText(/Your receipt says .*2024/);
+
+    dispatch(setActiveApplianceId('other'));
+    await waitFor(() => expect(question).not.toBeVisible());
+    dispatch(storeRecognizedDates(['2021-08-17']));
+    dispatch(setActiveApplianceId('a'));
+    await waitFor(() => expect(screen.getByText(/Your receipt says/)).toBeVisible());
+    await expect(screen.getByText(/Your receipt says/)).toHaveTextContent('2024');
   },
 };

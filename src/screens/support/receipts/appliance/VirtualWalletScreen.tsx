@@ -41,7 +41,7 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
   });
   // One that couldn't be read would be replaced, too.
   const { replacement, ...receipt } = useNewReceipt(appliance, isReplacing || !!status);
-  const { keep, isSaving, isKept, endKept, eventName, endQuestion, addPhoto, addDocument } = receipt;
+  const { keep, isSaving, isKept, endKept, eventName, dates, endQuestion, addPhoto, addDocument } = receipt;
   const [title, description, accept, refuse] = isReplacing ? replacing : maybeReplacing;
   return (
     <>
@@ -97,6 +97,7 @@ function Wallet({ appliance }: { appliance: ApplianceRecord }) {
       <PurchaseQuestions
         appliance={appliance}
         eventName={eventName}
+        dates={dates}
         onAnswer={endQuestion}
         isReceiptKept={isKept}
         onDone={endKept}

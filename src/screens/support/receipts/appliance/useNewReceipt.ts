@@ -30,7 +30,11 @@ export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) 
   const isAsking = !!chosen || (isReplacing && !!photos);
   // The dates matter only once the receipt is accepted.
   const event = isAsking ? undefined : route.event;
-  const dates = useAppSelector(selectors.getCurrentRecognizeDate);
+  // The store has the dates of the last receipt. When this page is shown again, that may be another appliance's.
+  const lastDates = useAppSelector(selectors.getCurrentRecognizeDate);
+  const [own, setOwn] = useState({ event: route.event, dates: lastDates });
+  if (own.event !== route.event) setOwn({ event: route.event, dates: lastDates });
+  const { dates } = own;
   const navigation = useNavigation();
   const setOwnParams = (params: Partial<ParamsOf<'VirtualWallet'>>) => navigation.setParams(params as never);
   const isOpen = useRef(true);
@@ -98,6 +102,7 @@ export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) 
     isKept,
     endKept: () => setIsKept(false),
     eventName: event?.name,
+    dates,
     endQuestion,
     async addPhoto() {
       const uri = await pickPhoto();

@@ -18,7 +18,7 @@ export function SmartInventoryRemoveItems() {
   const { macAddress } = useKuvRoute<'SmartInventoryRemoveItems'>().params;
   const dispatch = useAppDispatch();
   const { toastMessage } = useNotification();
-  const items = useAppSelector(selectors.getSmartInventoryRemoveItems);
+  const items = useAppSelector((state) => selectors.getSmartInventoryRemoveItems(state, macAddress));
   useInventoryError();
 
   const { submit, isSaving } = useChange();

@@ -50,6 +50,8 @@ const initialState = {
   scanned: {} as ByInventory<readonly UnstoredItem[]>,
   /** Items marked for removal, in the order of marking. */
   removed: NO_ITEMS,
+  /** The inventory that they are in. */
+  removedFrom: undefined as string | undefined,
   /** The last scanned code, if the product is unknown or no item with it is left to remove. */
   unknownBarcode: null as string | null,
   positions: [] as readonly SmartInventoryPosition[],
@@ -124,8 +126,10 @@ export const smartInventorySlice = defineSlice({
       state.scanned[payload.macAddress] = [...(state.scanned[payload.macAddress] ?? NO_ITEMS), payload.item];
       state.unknownBarcode = null;
     },
-    /** Marks the oldest item with this barcode that isn't marked yet. */
+    /** Marks the oldest item with this barcode that isn't marked yet. Those marked in another inventory are dropped. */
     markSmartInventoryRemoveItem(state, { payload }: PayloadAction<Of<{ eanCode: string }>>) {
+      if (state.removedFrom !== payload.macAddress) state.removed = [];
+      state.removedFrom = payload.macAddress;
       const found = state.items[payload.macAddress]?.findLast(
         ({ id, eanCode }) => eanCode === payload.eanCode && !state.removed.some((marked) => marked.id === id),
       );
@@ -193,7 +197,8 @@ export const smartInventorySlice = defineSlice({
     getTmpItem: (state) => state.tmpItem,
     getTmpItemEditor: (state) => state.tmpItemEditor,
     getSmartInventoryScannedItems: (state, macAddress: string) => state.scanned[macAddress] ?? NO_ITEMS,
-    getSmartInventoryRemoveItems: (state) => state.removed,
+    getSmartInventoryRemoveItems: (state, macAddress: string) =>
+      macAddress === state.removedFrom ? state.removed : NO_ITEMS,
     getUnknownBarcode: (state) => state.unknownBarcode,
     getSmartInventoryPositions: (state) => state.positions,
     getSmartInventoryCustomPositions: (state) => state.customPositions,

@@ -30,6 +30,7 @@ export function GuidedWashingScreen() {
   const type = useLaundryType();
   const isForDishes = type === 'DW';
   const dries = type === 'TD';
+  const washingType = dries ? WashingTypes.DRY : WashingTypes.WASH;
   const cluster = useAppSelector(getCurrentApplianceGuidedWashCluster);
   const advice = useAppSelector((state) => selectors.getGuidedWashing(state).suggestedProgram);
   const contents = contentsOf(cluster);
@@ -44,10 +45,10 @@ export function GuidedWashingScreen() {
   const askForQuestions = useCallback(
     () =>
       ask(
-        actions.setGuidedWashingType(dries ? WashingTypes.DRY : WashingTypes.WASH),
+        actions.setGuidedWashingType(washingType),
         dries ? actions.retrieveGuidedDryingCluster(undefined) : actions.retrieveGuidedWashingCluster(undefined),
       ),
-    [ask, dries],
+    [ask, dries, washingType],
   );
   useEffect(() => {
     askForQuestions();
@@ -61,6 +62,8 @@ export function GuidedWashingScreen() {
           actions.retrieveGuidedSuggestedProgramDW({ dirtyLevel, load }),
         ]
       : [
+          // The page of another appliance may have set its own.
+          actions.setGuidedWashingType(washingType),
           actions.setGuidedWashingChoices({ selectedChoices, clothColor, dirtyLevel, dryLevel }),
           actions.retrieveGuidedWashingSuggestedProgram(),
         ];

@@ -7,5 +7,5 @@ import { usePetUnderEdit } from './usePetUnderEdit';
 export const withPet = (Page: ComponentType<{ pet: StoredPet }>): ComponentType =>
   function PageWithPet() {
     const pet = usePetUnderEdit();
-    return pet ? <Page pet={pet} /> : <LeadHome />;
+    return pet ? <Page key={pet.petId} pet={pet} /> : <LeadHome />;
   };

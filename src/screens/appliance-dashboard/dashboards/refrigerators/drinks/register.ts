@@ -1,11 +1,15 @@
 import { lastingChoices } from '@/account/session/lastingChoices';
+import type { Subject } from '@/app/core/Subject';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { mainViewSlots } from '@/session/delayed/slots';
 import { widgetFacts } from '@/app/frame/widgets/model/widgetFacts';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { DrinkAlarm } from './components/DrinkAlarm';
 import { drinkTimersSlice } from './state/drinkTimersSlice';
 
 const choices = () => import('./DrinkChoiceScreen');
+/** The open refrigerator; none if the widget has opened the assistant. */
+const subject: Subject = { activeAppliance: (state) => !!appliancesSlice.selectors.getActiveAppliance(state) };
 
 export const drinks: Subsystem = {
   name: 'drinks',
@@ -18,14 +22,16 @@ export const drinks: Subsystem = {
   screens: {
     CoolingTechnologySelection: {
       load: async () => (await import('./CoolingTechnologyScreen')).CoolingTechnologySelection,
+      subject,
     },
-    SmartDrinkType: { load: async () => (await choices()).SmartDrinkType },
-    SmartDrinkContainer: { load: async () => (await choices()).SmartDrinkContainer },
-    SmartDrinkCapacity: { load: async () => (await choices()).SmartDrinkCapacity },
-    SmartDrinkTemperature: { load: async () => (await choices()).SmartDrinkTemperature },
+    SmartDrinkType: { load: async () => (await choices()).SmartDrinkType, subject },
+    SmartDrinkContainer: { load: async () => (await choices()).SmartDrinkContainer, subject },
+    SmartDrinkCapacity: { load: async () => (await choices()).SmartDrinkCapacity, subject },
+    SmartDrinkTemperature: { load: async () => (await choices()).SmartDrinkTemperature, subject },
     SmartDrinkSuggestedTime: {
       load: async () => (await import('./SmartDrinkSuggestedTimeScreen')).SmartDrinkSuggestedTime,
+      subject,
     },
-    SmartDrinkTimers: { load: async () => (await import('./SmartDrinkTimersScreen')).SmartDrinkTimers },
+    SmartDrinkTimers: { load: async () => (await import('./SmartDrinkTimersScreen')).SmartDrinkTimers, subject },
   },
 };

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -11,8 +12,12 @@ const { actions } = wineCellarSlice;
 export function BottlePhotoUploadScreen() {
   const dispatch = useAppDispatch();
   const outsideDemo = useOutsideDemo();
+  const navigation = useNavigation();
   function upload(imagePath: string) {
-    outsideDemo(() => dispatch(actions.uploadPhoto(imagePath)));
+    outsideDemo(() => {
+      dispatch(actions.setPhotoForm(navigation.getState()?.routes.at(-2)?.key));
+      dispatch(actions.uploadPhoto(imagePath));
+    });
     NavigationService.goBack();
   }
   return (

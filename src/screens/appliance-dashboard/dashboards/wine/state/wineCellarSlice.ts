@@ -77,6 +77,8 @@ const initialState = {
   tasteAnswers: {} as ByCellar<TastePreferences>,
 
   uploadedPhoto: undefined as string | undefined,
+  /** The key of the route whose form the photo is for. */
+  photoForm: undefined as string | undefined,
   retrieveUploadImageLoading: false,
   /** The service doesn't know the label on the last photo, or hasn't looked at it. */
   labelNotRecognized: false as boolean | 'failed',
@@ -236,6 +238,7 @@ export const wineCellarSlice = defineSlice({
       state.uploadedPhoto = undefined;
     },
     setUploadPhoto: to('uploadedPhoto'),
+    setPhotoForm: to('photoForm'),
     setRetrieveUploadImageLoading: to('retrieveUploadImageLoading'),
     recognizeScannedWineLabel: request<LabelPhoto>(),
     setLabelLoading: to('labelLoading'),
@@ -283,6 +286,7 @@ export const wineCellarSlice = defineSlice({
     getStaticData: (state) => state.staticData,
     getExpertTaste: (state) => state.expertTaste,
     getUploadedPhoto: (state) => state.uploadedPhoto,
+    getPhotoForm: (state) => state.photoForm,
     getUploadImageLoading: (state) => state.retrieveUploadImageLoading,
     getLabelLoading: (state) => state.labelLoading,
     getLabelNotRecognized: (state) => state.labelNotRecognized,

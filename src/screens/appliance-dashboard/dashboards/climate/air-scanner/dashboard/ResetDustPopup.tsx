@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -14,6 +14,8 @@ function ResetQuestion() {
   const remindsAlready = useAppSelector(selectors.getReminderModalResetDust);
   const [isTicked, setIsTicked] = useState(false);
   const close = () => dispatch(actions.setModalResetDust(false));
+  // A layout effect also ends when another scanner's dashboard opens: the answer would be about that one.
+  useLayoutEffect(() => () => void dispatch(actions.setModalResetDust(false)), [dispatch]);
   return (
     <Popup.Standard
       isVisible

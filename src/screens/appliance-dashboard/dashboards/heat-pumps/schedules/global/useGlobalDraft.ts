@@ -22,7 +22,8 @@ export function useGlobalDraft(stored: GlobalSchedule | undefined): Draft<Global
   const [initial] = useState<GlobalModeDraft>(
     stored ?? { command, timeSlots: { startTime: '08:00', endTime: '20:00' } },
   );
-  const values = useAppSelector(getScheduleGlobalMode) ?? initial;
+  // Another heat pump's page above may have emptied the store before a mode was chosen.
+  const values = { ...initial, ...useAppSelector(getScheduleGlobalMode) };
   useEffect(() => {
     dispatch(storeScheduleGlobalMode(initial));
     return () => void dispatch(storeScheduleGlobalMode(undefined));

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { QuestionFlow } from '@/_shared/blocks/question-flow/QuestionFlow';
 import { translate } from '@/app/core/translate';
 import type { Answers, LoadQuestion } from '../model/Answers';
@@ -15,7 +15,7 @@ interface SuggestionFlowProps {
   /** The questions. All of them are asked. */
   questions: readonly LoadQuestion[];
   onRetryQuestions?: () => void;
-  /** Called with all answers. */
+  /** Called with all answers, and again when another appliance's page has covered this one. */
   onAsk: (answers: Partial<Answers>) => void;
   status: LoadQuestion['status'];
   finish: Finish;
@@ -26,6 +26,17 @@ interface SuggestionFlowProps {
 /** A few questions, followed by the suggested program. */
 export function SuggestionFlow(props: SuggestionFlowProps) {
   const { title, questions, onRetryQuestions, onAsk, status, finish, children } = props;
+  const asked = useRef<Partial<Answers>>(undefined);
+  const ask = (answers: Partial<Answers>) => {
+    asked.current = answers;
+    onAsk(answers);
+  };
+  // The store holds one suggestion, which may be the other appliance's by now.
+  const askAgain = useEffectEvent(() => {
+    if (asked.current) onAsk(asked.current);
+  });
+  useLayoutEffect(() => askAgain(), []);
+
   const outcome: LoadQuestion = {
     id: 'outcome',
     title: translate('SUGGESTION.TITLE'),
@@ -38,8 +49,8 @@ export function SuggestionFlow(props: SuggestionFlowProps) {
     <QuestionFlow<Answers>
       title={title}
       questions={[...questions, outcome]}
-      onAnswered={(id, answers) => id === questions.at(-1)?.id && onAsk(answers)}
-      onRetry={(id, answers) => (id === outcome.id ? onAsk(answers) : onRetryQuestions?.())}
+      onAnswered={(id, answers) => id === questions.at(-1)?.id && ask(answers)}
+      onRetry={(id, answers) => (id === outcome.id ? ask(answers) : onRetryQuestions?.())}
       finishLabel={finish.label}
       isSaving={finish.isLoading}
       onFinish={finish.onPress}

@@ -1,0 +1,63 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { Suspense } from 'react';
+import { expect, screen, userEvent, waitFor } from 'storybook/test';
+import { defineEpic } from '@/app/core/defineEpic';
+import { useAppSelector } from '@/app/core/hooks';
+import { getStore } from '@/app/core/storeHandle';
+import { Rest } from '@/app/frame/navigation/withSubject';
+import { washerDryers } from '@/appliances/catalogue/families/washers';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { asPage } from '@/notifications/asPage';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { machineOf } from '@/programs/engine/test/machineOf';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { GuidedStarCycleScreen } from './GuidedStarCycleScreen';
+
+const { actions, selectors } = appliancesSlice;
+const programs: Record<string, string> = { COTTON: 'RESISTANT_COTTON', MIXED: 'MIXED' };
+
+/** Rests while another washer is active, as a page does. */
+function Page() {
+  const isOther = useAppSelector(selectors.getActiveApplianceId) === 'other';
+  return <Suspense>{isOther ? <Rest /> : <GuidedStarCycleScreen />}</Suspense>;
+}
+
+const meta = {
+  title: 'Laundry features/Star cycle by questions',
+  component: Page,
+  parameters: {
+    slices: [appliancesSlice, configSlice, popupsSlice, selectedCommandSlice],
+    epics: [
+      defineEpic('suggest', actions.retrieveSuggestedJollyCycle, 'latest', ({ payload }) => {
+        const [fabric] = payload.selectedChoices?.sel_choices ?? [];
+        return [actions.storeSuggestedJollyCycle({ prName: `PROGRAMS.WM_WD.${programs[String(fabric)]}` })];
+      }),
+    ],
+  },
+  decorators: [asPage],
+  beforeEach() {
+    const { dispatch } = getStore();
+    const { appliance, commands } = machineOf(washerDryers.plovendar, 'own');
+    dispatch(actions.storeAppliances([appliance]));
+    dispatch(actions.storeApplianceCommands({ applianceId: 'own', commands }));
+    dispatch(actions.setActiveApplianceId('own'));
+    dispatch(actions.storeJollyCycleParams(Object.keys(programs)));
+  },
+} satisfies Meta<typeof Page>;
+export default meta;
+
+export const KeepsItsSuggestionUnderAnotherWashers: StoryObj<typeof meta> = {
+  async play() {
+    await userEvent.click(await screen.findByText('Cotton'));
+    await userEvent.click(screen.getByTestId('next'));
+    const program = await screen.findByTestId('suggested-program');
+    const { dispatch } = getStore();
+    dispatch(actions.setActiveApplianceId('other'));
+    await waitFor(() => expect(program).not.toBeVisible());
+    dispatch(actions.retrieveSuggestedJollyCycle({ selectedChoices: { sel_choices: ['MIXED'] } }));
+    dispatch(actions.setActiveApplianceId('own'));
+    await waitFor(() => expect(screen.getByTestId('suggested-program')).toBeVisible());
+    await expect(screen.getByTestId('suggested-program')).toHaveTextContent('Cotton');
+  },
+};

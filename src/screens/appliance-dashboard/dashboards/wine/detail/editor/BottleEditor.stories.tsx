@@ -1,0 +1,68 @@
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { of } from 'rxjs';
+import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
+import { NavigationService } from '@/app/core/NavigationService';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { NotificationProvider } from '@/notifications/NotificationProvider';
+import { picturePicker } from '@/platform/image/picturePicker';
+import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import { blankWine } from '@/services/model/records/blankWine';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { BottlePhotoUploadScreen } from '../../adding/BottlePhotoUploadScreen';
+import { fileEpics } from '../../epics/fileEpics';
+import { wineCellarSlice } from '../../state/wineCellarSlice';
+import { BottleEditor } from './BottleEditor';
+
+const Stack = createNativeStackNavigator();
+
+const Pages = () => (
+  <NotificationProvider>
+    <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Form">{() => <BottleEditor wine={blankWine} isAdding />}</Stack.Screen>
+        <Stack.Screen name="BottlePhotoUpload" component={BottlePhotoUploadScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </NotificationProvider>
+);
+
+const meta = {
+  component: Pages,
+  parameters: { slices: [appliancesSlice, configSlice, demoSlice, utilsSlice, wineCellarSlice], epics: fileEpics },
+} satisfies Meta<typeof Pages>;
+export default meta;
+
+const inSight = (role: 'link' | 'button', name: string) =>
+  waitFor(async () => {
+    const found = screen.queryAllByRole(role, { name }).filter((each) => each.checkVisibility());
+    await expect(found).toHaveLength(1);
+    return found[0]!;
+  });
+
+const openAnother = () => NavigationService.getNavigation()?.dispatch(StackActions.push('Form'));
+
+/** A notice or a link may open the form of another wine above. */
+export const KeepsItsPhotoToItself: StoryObj<typeof meta> = {
+  async play() {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 8, height: 8 });
+    const picture = { uri: canvas.toDataURL('image/png'), width: 8, height: 8 };
+    const pick = spyOn(picturePicker, 'pick').mockResolvedValue(picture);
+    const upload = spyOn(WineCellarMicroservice, 'uploadPhoto').mockReturnValue(of({ url: picture.uri }));
+
+    await inSight('link', 'Add a photo');
+    openAnother();
+    await userEvent.click(await inSight('link', 'Add a photo'));
+    await userEvent.click(await inSight('button', 'Choose a picture'));
+    await userEvent.click(await inSight('button', 'Use the picture'));
+    await inSight('link', 'Take another photo');
+    openAnother();
+    await inSight('link', 'Add a photo');
+    await expect(screen.getAllByText('Add a photo')).toHaveLength(2);
+    pick.mockRestore();
+    upload.mockRestore();
+  },
+};
