@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { ParamsOf } from '@/app/core/Routes';
@@ -42,7 +42,8 @@ export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) 
   const { keep, isSaving } = useKeepReceipt(macAddress, () => setIsKept(true));
   const { pickPhoto, pickDocument } = useReceiptSources();
 
-  useEffect(() => {
+  // A layout effect also ends when another appliance's page covers this one.
+  useLayoutEffect(() => {
     isOpen.current = true;
     return () => {
       isOpen.current = false;
@@ -78,7 +79,7 @@ export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) 
     keep([picture]);
     if (picture.isPdf) return;
     const read = await recogniseDates([picture.uri]);
-    // Stops if the page was closed, as another appliance may be active by now.
+    // The parameters would make this page's appliance the active one again.
     if (!isOpen.current) return;
     dispatch(actions.storeRecognizedDates(read));
     setOwnParams({ event: { name: eventFor(read) } });

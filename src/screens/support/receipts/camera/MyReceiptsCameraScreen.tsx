@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -28,11 +28,12 @@ const handOver: typeof NavigationService.replace = (name, ...params) =>
 export function MyReceiptsCameraScreen() {
   const dispatch = useAppDispatch();
   const { receiptWalletWidget = false } = useKuvRoute<'MyReceiptsCamera'>().params;
-  const { photos, isPreparing, keep, dropLast, isOpen, letGo } = useReceiptPhotos();
+  const { photos, isPreparing, keep, dropLast, letGo } = useReceiptPhotos();
   const { photo, clear, camera, controls } = useSnapshot(keep);
   const [isReading, setIsReading] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
+  const navigation = useNavigation();
   const current = photos.find(({ mainUri }) => mainUri === photo);
 
   async function confirm() {
@@ -44,8 +45,8 @@ export function MyReceiptsCameraScreen() {
     }
     setIsReading(true);
     const dates = await recogniseDates(photos.map(({ filterUri }) => filterUri));
-    // Discards the photo if the page was closed meanwhile.
-    if (!isOpen()) return;
+    // Another page may have been opened meanwhile. Below it the camera keeps its photos, to be confirmed again.
+    if (!navigation.isFocused()) return setIsReading(false);
     letGo();
     dispatch(deleteReceiptsCamera());
     dispatch(storeRecognizedDates(dates));

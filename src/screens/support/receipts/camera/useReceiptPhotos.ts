@@ -46,7 +46,6 @@ export function useReceiptPhotos() {
     isPreparing,
     keep,
     dropLast: () => void dispatch(actions.removeLastReceiptsCamera()),
-    isOpen: () => isOpen.current,
     /** The next page takes over the files, so they aren't deleted. */
     letGo() {
       isHandedOver.current = true;

@@ -63,10 +63,11 @@ export const airToWaterSlice = defineSlice({
   name: AIR_TO_WATER_STATE_KEY,
   initialState,
   reducers: {
-    /** Clears the data of the previous heat pump. */
+    /** Clears the data of the previous heat pump, but not the draft: its editor may be open below. */
     turnTo(state, { payload }: PayloadAction<string>) {
+      const { categories, scheduleGlobalMode } = state;
       if (state.macAddress && state.macAddress !== payload)
-        return { ...initialState, categories: state.categories, macAddress: payload };
+        return { ...initialState, categories, scheduleGlobalMode, macAddress: payload };
       state.macAddress = payload;
     },
     storeZones: to('zones'),

@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { screen } from 'storybook/test';
+import { expect, screen } from 'storybook/test';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { getStore } from '@/app/core/storeHandle';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -21,14 +21,29 @@ const meta = {
 } satisfies Meta<typeof Draft>;
 export default meta;
 
-/** A notice has opened another heat pump above the list of modes, from which one is chosen afterwards. */
+const { storeScheduleGlobalMode, turnTo } = airToWaterSlice.actions;
+
+/** A notice has opened another appliance's page above, such as a washer's. */
+export const KeepsItsChanges: StoryObj<typeof meta> = {
+  async play() {
+    const { dispatch } = getStore();
+    dispatch(turnTo('own'));
+    await screen.findByText('Winter false undefined');
+    dispatch(storeScheduleGlobalMode({ ...stored, name: 'Holidays' } as never));
+    await screen.findByText('Holidays false undefined');
+    dispatch(turnTo('washer'));
+    dispatch(turnTo('own'));
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await expect(screen.getByText('Holidays false undefined')).toBeVisible();
+  },
+};
+
+/** The same editor of another heat pump was above the list of modes, from which one is chosen afterwards. */
 export const StaysOffAndNamed: StoryObj<typeof meta> = {
   async play() {
     const { dispatch } = getStore();
-    const { turnTo, storeScheduleGlobalMode } = airToWaterSlice.actions;
     await screen.findByText('Winter false undefined');
-    dispatch(turnTo('own'));
-    dispatch(turnTo('other'));
+    dispatch(storeScheduleGlobalMode(undefined));
     dispatch(storeScheduleGlobalMode(withMode(undefined, '1')));
     await screen.findByText('Winter false 1');
   },

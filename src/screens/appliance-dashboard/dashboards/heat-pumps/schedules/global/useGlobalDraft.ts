@@ -22,7 +22,7 @@ export function useGlobalDraft(stored: GlobalSchedule | undefined): Draft<Global
   const [initial] = useState<GlobalModeDraft>(
     stored ?? { command, timeSlots: { startTime: '08:00', endTime: '20:00' } },
   );
-  // Another heat pump's page above may have emptied the store before a mode was chosen.
+  // Another heat pump's editor above may have emptied the store before a mode was chosen.
   const values = { ...initial, ...useAppSelector(getScheduleGlobalMode) };
   useEffect(() => {
     dispatch(storeScheduleGlobalMode(initial));
