@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { connected, enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey, visitWasher } from './journey';
 
 inHomeWith('REF');
 
@@ -58,16 +58,7 @@ journey("a refrigerator's drink timer stays its own after a notice", async ({ pa
   await page.getByTestId('next-type').click();
   await page.getByRole('radio', { name: /^Can/ }).click();
 
-  await control('notices', {
-    macAddress: washer.macAddress,
-    type: 'MAINTENANCE_DUE',
-    title: 'Time to clean the drum',
-    confirmLabel: 'See what to do',
-    confirmAction: { type: 'IN_APP_SCREEN', screen: 'Maintenance' },
-  });
-  await page.getByRole('button', { name: 'See what to do' }).click();
-  await page.getByText('Maintenance', { exact: true }).last().waitFor();
-  await page.getByRole('button', { name: 'Back' }).last().click();
+  await visitWasher(page, control, washer.macAddress);
 
   await page.getByTestId('next-container').click();
   await page.getByRole('radio', { name: /^330/ }).click();

@@ -171,6 +171,20 @@ export async function findAppliance(control: Control, email: string, type: strin
 export const connected = (control: Control) =>
   expect.poll(() => control<object>('mqtt')).toMatchObject({ connections: 1 });
 
+/** Opens a washer's page from a notice, above the present one, and goes back. */
+export async function visitWasher(page: Page, control: Control, macAddress: string) {
+  await control('notices', {
+    macAddress,
+    type: 'MAINTENANCE_DUE',
+    title: 'Time to clean the drum',
+    confirmLabel: 'See what to do',
+    confirmAction: { type: 'IN_APP_SCREEN', screen: 'Maintenance' },
+  });
+  await page.getByRole('button', { name: 'See what to do' }).last().click();
+  await page.getByText('Maintenance', { exact: true }).last().waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+}
+
 /** Signs out from the home screen, in any language. */
 export async function signOut(page: Page) {
   await page.getByTestId('user-profile-button').click();

@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { connected, enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey, visitWasher } from './journey';
 
 inHomeWith('WD');
 
@@ -120,16 +120,7 @@ journey("a receipt stays with its washer after another one's notice", async ({ p
   await page.getByText('Photograph').click();
   await button('Choose a picture').waitFor();
 
-  await control('notices', {
-    macAddress: other.macAddress,
-    type: 'MAINTENANCE_DUE',
-    title: 'Time to clean the drum',
-    confirmLabel: 'See what to do',
-    confirmAction: { type: 'IN_APP_SCREEN', screen: 'Maintenance' },
-  });
-  await button('See what to do').click();
-  await page.getByText('Maintenance', { exact: true }).last().waitFor();
-  await button('Back').click();
+  await visitWasher(page, control, other.macAddress);
 
   const chooser = page.waitForEvent('filechooser');
   await button('Choose a picture').click();
