@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -40,22 +40,25 @@ export function useApplianceSubject({ activeAppliance }: Subject, params: RouteP
   const presence = useAppSelector((state) => (isNeeded ? presenceIn(state) : 'there'));
   const named = isNeeded ? namedAppliance(params) : undefined;
 
+  const [firstParams] = useState(params);
   const ownOf = (id: string | null) => ({ params, id, key: isNeeded ? id : null });
   const [own, setOwn] = useState({ ...ownOf(named ?? activeId), isSettled: false });
   const isOpening = own.params !== params;
   // The page has its appliance. From then on it follows the active one, but not while another page covers it: that one
   // may be about another appliance.
   const isSettled = isFocused && !isOpening && (own.isSettled || own.id === activeId);
-  if (isOpening) setOwn({ ...ownOf(named ?? activeId), isSettled });
+  if (isOpening) setOwn({ ...ownOf(named ?? (isFocused ? activeId : own.id)), isSettled });
   else if (isSettled && own.id !== activeId) setOwn({ ...ownOf(activeId), isSettled });
   else if (isSettled !== own.isSettled) setOwn({ ...own, isSettled });
 
-  useLayoutEffect(() => {
-    if (!named) return;
+  const activateNamed = useEffectEvent(() => {
+    // A link opens pages below its own, which may rely on them. Later a covered page only gets answers.
+    if (!named || (!isFocused && params !== firstParams)) return;
     const { unitName } = params;
     if (unitName === 'WM' || unitName === 'TD') dispatch(setApplianceUnitName({ macAddress: named, unitName }));
     dispatch(setActiveApplianceId(named));
-  }, [dispatch, named, params]);
+  });
+  useLayoutEffect(() => activateNamed(), [named, params]);
 
   const isReturning = isFocused && !isSettled;
   useLayoutEffect(() => {

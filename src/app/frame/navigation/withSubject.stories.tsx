@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { TextInput } from 'react-native';
@@ -60,6 +60,23 @@ export const KeepsItsApplianceUnderALink: StoryObj<typeof meta> = {
     NavigationService.goBack();
     await screen.findByRole('button', { name: 'Start washer' });
     await expect(screen.getByLabelText('Name')).toHaveValue('Towels');
+  },
+};
+
+/** What it has waited for may come late, such as a picture that is read. */
+export const TakesAnAnswerWhileItIsCovered: StoryObj<typeof meta> = {
+  async play() {
+    await screen.findByRole('button', { name: 'Start washer' });
+    const { key } = NavigationService.getNavigation()?.getCurrentRoute() ?? {};
+    NavigationService.navigate(Screen.Maintenance, { macAddress: 'other' });
+    await screen.findByText('Care for other');
+    for (const params of [{ macAddress: 'washer', answer: 1 }, { macAddress: undefined }]) {
+      NavigationService.getNavigation()?.dispatch({ ...CommonActions.setParams(params), source: key });
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      await expect(screen.getByText('Care for other')).toBeVisible();
+    }
+    NavigationService.goBack();
+    await screen.findByRole('button', { name: 'Start washer' });
   },
 };
 

@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { Provider } from 'react-redux';
@@ -6,12 +6,15 @@ import type { KuvStore } from '../store';
 
 /** A page that is in sight. */
 const navigation = { isFocused: () => true, addListener: () => () => {} };
+const route = { key: 'page', name: 'Page' };
 
 /** The page's markup as it's first drawn. No effect runs. */
 export const drawOnce = (store: KuvStore, page: ReactNode) =>
   renderToStaticMarkup(
     <NavigationContext value={navigation as never}>
-      <Provider store={store as never}>{page}</Provider>
+      <NavigationRouteContext value={route}>
+        <Provider store={store as never}>{page}</Provider>
+      </NavigationRouteContext>
     </NavigationContext>,
   );
 

@@ -96,6 +96,7 @@ export const FromTheGallery: StoryObj<typeof meta> = {
     await userEvent.click(await screen.findByTestId('add'));
     await userEvent.click(await screen.findByTestId('RECEIPTS.FROM_GALLERY'));
     await openOtherMeanwhile();
+    await screen.findByRole('dialog');
     await waitFor(() => expect(picturesOf('own')).toHaveLength(1));
   },
 };

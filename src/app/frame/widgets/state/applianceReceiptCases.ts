@@ -24,8 +24,8 @@ export interface ApplianceReceiptsState {
   receiptsTakenByCamera: ReceiptPhoto[];
   receipts: Record<string, { receiptsPicture: readonly ReceiptPicture[] } | undefined>;
   isNewReceipts: boolean;
-  /** The dates that were read on the current photo. */
-  recognizedDates: readonly string[];
+  /** The dates that were read on each appliance's last receipt, by MAC address. */
+  recognizedDates: Record<string, readonly string[] | undefined>;
 }
 
 export const noApplianceReceipts: ApplianceReceiptsState = {
@@ -34,7 +34,7 @@ export const noApplianceReceipts: ApplianceReceiptsState = {
   receiptsTakenByCamera: [],
   receipts: {},
   isNewReceipts: false,
-  recognizedDates: [],
+  recognizedDates: {},
 };
 
 type State = ApplianceReceiptsState;
@@ -70,10 +70,9 @@ export const applianceReceiptCases = {
   },
   deleteReceiptsCamera(state: State) {
     state.receiptsTakenByCamera = [];
-    state.recognizedDates = [];
   },
-  storeRecognizedDates(state: State, { payload }: PayloadAction<readonly string[]>) {
-    state.recognizedDates = payload;
+  storeRecognizedDates(state: State, { payload }: PayloadAction<{ macAddress: string; dates: readonly string[] }>) {
+    state.recognizedDates[payload.macAddress] = payload.dates;
   },
 
   setNewReceipts(state: State, { payload }: PayloadAction<boolean>) {

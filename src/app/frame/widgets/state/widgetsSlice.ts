@@ -81,6 +81,6 @@ export const widgetsSlice = defineSlice({
     getReceiptsTakenByCamera: (state) => state.receiptsTakenByCamera,
     getReceiptsOf: (state, applianceId: string | null) => state.receipts[applianceId ?? ''],
     getIsNewReceipts: (state) => state.isNewReceipts,
-    getCurrentRecognizeDate: (state) => state.recognizedDates,
+    getCurrentRecognizeDate: (state, macAddress: string) => state.recognizedDates[macAddress],
   },
 });

@@ -74,13 +74,13 @@ export const OffersTheDateOfItsOwnReceipt: StoryObj<typeof meta> = {
     const { dispatch } = getStore();
     const { storeRecognizedDates } = widgetsSlice.actions;
     dispatch(widgetsSlice.actions.clearVirtualWallet('a'));
-    dispatch(storeRecognizedDates(['2024-03-05']));
+    dispatch(storeRecognizedDates({ macAddress: 'a', dates: ['2024-03-05'] }));
     NavigationService.setParams<'VirtualWallet'>({ event: { name: EventFromNav.SINGLE_DATE_RECOGNIZED } });
     const question = await screen.findByText(/Your receipt says .*2024/);
 
     dispatch(setActiveApplianceId('other'));
     await waitFor(() => expect(question).not.toBeVisible());
-    dispatch(storeRecognizedDates(['2021-08-17']));
+    dispatch(storeRecognizedDates({ macAddress: 'other', dates: ['2021-08-17'] }));
     dispatch(setActiveApplianceId('a'));
     await waitFor(() => expect(screen.getByText(/Your receipt says/)).toBeVisible());
     await expect(screen.getByText(/Your receipt says/)).toHaveTextContent('2024');

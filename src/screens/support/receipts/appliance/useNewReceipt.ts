@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { ParamsOf } from '@/app/core/Routes';
@@ -30,25 +30,12 @@ export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) 
   const isAsking = !!chosen || (isReplacing && !!photos);
   // The dates matter only once the receipt is accepted.
   const event = isAsking ? undefined : route.event;
-  // The store has the dates of the last receipt. When this page is shown again, that may be another appliance's.
-  const lastDates = useAppSelector(selectors.getCurrentRecognizeDate);
-  const [own, setOwn] = useState({ event: route.event, dates: lastDates });
-  if (own.event !== route.event) setOwn({ event: route.event, dates: lastDates });
-  const { dates } = own;
+  const dates = useAppSelector((state) => selectors.getCurrentRecognizeDate(state, macAddress)) ?? [];
   const navigation = useNavigation();
   const setOwnParams = (params: Partial<ParamsOf<'VirtualWallet'>>) => navigation.setParams(params as never);
-  const isOpen = useRef(true);
   const [isKept, setIsKept] = useState(false);
   const { keep, isSaving } = useKeepReceipt(macAddress, () => setIsKept(true));
   const { pickPhoto, pickDocument } = useReceiptSources();
-
-  // A layout effect also ends when another appliance's page covers this one.
-  useLayoutEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   /** Clears the event, so that the question isn't asked again for the same receipt. */
   const endQuestion = () => setOwnParams({ event: undefined });
@@ -79,9 +66,7 @@ export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) 
     keep([picture]);
     if (picture.isPdf) return;
     const read = await recogniseDates([picture.uri]);
-    // The parameters would make this page's appliance the active one again.
-    if (!isOpen.current) return;
-    dispatch(actions.storeRecognizedDates(read));
+    dispatch(actions.storeRecognizedDates({ macAddress, dates: read }));
     setOwnParams({ event: { name: eventFor(read) } });
   }
   const offer = (picture: ReceiptPicture) => (isReplacing ? setChosen(picture) : void keepChosen(picture));

@@ -6,11 +6,12 @@ import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { CameraCaptureOverlay } from '@/_shared/kuv-ui/components/camera/CameraCaptureOverlay';
 import { SharedCameraScreen } from '@/_shared/kuv-ui/components/camera/SharedCameraScreen';
 import { useSnapshot } from '@/_shared/kuv-ui/components/camera/useSnapshot';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { eventFor } from '../model/warningModals';
 import { PhotoStrip } from './PhotoStrip';
 import { recogniseDates } from './recogniseDates';
@@ -28,6 +29,7 @@ const handOver: typeof NavigationService.replace = (name, ...params) =>
 export function MyReceiptsCameraScreen() {
   const dispatch = useAppDispatch();
   const { receiptWalletWidget = false } = useKuvRoute<'MyReceiptsCamera'>().params;
+  const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) ?? '';
   const { photos, isPreparing, keep, dropLast, letGo } = useReceiptPhotos();
   const { photo, clear, camera, controls } = useSnapshot(keep);
   const [isReading, setIsReading] = useState(false);
@@ -49,7 +51,7 @@ export function MyReceiptsCameraScreen() {
     if (!navigation.isFocused()) return setIsReading(false);
     letGo();
     dispatch(deleteReceiptsCamera());
-    dispatch(storeRecognizedDates(dates));
+    dispatch(storeRecognizedDates({ macAddress, dates }));
     handOver('VirtualWallet', { event: { name: eventFor(dates) }, photosData: photos });
   }
 
