@@ -1,7 +1,7 @@
-import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { of, Subject } from 'rxjs';
 import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
+import { coverPage } from '@/_shared/blocks/pagesInStory';
 import { NavigationService } from '@/app/core/NavigationService';
 import { frame } from '@/app/frame/register';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -34,7 +34,7 @@ export const AnsweredLate: StoryObj<typeof meta> = {
     NavigationService.setParams<'FamilyInvitation'>({ invitation: 'a' });
     await userEvent.click(await screen.findByTestId('accept-invitation'));
     await waitFor(() => expect(send).toHaveBeenCalled());
-    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    coverPage();
     answer.next({ status: 200, data: {} });
     await waitFor(() => expect(read).toHaveBeenCalledTimes(2));
     await expect(replace).not.toHaveBeenCalled();

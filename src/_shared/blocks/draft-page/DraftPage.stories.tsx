@@ -6,6 +6,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { useClosePage } from '@/app/core/useClosePage';
 import { afterQuestion } from '@/app/frame/navigation/waysOut';
 import { useChange } from '../change/useChange';
+import { coverPage, openPages } from '../pagesInStory';
 import { StoryStack } from '../StoryStack';
 import { DraftPage } from './DraftPage';
 import { useDraft } from './useDraft';
@@ -226,25 +227,20 @@ export const KeptBelowOtherPages: Story = {
 
 export const SavedBelowAnotherPage: Story = {
   play: async () => {
-    const cover = () => NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
-    const names = () =>
-      NavigationService.getNavigation()
-        ?.getRootState()
-        ?.routes.map(({ name }) => name);
     await flip();
     await press('Save');
     await flip('At night');
-    cover();
+    coverPage();
     await standsOn('First');
     answer(true);
     await new Promise((resolve) => setTimeout(resolve, 200));
-    await expect(names()).toEqual(['First', 'Before', 'Story', 'First']);
+    await expect(openPages()).toEqual(['First', 'Before', 'Story', 'First']);
     NavigationService.goBack();
     await standsOn('Story');
     await press('Save');
-    cover();
+    coverPage();
     await standsOn('First');
     answer(true);
-    await waitFor(() => expect(names()).toEqual(['First', 'Before', 'First']));
+    await waitFor(() => expect(openPages()).toEqual(['First', 'Before', 'First']));
   },
 };

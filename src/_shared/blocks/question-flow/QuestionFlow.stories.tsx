@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState, type ComponentProps } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
@@ -8,6 +7,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useChange } from '../change/useChange';
 import { SeveralChoices } from '../choices/SeveralChoices';
+import { coverPage } from '../pagesInStory';
 import { StoryStack } from '../StoryStack';
 import type { Question } from './model/Question';
 import { QuestionFlow } from './QuestionFlow';
@@ -173,7 +173,7 @@ export const SavedAfterAnotherPage: Story = {
     await press('radio', 'Grass');
     await press('button', 'Next');
     await press('button', 'Show advice');
-    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    coverPage();
     await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('First'));
     NavigationService.goBack();
     await screen.findByText('What do you have at hand?');

@@ -1,10 +1,10 @@
-import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { coverPage, openPages } from '../pagesInStory';
 import { StoryStack } from '../StoryStack';
 import type { SettingSection } from './model/DraftRow';
 import { SettingsPage } from './SettingsPage';
@@ -135,14 +135,10 @@ export const Refused: Story = {
 
 export const ClosesBelowAPageOpenedMeanwhile: Story = {
   // Before the answer comes.
-  args: { onSend: fn(() => NavigationService.getNavigation()?.dispatch(StackActions.push('First'))) },
+  args: { onSend: fn(coverPage) },
   play: async () => {
     await press('switch', 'Eco mode');
     await press('button', 'Save');
-    const open = () =>
-      NavigationService.getNavigation()
-        ?.getRootState()
-        ?.routes.map(({ name }) => name);
-    await waitFor(() => expect(open()).toEqual(['First', 'Before', 'First']));
+    await waitFor(() => expect(openPages()).toEqual(['First', 'Before', 'First']));
   },
 };

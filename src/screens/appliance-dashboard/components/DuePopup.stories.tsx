@@ -1,7 +1,7 @@
-import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { coverPage } from '@/_shared/blocks/pagesInStory';
 import { NavigationService } from '@/app/core/NavigationService';
 import { asPage } from '@/notifications/asPage';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
@@ -9,16 +9,11 @@ import { popupsSlice } from '@/notifications/state/popupsSlice';
 import type { DashboardPopup } from '../model/DashboardPopup';
 import { DuePopup } from './DuePopup';
 
-/** Opens a page above the dashboard, as a link does. */
-function cover() {
-  NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
-}
-
 const popup: DashboardPopup<object> = {
   id: NotificationIds.COOK_ID.STEAM_DESCALING,
   isDue: () => true,
   isOnce: true,
-  content: fn(() => ({ title: 'Time to descale', primaryButtonText: 'Show me how', onPressPrimaryButton: cover })),
+  content: fn(() => ({ title: 'Time to descale', primaryButtonText: 'Show me how', onPressPrimaryButton: coverPage })),
 };
 
 const meta = {
@@ -40,7 +35,7 @@ async function uncover() {
 export const WaitsForItsPage: StoryObj<typeof meta> = {
   async play() {
     await waitFor(() => expect(dialog()).toBeVisible());
-    cover();
+    coverPage();
     // What it opens would be about the appliance above.
     await waitFor(() => expect(dialog()).toBeNull());
     await uncover();

@@ -5,10 +5,12 @@ import { subsystems } from '@/app/shell/subsystems';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { blenders, kettles, toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { machineOf } from '@/programs/engine/test/machineOf';
 import { percentDone, secondsUntil } from '../ovens/model/runTimes';
-import { hasSmallProgram } from './dashboard/model/smallAppliances';
+import { hasSmallProgram, smallAppliances } from './dashboard/model/smallAppliances';
 import { timeLeftText } from './dashboard/model/timeLeftText';
+import { usePlayStop } from './dashboard/usePlayStop';
 import { getTextureOrBtnRadioBL, ProgramNumberMapping } from './model/blenderTextures';
 import { getOptionsByJugType, JugNumberMapping, JugTypeMapping } from './model/jugs';
 import { smallDescriptionOf } from './programs/model/smallDescriptionOf';
@@ -112,10 +114,16 @@ test('a program is described by its own text, else by the dictionary', () => {
   expect(smallDescriptionOf({ programName: 'PROGRAMS.KT.NEW', description })).toBe(description);
 });
 
-test('a kettle’s start warns of water that is hotter than the program makes it, while it’s known', () => {
+const { actions, selectors } = appliancesSlice;
+
+function storeWithoutEpics() {
   const store = createKuvStore();
   store.register(subsystems.map(({ epics: _, ...subsystem }) => subsystem));
-  const { actions } = appliancesSlice;
+  return store;
+}
+
+test('a kettle’s start warns of water that is hotter than the program makes it, while it’s known', () => {
+  const store = storeWithoutEpics();
   const { appliance } = machineOf({ ...kettles.kivra7, status: { ...kettles.kivra7.status, temp: '95' } });
   const cautions = (category: 'CONNECTED' | 'DISCONNECTED') => {
     store.dispatch(actions.storeAppliances([{ ...appliance, connectionStatus: { category } }]));
@@ -127,4 +135,24 @@ test('a kettle’s start warns of water that is hotter than the program makes it
   // The texts aren't loaded here.
   expect(cautions('CONNECTED')).toEqual(['Too hot', 'Before start']);
   expect(cautions('DISCONNECTED')).toEqual(['Before start', 'Before start']);
+});
+
+test('a kettle’s stop has its own ancillary parameters, whichever appliance is open by then', () => {
+  const store = storeWithoutEpics();
+  const both = ['own', 'other'].map((macAddress) => machineOf(kettles.kivra7, macAddress).appliance);
+  store.dispatch(actions.storeAppliances(both));
+  for (const { macAddress: applianceId } of both) {
+    const setParameters = { ancillaryParameters: { jug: { defaultValue: applianceId } } };
+    store.dispatch(actions.storeApplianceCommands({ applianceId, commands: { settings: { setParameters } } }));
+  }
+  store.dispatch(actions.storeApplianceStatus({ macAddress: 'own', status: 'HEATING' }));
+  store.dispatch(popupsSlice.actions.setPopups({ [smallAppliances.KT.stopMark]: true }));
+  store.dispatch(actions.setActiveApplianceId('own'));
+  const { press } = valueOnce(store, () => usePlayStop({ macAddress: 'own', type: 'KT', isAtWork: true }));
+  store.dispatch(actions.setActiveApplianceId('other'));
+  press({});
+  expect(selectors.getCommandUnderWayOf(store.getState(), 'own')).toMatchObject({
+    commandName: 'stopProgram',
+    ancillaryParameters: { jug: 'own' },
+  });
 });

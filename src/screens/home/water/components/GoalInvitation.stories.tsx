@@ -1,7 +1,7 @@
-import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { expect, screen, waitFor } from 'storybook/test';
+import { coverPage } from '@/_shared/blocks/pagesInStory';
 import { NavigationService } from '@/app/core/NavigationService';
 import { asPage } from '@/notifications/asPage';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
@@ -24,7 +24,7 @@ export const LeavesWithItsPage: StoryObj = {
   async play() {
     await screen.findByRole('dialog', { name: 'Set your daily goal' });
     // As a link does, which leaves this page open below its own.
-    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    coverPage();
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   },
 };
@@ -39,7 +39,7 @@ export const WaitsForItsPage: StoryObj = {
   },
   async play() {
     await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Story'));
-    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    coverPage();
     await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('First'));
     load();
     await expect(screen.findByRole('dialog', {}, { timeout: 500 })).rejects.toThrow();

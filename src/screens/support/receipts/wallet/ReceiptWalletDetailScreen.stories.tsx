@@ -1,7 +1,7 @@
-import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Subject } from 'rxjs';
 import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
+import { coverPage, openPages } from '@/_shared/blocks/pagesInStory';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
 import { addTexts } from '@/app/core/translate';
@@ -18,10 +18,6 @@ import { ReceiptWalletDetailScreen } from './ReceiptWalletDetailScreen';
 
 const { actions, selectors } = receiptsSlice;
 const photo = { key: 'photo', url: 'https://files.example/photo.jpg' };
-const pages = () =>
-  NavigationService.getNavigation()
-    ?.getRootState()
-    ?.routes.map(({ name }) => name);
 let deletion: Subject<Answer<unknown>>;
 
 const meta = {
@@ -64,9 +60,9 @@ export const DeletedBelowAnotherPage: Story = {
     open();
     await userEvent.click(await screen.findByRole('button', { name: 'Delete receipt' }));
     await userEvent.click((await screen.findAllByRole('button', { name: 'Delete receipt' })).at(-1)!);
-    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    coverPage();
     deletion.next({ status: 200, data: undefined });
     deletion.complete();
-    await waitFor(() => expect(pages()).toEqual(['First', 'Before', 'First']));
+    await waitFor(() => expect(openPages()).toEqual(['First', 'Before', 'First']));
   },
 };

@@ -1,18 +1,21 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
+import { coverPage, openPages } from '@/_shared/blocks/pagesInStory';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { getStore } from '@/app/core/storeHandle';
 import { answerChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { asPage } from '@/notifications/asPage';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { SmartInventoryAddItems } from '../scan/SmartInventoryAddItems';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import { emptyItem } from './model/finishedItem';
 import { useInsertItems } from './useInsertItems';
 
-const { multipleInsertSmartInventoryItems } = smartInventorySlice.actions;
+const { multipleInsertSmartInventoryItems, setSmartInventoryScannedItem } = smartInventorySlice.actions;
 
 function Adding() {
   const { insert } = useInsertItems('fridge', () => {});
@@ -39,5 +42,19 @@ export const LeadsToItsOwnInventory: StoryObj<typeof meta> = {
     const inventory = { macAddress: 'fridge', screen: Screen.SmartStorage };
     await waitFor(() => expect(navigate).toHaveBeenCalledWith(Screen.ApplianceDashboardWithTab, inventory));
     navigate.mockRestore();
+  },
+};
+
+/** The list of scanned food makes way for the camera, and what a link has opened meanwhile stays. */
+export const ClosesOnlyTheScannedItems: StoryObj<typeof meta> = {
+  render: () => <SmartInventoryAddItems />,
+  async play() {
+    NavigationService.setParams<'SmartInventoryAddItems'>({ macAddress: 'fridge' });
+    getStore().dispatch(setSmartInventoryScannedItem({ macAddress: 'fridge', items: [emptyItem('new')] }));
+    await userEvent.click(await screen.findByTestId('store-scanned'));
+    const addNew = await screen.findByRole('button', { name: 'Add another item' });
+    coverPage();
+    await userEvent.click(addNew);
+    await waitFor(() => expect(openPages()).toEqual(['First', 'Before', 'First']));
   },
 };

@@ -1,7 +1,6 @@
-import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { expect, screen, userEvent, waitFor } from 'storybook/test';
-import { NavigationService } from '@/app/core/NavigationService';
+import { screen, userEvent } from 'storybook/test';
+import { closesUnderAnotherPage } from '@/_shared/blocks/pagesInStory';
 import { getStore } from '@/app/core/storeHandle';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { asPage } from '@/notifications/asPage';
@@ -22,9 +21,6 @@ export const AsksOnItsPageOnly: StoryObj<typeof meta> = {
     const { storeGroupProgramSchedule } = airConditionerSlice.actions;
     getStore().dispatch(storeGroupProgramSchedule({ scheduledGroupProgramEnd: [{ end: '18:30' }] }));
     await userEvent.click(await screen.findByTestId('remove-end-time'));
-    await screen.findByRole('dialog');
-    // As a link does: the answer would be about the unit above.
-    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
-    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    await closesUnderAnotherPage();
   },
 };

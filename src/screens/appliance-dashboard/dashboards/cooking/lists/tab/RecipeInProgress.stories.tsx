@@ -1,7 +1,7 @@
-import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Suspense } from 'react';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
+import { coverPage } from '@/_shared/blocks/pagesInStory';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
@@ -43,7 +43,7 @@ export default meta;
 /** Opens a page of this appliance above the tab, as a link or a notice does, and leaves it. */
 async function visit(appliance: string) {
   const { dispatch } = getStore();
-  NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+  coverPage();
   dispatch(actions.setActiveApplianceId(appliance));
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   NavigationService.goBack();

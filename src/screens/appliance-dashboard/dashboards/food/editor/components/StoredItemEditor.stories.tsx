@@ -1,7 +1,7 @@
-import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Suspense, useState } from 'react';
 import { expect, fn, screen, spyOn, userEvent, waitFor } from 'storybook/test';
+import { closesUnderAnotherPage, coverPage } from '@/_shared/blocks/pagesInStory';
 import { asPage } from '@/notifications/asPage';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
@@ -115,7 +115,7 @@ export const KeepsItsChangesUnderAnotherPage: StoryObj<typeof meta> = {
 export const IsNotChangedByAnEditorAbove: StoryObj<typeof meta> = {
   async play({ args }) {
     const field = await screen.findByTestId('item-name');
-    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    coverPage();
     await waitFor(() => expect(field).not.toBeVisible());
     editAnother();
     await new Promise((resolve) => setTimeout(resolve, 1000));
@@ -132,8 +132,17 @@ export const ClosesBelowAnotherPage: StoryObj<typeof meta> = {
     args.save.mockReturnValueOnce(answerIn(500, true));
     await userEvent.type(await screen.findByTestId('item-name'), '!');
     await userEvent.click(screen.getByTestId('confirm-item'));
-    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    coverPage();
     await waitFor(() => expect(screen.queryByTestId('item-name')).toBeNull(), { timeout: 2000 });
     await expect(NavigationService.getCurrentRouteName()).toBe('First');
+  },
+};
+
+export const AsksInTheCartOnItsPageOnly: StoryObj<typeof meta> = {
+  args: { fromShoppingListCartItemsValidation: true },
+  async play() {
+    await screen.findByTestId('item-name');
+    NavigationService.goBack();
+    await closesUnderAnotherPage();
   },
 };

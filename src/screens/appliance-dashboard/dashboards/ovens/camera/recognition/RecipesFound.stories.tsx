@@ -1,6 +1,6 @@
-import { StackActions } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
+import { coverPage } from '@/_shared/blocks/pagesInStory';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -34,7 +34,7 @@ export const AsksAgainAfterALink: StoryObj<typeof meta> = {
 
     // Its answer would be about the appliance above.
     activate('hob');
-    NavigationService.getNavigation()?.dispatch(StackActions.push('First'));
+    coverPage();
     await waitFor(() => expect(question()).toBeNull());
     NavigationService.getNavigation()?.goBack();
     await waitFor(() => expect(screen.getAllByText('First')).toHaveLength(1));
