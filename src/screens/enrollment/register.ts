@@ -19,6 +19,7 @@ export const enrollment: Subsystem = {
     EnrollmentPrerequisites: {
       load: step(async () => (await import('./identify/EnrollmentPrerequisitesScreen')).EnrollmentPrerequisitesScreen),
       header: header('prerequisites'),
+      subject: { activeAppliance: (_, { isChangeWifiOnly }) => !!isChangeWifiOnly },
     },
     EnrollmentCVC: {
       load: step(async () => (await import('./identify/EnrollmentCVCScreen')).EnrollmentCVCScreen),

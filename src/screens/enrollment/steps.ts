@@ -1,14 +1,31 @@
 import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
+import type { AppThunk } from '@/app/core/storeHandle';
 import { hasOwnSetup } from './model/applianceTraits';
 import { ConnectionType, EnrollOption, SelectedEnrollmentMode } from './model/enrollmentEnums';
 import type { NextStep } from './model/enrollmentRecords';
 import { ConnectionStatusEnum } from './radio/model/ConnectionStatusEnum';
 import { ConnectionWaitingStatusType } from './radio/model/connectionStatusTypes';
-import { enrollmentSelectors as selectors } from './state/enrollmentSlice';
+import { enrollmentActions, enrollmentSelectors as selectors } from './state/enrollmentSlice';
 
 /** An enrollment is running as long as one of these screens is in the navigation history. */
 export const firstPages = ['SelectApplianceType', 'ChangeWifiNetwork'] as const;
+
+const isFirstPage = (name: string) => firstPages.some((page) => page === name);
+
+/**
+ * For a first page that opens. A notice may have led here from another enrollment, whose steps are still open below:
+ * they would go on with the new one's appliance.
+ */
+export const endEarlierEnrollment = (): AppThunk => (dispatch) => {
+  dispatch(enrollmentActions.resetEnrollmentData({ resetMixpanelApplianceParams: true }));
+  const routes = NavigationService.getNavigation()?.getRootState()?.routes ?? [];
+  const first = routes.findIndex(({ name }) => isFirstPage(name));
+  const isOther = (name: string) => isFirstPage(name) || name === Screen.ApplianceDashboardWithTab;
+  const end = routes.findIndex(({ name }, place) => place > first && isOther(name));
+  if (end > 0) NavigationService.close(routes[end - 1]!.key, end - first);
+};
 
 export const open = ({ screen, params }: NextStep) => NavigationService.navigate(screen, params);
 

@@ -1,14 +1,16 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { FailurePage } from '../components/FailurePage';
 import { button, pageTexts } from '../components/pageTexts';
 import { Tips } from '../components/Tips';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
+import { endEarlierEnrollment } from '../steps';
 import { EnrollmentPatchCheck } from './EnrollmentPatchCheck';
 
 /** Moves the open appliance to another network. */
@@ -19,9 +21,16 @@ export function ChangeWifiNetworkScreen() {
   const outsideDemo = useOutsideDemo();
   const owner = useAppSelector(selectors.getOwner);
 
-  // A layout effect, so that it runs before the effects of the check below.
+  const hasBegun = useRef(false);
+
+  // A layout effect, so that it runs before the effects of the check below. But only once: layout effects run again when
+  // a notice has led to another appliance and back, and by then a later step may be open.
   useLayoutEffect(() => {
-    dispatch(actions.resetEnrollmentData({ resetMixpanelApplianceParams: true }));
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    dispatch(endEarlierEnrollment());
+    // An update by phone shares the steps that follow.
+    dispatch(utilsSlice.actions.setFirmwareUpdate(false));
     dispatch(actions.setEnrollFlowStarted(true));
     dispatch(actions.setIsChangeWifi(true));
   }, [dispatch]);

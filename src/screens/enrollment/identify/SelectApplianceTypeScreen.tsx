@@ -12,7 +12,7 @@ import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { useOnFocus } from '../components/useOnFocus';
 import { typeGroups } from '../model/applianceTraits';
-import { enrollmentActions as actions } from '../state/enrollmentSlice';
+import { endEarlierEnrollment } from '../steps';
 import { useIsAwaitingConfiguration } from './useIsAwaitingConfiguration';
 import { useTypeChoice } from './useTypeChoice';
 
@@ -40,7 +40,7 @@ export function SelectApplianceTypeScreen() {
   const isWaiting = useIsAwaitingConfiguration();
   useEffect(() => void dispatch(configSlice.actions.retrieveQuickPairConfig()), [dispatch]);
   // Resets an enrollment that was started for another type.
-  useOnFocus(() => void dispatch(actions.resetEnrollmentData({ resetMixpanelApplianceParams: true })));
+  useOnFocus(() => dispatch(endEarlierEnrollment()));
 
   return (
     <PageFrame
