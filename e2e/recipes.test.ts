@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey, visitWasher } from './journey';
 
-inHomeWith('OV');
+inHomeWith('OV', 'WM');
 
 journey(
   'a recipe is found by a filter and started as it was shown; one that fails to load starts nothing',
@@ -21,7 +21,11 @@ journey(
     await page.getByTestId('quantity-plus').click();
     await page.getByText('375 g').waitFor();
     await page.getByRole('tab', { name: 'Steps' }).click();
-    await page.getByText('Bake until the fish flakes.').waitFor();
+    const step = page.getByText('Bake until the fish flakes.');
+    await step.waitFor();
+    await connected(control);
+    await visitWasher(page, control, await findAppliance(control, served.email, 'WM'));
+    await step.waitFor();
     await page.getByRole('button', { name: 'Back' }).last().click();
 
     const chicken = /recipes\/100/;

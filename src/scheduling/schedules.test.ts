@@ -184,14 +184,16 @@ test('what belongs to a saved change follows although another appliance was open
 test('a unit’s schedule never shows under the next one, and rests during a holiday', async () => {
   const [unit = '', other = ''] = macsOf('AC');
   const active = () => ofClimate.getACScheduledPrograms(state()).scheduledPrograms.filter(({ isActive }) => isActive);
+  const cleanings = () => ofClimate.getACScheduledPrograms(state()).scheduledProgramsMaintenance;
   await open(unit);
   await control('faults', { path: 'schedule/air-conditioner', delayMs: 300 });
   const saving = change(climate.sendAcStandardSchedule(await cooling()));
+  world.store.dispatch(climate.storeProgramSchedule({ scheduledProgramsMaintenance: [{ id: 'cleaning' }] }));
   turnTo(other);
   await saving;
-  expect(active()).toEqual([]);
+  expect([active(), cleanings()]).toEqual([[], []]);
   turnTo(unit);
-  expect(active()).toHaveLength(1);
+  expect([active(), cleanings()]).toEqual([[expect.anything()], [{ id: 'cleaning' }]]);
   expect(await during(4)).toEqual([`${unit} PROGRAMS.AC.IOT_COOL 19`, `${unit} stopProgram`]);
 
   const [dateISOstart, dateISOend] = [(await inHours(0)).toISOString(), (await inHours(48)).toISOString()];

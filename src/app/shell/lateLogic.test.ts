@@ -1,4 +1,4 @@
-import { createAction, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, type Action, type PayloadAction } from '@reduxjs/toolkit';
 import { EMPTY } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { clearRedux } from '@/app/core/clearRedux';
@@ -10,6 +10,7 @@ import { rehydrate } from '@/app/core/persistedState';
 import type { Logic, Subsystem } from '@/app/core/Subsystem';
 import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { screensOf } from './loadSubsystems';
 import { createKuvStore } from './store';
 
@@ -67,6 +68,23 @@ test('the state is correct at once, with stored values, and epics get each actio
   expect(items()).toEqual(['salt', 'rice', 'oil', 'tea']);
   expect(heard).toEqual({ late: ['rice', 'door', 'oil', 'tea'], early: ['rice', 'door', 'oil', 'tea'] });
   expect(load).toHaveBeenCalledOnce();
+});
+
+test('epics that are loaded late hear first which appliance is open, whose data they have to tell from the next one’s', async () => {
+  const { setActiveApplianceId } = appliancesSlice.actions;
+  const heard: unknown[] = [];
+  const turn = defineEpic<Action>(
+    'turn',
+    [setActiveApplianceId, add],
+    'sideBySide',
+    (action) => void heard.push(action),
+  );
+  const { store, load } = setUp();
+  load.mockResolvedValue({ slices: [pantry], epics: [turn] });
+  const done = [setActiveApplianceId('oven'), add('rice'), setActiveApplianceId('washer')];
+  done.forEach(store.dispatch);
+  await wait();
+  expect(heard).toEqual(done);
 });
 
 test('an action known only by its type is queued, and later actions of its subsystem stay behind it', async () => {

@@ -5,6 +5,7 @@ import { logger } from '@/app/core/logger';
 import { answerChange } from '@/app/frame/sendChange';
 import type { LateLogic, Logic } from '@/app/core/Subsystem';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
 /**
  * The delays before the retries. After the last one the waiting actions are dropped, since they are too old to act on.
@@ -50,6 +51,8 @@ export function lateLogic(host: Host) {
   const bySlice = new Map<string, Absent>();
   const byAction = new Map<string, Absent[]>();
   const underWay = new Set<Absent>();
+  /** Epics that load later hear first which appliance is open: with the next one, they put this one's data aside. */
+  let turned: Action | undefined;
 
   const isAbsent = (late: Absent) => absent.has(late.name);
   const ownerOf = ({ type }: Action) => bySlice.get(sliceOfAction(type)?.name ?? type.split('/', 1)[0] ?? '');
@@ -61,6 +64,7 @@ export function lateLogic(host: Host) {
   }
 
   function load(late: Absent): Promise<void> {
+    if (turned && !underWay.has(late)) late.missed.push(turned);
     underWay.add(late);
     return (late.loading ??= loadPatiently(late.logic).then(
       (logic) => {
@@ -100,6 +104,8 @@ export function lateLogic(host: Host) {
       if (clearRedux.match(action)) Object.assign(late, { missed: [], held: [] });
       else late.missed.push(action);
     }
+    if (appliancesSlice.actions.setActiveApplianceId.match(action)) turned = action;
+    else if (clearRedux.match(action)) turned = undefined;
     return true;
   }
 

@@ -43,11 +43,14 @@ test('a dashboard that was opened without a network gets its data when the netwo
   const warned = vi.spyOn(logger, 'warn');
   const fault = { path: 'dashboard', status: 500 };
   await world.control('faults', fault);
+  // A page that was open below another appliance's goes on with what it had.
   world.store.dispatch(actions.setActiveApplianceId(macOf('Washer-dryer')));
+  expect(favourites()).toContain('Football kit');
+  world.store.dispatch(actions.setActiveApplianceId(macOf('Dryer')));
   await vi.waitFor(() => expect(warned).toHaveBeenCalledWith('[initApplianceDashboard] error', expect.anything()));
   expect(favourites()).toEqual([]);
   network.tell(true);
-  await vi.waitFor(() => expect(favourites()).toContain('Football kit'));
+  await vi.waitFor(() => expect(favourites()).not.toEqual([]));
 });
 
 test('a response without modules isn’t taken for that of the home', async () => {

@@ -25,18 +25,13 @@ const LISTED_TYPES = new Set<string | undefined>([...LAUNDRY_TYPES, 'NC']);
 
 function mapPrograms(state: AppState): Action[] {
   const sources = getListSources(state);
-  const macAddress = ofAppliances.getActiveApplianceId(state) ?? undefined;
-  // Other types have no program list, but favourites: the slice needs to know which appliance these belong to.
-  if (!LISTED_TYPES.has(sources.appliance?.applianceTypeName))
-    return macAddress === selectors.getListedApplianceId(state)
-      ? []
-      : [actions.initializeProgramsPage({ macAddress, rawPrograms: [], filteredPrograms: [], filters: {}, sort: {} })];
+  if (!LISTED_TYPES.has(sources.appliance?.applianceTypeName)) return [];
 
   const sort = selectors.getAllProgramsSort(state);
   const wish = { filters: selectors.getAllProgramsFilters(state), unitName: getApplianceUnitName(state) };
   const { rawPrograms, filters } = programsPage(sources, wish);
   const filteredPrograms = sorted(passing(rawPrograms, filters), sort);
-  return [actions.initializeProgramsPage({ macAddress, rawPrograms, filteredPrograms, filters, sort })];
+  return [actions.initializeProgramsPage({ rawPrograms, filteredPrograms, filters, sort })];
 }
 
 export const listEpics = [
@@ -46,16 +41,10 @@ export const listEpics = [
     payload.applianceId === ofAppliances.getActiveApplianceId(state) ? mapPrograms(state) : [],
   ),
 
-  /** Clears the active appliance's data when another one becomes active, but not when the same one is set again. */
-  defineEpic('forgetPrograms', appliances.setActiveApplianceId, 'latest', ({ payload: macAddress }, state) =>
-    macAddress === null || macAddress === selectors.getListedApplianceId(state)
+  defineEpic('turnToPrograms', appliances.setActiveApplianceId, 'latest', ({ payload: id }, state) =>
+    id === null || id === selectors.getListedApplianceId(state)
       ? []
-      : [
-          actions.clearAllPrograms(),
-          actions.storeFavoriteCommands([]),
-          actions.setProgramListRules([]),
-          actions.mapProgramsList(null),
-        ],
+      : [actions.turnTo(id), actions.mapProgramsList(null)],
   ),
 
   defineEpic('filterAllProgramsEpic', actions.filterAllPrograms, 'latest', (_, state) => {

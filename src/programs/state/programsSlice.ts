@@ -3,6 +3,7 @@ import { defineSlice, request } from '@/app/core/defineSlice';
 import type { Reminder } from '@/appliances/favourites/model/Reminder';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type { ProgramFilters, ProgramSort } from '../model/ProgramFilters';
 import type { ProgramListEntry, ProgramsInEvidence } from '../model/ProgramListEntry';
 
@@ -11,8 +12,6 @@ export const PROGRAMS_STATE_KEY = 'programs';
 type Entries = readonly ProgramListEntry[];
 
 interface AllPrograms {
-  /** The appliance that the list belongs to. */
-  macAddress?: string;
   programList: Entries;
   filteredProgramList: Entries;
   filters: ProgramFilters;
@@ -20,7 +19,7 @@ interface AllPrograms {
   programsInEvidence?: ProgramsInEvidence;
 }
 
-interface ProgramsState {
+interface ProgramsState extends OneAtATime {
   // Of the appliance whose dashboard is open.
   allPrograms: AllPrograms;
   favoriteCommands: readonly FavoriteCommand[];
@@ -36,11 +35,16 @@ interface ProgramsState {
   premiumPrograms: readonly string[];
 }
 
-const initialState: ProgramsState = {
+const ofOneAppliance = {
   allPrograms: { programList: [], filteredProgramList: [], filters: {}, sort: {} },
   favoriteCommands: [],
-  haveFavouritesFailed: false,
   programListRules: [],
+};
+
+const initialState: ProgramsState = {
+  ...ofOneAppliance,
+  others: {},
+  haveFavouritesFailed: false,
   history: {},
   lastCommandsSent: {},
   premiumPrograms: [],
@@ -51,7 +55,7 @@ export interface NewFavorite {
   favoriteName: string;
 }
 
-interface ProgramsPage extends Pick<AllPrograms, 'macAddress' | 'filters' | 'sort'> {
+interface ProgramsPage extends Pick<AllPrograms, 'filters' | 'sort'> {
   rawPrograms: Entries;
   filteredPrograms: Entries;
 }
@@ -70,6 +74,7 @@ export const programsSlice = defineSlice({
   // Still needed after a restart, when a cycle started the evening before has ended.
   persist: ['lastCommandsSent'],
   reducers: {
+    turnTo: turnsTo<ProgramsState>(ofOneAppliance),
     clearAllPrograms(state) {
       state.allPrograms = initialState.allPrograms;
     },
@@ -138,7 +143,7 @@ export const programsSlice = defineSlice({
     deleteFavoriteCommand: request<{ commandId: string; goBack?: boolean }>(),
   },
   selectors: {
-    getListedApplianceId: (state) => state.allPrograms.macAddress,
+    getListedApplianceId: (state) => state.owner,
     getAllProgramsList: (state) => state.allPrograms.programList,
     getFilteredProgramList: (state) => state.allPrograms.filteredProgramList,
     getAllProgramsFilters: (state) => state.allPrograms.filters,

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type {
   AirConditionerSchedule,
   AirConditionerSchedules,
@@ -17,9 +18,8 @@ export interface ProgramRunDemo {
   parameters?: Readonly<Record<string, string | undefined>>;
 }
 
-interface AirConditionerState {
-  /** The unit or the group that the next three belong to. */
-  ownerId?: string;
+/** Its owner is a unit or a group. */
+interface AirConditionerState extends OneAtATime {
   schedules: AirConditionerSchedules;
   groupSchedules: GroupSchedules;
   hasHolidayFailed?: boolean;
@@ -34,6 +34,7 @@ const NO_SCHEDULES: AirConditionerSchedules = { scheduledPrograms: [], scheduled
 const NO_GROUP_SCHEDULES: GroupSchedules = { scheduledGroupPrograms: [], scheduledGroupProgramEnd: [] };
 
 const initialState: AirConditionerState = {
+  others: {},
   schedules: NO_SCHEDULES,
   groupSchedules: NO_GROUP_SCHEDULES,
   scheduledAllPrograms: {},
@@ -42,6 +43,11 @@ const initialState: AirConditionerState = {
 };
 
 const to = settersOf<AirConditionerState>();
+const turn = turnsTo<AirConditionerState>({
+  schedules: NO_SCHEDULES,
+  programRunDemo: undefined,
+  hasHolidayFailed: false,
+});
 
 /** The schedules and the holiday of the air conditioner, or the group, that is open. */
 export const airConditionerSlice = defineSlice({
@@ -50,14 +56,13 @@ export const airConditionerSlice = defineSlice({
   reducers: {
     setACProgramRunDemo: to('programRunDemo'),
 
-    /** Clears the data of the previous unit or group. */
-    turnTo(state, { payload: id }: PayloadAction<string>) {
-      if (state.ownerId === id) return;
-      state.ownerId = id;
-      state.schedules = { ...NO_SCHEDULES, scheduledPrograms: state.scheduledAllPrograms[id] ?? [] };
+    /** The home also knows schedules of units and groups that weren't open yet, or have changed since. */
+    turnTo(state, action: PayloadAction<string>) {
+      const { payload: id } = action;
+      if (state.owner === id) return;
+      turn(state, action);
+      state.schedules = { ...state.schedules, scheduledPrograms: state.scheduledAllPrograms[id] ?? [] };
       state.groupSchedules = state.allGroupSchedules[id] ?? NO_GROUP_SCHEDULES;
-      state.programRunDemo = undefined;
-      state.hasHolidayFailed = false;
     },
 
     /** Takes a new schedule as a finished record. */

@@ -360,6 +360,23 @@ test('a dish is removed by the position of its shelf, and a restored ingredient 
   ]);
 });
 
+test('an oven’s pages go on after a page of another appliance, with what they showed and what was chosen', async () => {
+  const known = () => [selectors.getRecipeDetail(state())?.title, kept.guidedCookingSelector(state()).OV];
+  await open('OV');
+  await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '24#OV' }));
+  dispatch(recipes.storeGuidedCooking({ OV: { selectedOptions: { foodCategory: 'MEAT' } } }));
+  const before = known();
+  expect(before).toEqual([expect.any(String), { selectedOptions: { foodCategory: 'MEAT' } }]);
+  dispatch(hob.retrieveFilters());
+
+  await open('WM');
+  expect([...known(), standing('recipeDetail')]).toEqual([undefined, undefined, undefined]);
+  await open('OV');
+  expect([...known(), standing('recipeDetail')]).toEqual([...before, 'done']);
+  // Its response might have come meanwhile: the page may not wait for it.
+  expect(standing('filters')).toBe('failed');
+});
+
 test('photographed ingredients stay when another appliance is opened', async () => {
   await open('OV');
   dispatch(snapAndCookSlice.actions.cleanAll());

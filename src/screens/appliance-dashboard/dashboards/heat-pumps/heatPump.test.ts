@@ -83,6 +83,8 @@ test('another heat pump shows nothing of this one, not even by a late answer', a
   await new Promise((resolve) => setTimeout(resolve, 600));
   expect(names()).toEqual([]);
   open(pump);
+  // An editor that was open below would save a schedule without them.
+  expect(rooms()).toEqual(['Lounge', 'Pantry']);
 });
 
 test('who opens another appliance early still gets the room’s new schedule and temperature', async () => {

@@ -1,23 +1,12 @@
-import type { Action } from '@reduxjs/toolkit';
 import { defineEpic } from '@/app/core/defineEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { refrigeratorSlice } from './state/refrigeratorSlice';
 
 const { actions, selectors } = refrigeratorSlice;
 
-/** This file is loaded after the first refrigerator has been opened, so that one is identified by its first request. */
-export const turnToApplianceEpic = defineEpic<Action>(
+export const turnToApplianceEpic = defineEpic(
   'turnToRefrigeratorEpic',
-  [
-    appliancesSlice.actions.setActiveApplianceId,
-    actions.retrieveProfile,
-    actions.retrieveProfileHabit,
-    actions.retrieveAssistedRecipeTimer,
-    actions.retrieveAssistedRecipeDetail,
-    actions.retrieveVisualTarNixProSuggestions,
-    actions.retrieveProactiveTemperatureModes,
-    actions.retrieveProactiveTemperatureHabitsModes,
-  ],
+  appliancesSlice.actions.setActiveApplianceId,
   'inTurn',
   (_, state) => {
     const { applianceTypeName: type, macAddress } = appliancesSlice.selectors.getActiveAppliance(state) ?? {};

@@ -8,16 +8,11 @@ const { actions } = recipesSlice;
 
 /** Epics that depend on the active appliance. */
 export const applianceEpics = [
-  defineEpic('forgetFormerRecipes', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload }, state) => {
-    if (payload === null || payload === hobsSlice.selectors.getRecipesOwner(state)) return undefined;
-    return [
-      hobsSlice.actions.holdRecipesOf(payload),
-      cookingRequestsSlice.actions.forgetRequests(),
-      actions.resetGuidedCookingOptions(),
-      actions.storeRecipesKSDA(undefined),
-      actions.storeRecipes(undefined),
-    ];
-  }),
+  defineEpic('turnToRecipes', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload: id }) =>
+    id === null
+      ? []
+      : [hobsSlice.actions.holdRecipesOf(id), cookingRequestsSlice.actions.turnTo(id), actions.turnTo(id)],
+  ),
 
   defineEpic(
     'clearShelf',

@@ -54,7 +54,7 @@ interface CookingRow<Payload, Body> extends Pick<
 /** A request for the active cooking appliance. The response is ignored if another one has become active meanwhile. */
 export function cookingEpic<Payload, Body>(name: string, row: CookingRow<Payload, Body>) {
   const { request, call, store, loader, first = [], onFailure = [], ...rest } = row;
-  const mark = (is: RequestState | undefined) => (request ? [setRequestState({ request, is })] : []);
+  const mark = (is: RequestState) => (request ? [setRequestState({ request, is })] : []);
   return requestEpic(name, {
     ...rest,
     call: (payload, before) =>
@@ -63,7 +63,7 @@ export function cookingEpic<Payload, Body>(name: string, row: CookingRow<Payload
       ),
     store({ body, before }, payload, state) {
       const open = getActiveApplianceId(state);
-      if (open !== null && open !== getActiveApplianceId(before)) return mark(undefined);
+      if (open !== null && open !== getActiveApplianceId(before)) return [];
       const asker = askerIn(before);
       const hold = asker.macAddress ? [hobsSlice.actions.holdRecipesOf(asker.macAddress)] : [];
       return [...hold, ...(store?.(body, { payload, asker, before, state }) ?? []), ...mark('done')];

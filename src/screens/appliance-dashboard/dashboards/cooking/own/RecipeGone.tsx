@@ -6,7 +6,7 @@ import { openRecipesTab } from './openRecipesTab';
 
 /** Replaces a page whose recipe has been deleted or isn't loaded yet. */
 export function RecipeGone({ title }: { title: string }) {
-  const haveCome = useAppSelector(hobsSlice.selectors.getRecipesOwner) !== undefined;
+  const haveCome = useAppSelector(hobsSlice.selectors.haveOwnRecipesCome);
   return (
     <PageFrame
       title={title}

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice } from '@/app/core/defineSlice';
+import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 
 export type CookingRequest =
   | 'recipeDetail'
@@ -19,20 +20,33 @@ export type CookingRequest =
 
 export type RequestState = 'pending' | 'done' | 'failed';
 
-const initialState: { [Name in CookingRequest]?: RequestState } = {};
+interface CookingRequestsState extends OneAtATime {
+  requests: { [Name in CookingRequest]?: RequestState };
+}
+
+const initialState: CookingRequestsState = { requests: {}, others: {} };
+
+const turn = turnsTo<CookingRequestsState>({ requests: {} });
 
 /** The status of the last reading of each kind. Needed because loaders are shared, and don't show failures. */
 export const cookingRequestsSlice = defineSlice({
   name: 'cookingRequests',
   initialState,
   reducers: {
-    setRequestState(state, { payload }: PayloadAction<{ request: CookingRequest; is: RequestState | undefined }>) {
-      state[payload.request] = payload.is;
+    setRequestState({ requests }, { payload }: PayloadAction<{ request: CookingRequest; is: RequestState }>) {
+      requests[payload.request] = payload.is;
     },
-    forgetRequests: (_state) => initialState,
+    /** A response that comes while another appliance is open is ignored, so its page then offers to try again. */
+    turnTo(state, action: PayloadAction<string>) {
+      const { owner, requests } = state;
+      turn(state, action);
+      if (owner === undefined || owner === action.payload) return;
+      for (const name of Object.keys(requests) as CookingRequest[])
+        if (requests[name] === 'pending') requests[name] = 'failed';
+    },
   },
   selectors: {
     /** Undefined until it has been requested for the active appliance. */
-    getRequestState: (state, request: CookingRequest) => state[request],
+    getRequestState: (state, request: CookingRequest) => state.requests[request],
   },
 });

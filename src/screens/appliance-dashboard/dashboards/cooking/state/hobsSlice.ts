@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type {
   CatalogueIngredient,
   CoilConfiguration,
@@ -22,9 +23,7 @@ import { NO_RECIPES, type RecipePages } from '../model/RecipePages';
 import { LONGEST_MEAL_MS } from '../model/recipeTimes';
 import { textId } from '../model/textId';
 
-interface HobsState {
-  /** The appliance that this state belongs to. */
-  owner?: string;
+interface HobsState extends OneAtATime {
   loaders: { [Loader in HobLoadingType]?: boolean };
   dailyRecipe?: Recipe;
   recipes: readonly Recipe[];
@@ -33,8 +32,8 @@ interface HobsState {
   filteredRecipes: RecipePages;
   videoRecipes: RecipePages;
   seasonalRecipes: RecipePages;
-  /** The person's own recipes. */
-  ucreateRecipes: readonly OwnRecipe[];
+  /** The person's own recipes; undefined until they have been read. */
+  ucreateRecipes?: readonly OwnRecipe[];
   requestedRecipeId?: string;
   recipeDetail?: RecipeRecord;
   /** The portions that the person has chosen, by the recipe's `idRef`, and when. */
@@ -48,20 +47,32 @@ interface HobsState {
   statistics?: readonly HobStatistic[];
 }
 
-const initialState: HobsState = {
-  loaders: {},
+/** All but the portions of the dishes that are being cooked, and the loaders: a request may end later. */
+type OfOneAppliance = Omit<HobsState, 'portions' | 'loaders' | keyof OneAtATime>;
+
+const ofOneAppliance: { [Name in keyof Required<OfOneAppliance>]: OfOneAppliance[Name] } = {
+  dailyRecipe: undefined,
   recipes: [],
   favouriteRecipes: [],
   lastRecipes: [],
   filteredRecipes: NO_RECIPES,
   videoRecipes: NO_RECIPES,
   seasonalRecipes: NO_RECIPES,
-  ucreateRecipes: [],
-  portions: {},
+  ucreateRecipes: undefined,
+  requestedRecipeId: undefined,
+  recipeDetail: undefined,
+  filters: undefined,
+  savedFilter: undefined,
   ingredients: [],
   coilConfiguration: {},
+  selectedCoil: undefined,
   showStartGuidedCookingNotification: false,
+  statistics: undefined,
 };
+
+const initialState: HobsState = { ...ofOneAppliance, loaders: {}, portions: {}, others: {} };
+
+const NONE: readonly OwnRecipe[] = [];
 
 const to = settersOf<HobsState>();
 
@@ -75,7 +86,7 @@ const withTextRef = <Entry extends { id_ref?: string }>(entry: Entry): Entry => 
   id_ref: textId(entry.id_ref),
 });
 
-const withRecipe = (recipes: readonly OwnRecipe[], recipe: OwnRecipe) =>
+const withRecipe = (recipes: readonly OwnRecipe[] = NONE, recipe: OwnRecipe) =>
   recipes.some(({ id }) => id === recipe.id)
     ? recipes.map((known) => (known.id === recipe.id ? recipe : known))
     : [...recipes, recipe];
@@ -86,11 +97,7 @@ export const hobsSlice = defineSlice({
   initialState,
   persist: ['portions'],
   reducers: {
-    /** Resets the state if it belongs to another appliance, except for the portions of the dishes that are being cooked. */
-    holdRecipesOf: (state, { payload: owner }: PayloadAction<string>): HobsState => {
-      if (state.owner === owner) return state;
-      return { ...(state.owner === undefined ? state : { ...initialState, portions: state.portions }), owner };
-    },
+    holdRecipesOf: turnsTo<HobsState>(ofOneAppliance),
     toggleHobLoading(state, { payload }: PayloadAction<{ loaderId: HobLoadingType; val: boolean }>) {
       state.loaders[payload.loaderId] = payload.val;
     },
@@ -189,7 +196,8 @@ export const hobsSlice = defineSlice({
     getVideoRecipes: (state) => state.videoRecipes,
     getSeasonalRecipes: (state) => state.seasonalRecipes,
     getIngredients: (state) => state.ingredients,
-    getUcreateRecipes: (state) => state.ucreateRecipes,
+    getUcreateRecipes: (state) => state.ucreateRecipes ?? NONE,
+    haveOwnRecipesCome: (state) => state.ucreateRecipes !== undefined,
     coilConfigSelector: (state) => state.coilConfiguration,
     getSelectedCoil: (state) => state.selectedCoil,
     getShowStartGuidedCookingNotification: (state) => state.showStartGuidedCookingNotification,

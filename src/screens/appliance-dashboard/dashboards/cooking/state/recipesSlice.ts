@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type { GuidedCooking, GuidedCookingRequest } from '@/services/model/records/guidedCooking';
 import type { DurationCategory, PersonalDurations, Recipe, RecipeRecord } from '@/services/model/records/Recipe';
 import type { PermanentFilters } from '@/services/model/records/recipeFilters';
@@ -25,7 +26,7 @@ export interface StartedStep {
 /** A dish on one shelf of the oven. */
 export type MultilevelRecipe = RecipeRecord & { selectedPortions: number };
 
-interface RecipesState {
+interface RecipesState extends OneAtATime {
   guidedCooking: GuidedCooking;
   isGuidedCookingLoading: boolean;
   recipesKSDA?: { total?: number; recipes: readonly Recipe[] };
@@ -45,6 +46,7 @@ interface RecipesState {
 }
 
 const initialState: RecipesState = {
+  others: {},
   guidedCooking: {},
   isGuidedCookingLoading: false,
   isLoadingKSDA: false,
@@ -69,6 +71,8 @@ export const recipesSlice = defineSlice({
   // Not `permanentFilters`: intolerances are health data, so `permanentFilterEpics` keeps them in the secure storage.
   persist: ['multilevel', 'infusionTimers', 'infusionNotices', 'startedSteps', 'preFilterNotificationCheckbox'],
   reducers: {
+    turnTo: turnsTo<RecipesState>({ guidedCooking: {}, recipesKSDA: undefined, detail: undefined }),
+
     retrieveGuidedCooking: request<GuidedCookingRequest>(),
     storeGuidedCooking: to('guidedCooking'),
     resetGuidedCookingOptions(state) {

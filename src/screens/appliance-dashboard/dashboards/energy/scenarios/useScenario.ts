@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import { energySlice } from '../state/energySlice';
@@ -14,6 +14,7 @@ export function useScenario(applianceMacAddress: string) {
   const read = useCallback(() => {
     if (inverterMacAddress) dispatch(actions.retrieveScenario({ inverterMacAddress, applianceMacAddress }));
   }, [dispatch, inverterMacAddress, applianceMacAddress]);
-  useEffect(read, [read]);
+  // A layout effect also runs when the page is back from below another appliance's: the store only has one scenario.
+  useLayoutEffect(read, [read]);
   return { inverterMacAddress, scenario, reading, readAgain: read };
 }

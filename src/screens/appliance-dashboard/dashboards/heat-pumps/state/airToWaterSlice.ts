@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type {
   HeatPumpErrorLog,
   HeatPumpSchedule,
@@ -37,9 +38,7 @@ export type ScheduleChange = Pick<HeatPumpSchedule, 'SK' | 'macAddress'> &
     | { joining: Room['id']; zones: Zones; along: readonly string[] }
   );
 
-interface AirToWaterState {
-  /** The heat pump that this state belongs to. */
-  macAddress?: string;
+interface AirToWaterState extends OneAtATime {
   zones?: Zones;
   categories?: readonly RoomCategory[];
   errorLog?: HeatPumpErrorLog;
@@ -50,7 +49,7 @@ interface AirToWaterState {
   scheduleGlobalMode?: GlobalModeDraft;
 }
 
-const initialState: AirToWaterState = { schedules: [], schedulesManuals: [] };
+const initialState: AirToWaterState = { schedules: [], schedulesManuals: [], others: {} };
 
 const to = settersOf<AirToWaterState>();
 
@@ -63,13 +62,13 @@ export const airToWaterSlice = defineSlice({
   name: AIR_TO_WATER_STATE_KEY,
   initialState,
   reducers: {
-    /** Clears the data of the previous heat pump, but not the draft: its editor may be open below. */
-    turnTo(state, { payload }: PayloadAction<string>) {
-      const { categories, scheduleGlobalMode } = state;
-      if (state.macAddress && state.macAddress !== payload)
-        return { ...initialState, categories, scheduleGlobalMode, macAddress: payload };
-      state.macAddress = payload;
-    },
+    turnTo: turnsTo<AirToWaterState>({
+      zones: undefined,
+      errorLog: undefined,
+      schedules: [],
+      haveSchedulesCome: undefined,
+      schedulesManuals: [],
+    }),
     storeZones: to('zones'),
     storeCategories: to('categories'),
     storeErrorLog: to('errorLog'),
@@ -100,7 +99,7 @@ export const airToWaterSlice = defineSlice({
     updateZone: request<ZoneChange>(),
   },
   selectors: {
-    getOwner: (state) => state.macAddress,
+    getOwner: (state) => state.owner,
     getZones: (state) => state.zones,
     getCategories: (state) => state.categories,
     getErrorLog: (state) => state.errorLog,

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch } from '@/app/core/hooks';
 import { foodListsSlice } from '../../food/state/foodListsSlice';
@@ -16,7 +16,8 @@ export function useInitRefrigeratorDashboard() {
   useLoadInventory(macAddress);
   // Food can be added from here, and its page left before the response.
   useInventoryError();
-  useEffect(() => {
+  // A layout effect also runs when the dashboard is back from below another refrigerator's page.
+  useLayoutEffect(() => {
     if (!vtRoomTarNix) return;
     dispatch(retrieveFoodCategoryRefrigerator());
     dispatch(retrieveFoodCategoryTarNix(macAddress));

@@ -194,9 +194,13 @@ test('a refused saving leaves the mode, and no mode shows under another applianc
   await control('faults', { path: 'proactive-temperature', status: 500 });
   expect(await save(false)).toBe(false);
   expect(modes().weather).toEqual({ enabled: true, manual: true });
+  dispatch(actions.retrieveProfileHabit());
+  await soon(() => selectors.getModeRead(state(), 'SHOPPING')).toBe('done');
 
   open('FRE');
   await soon(() => modes().weather.enabled).toBe(false);
+  // That one is the person's.
+  expect(selectors.getModeRead(state(), 'SHOPPING')).toBe('done');
   open('REF');
   dispatch(actions.retrieveProactiveTemperatureModes());
   await soon(() => modes().weather).toEqual({ enabled: true, manual: true });

@@ -14,7 +14,13 @@ export const refrigeratorSlice = defineSlice({
   initialState: { applianceId: null as string | null, ...zoneState, ...profileState, ...timerState, ...proactiveState },
   persist: ['habitsOffsets', 'startedRecipeStep'],
   reducers: {
-    turnTo: (state, { payload: applianceId }: PayloadAction<string>) => ({ ...state, ...ofOneAppliance, applianceId }),
+    turnTo: (state, { payload: applianceId }: PayloadAction<string>) => ({
+      ...state,
+      ...ofOneAppliance,
+      // Shopping is the account's.
+      modeReads: { SHOPPING: state.modeReads.SHOPPING },
+      applianceId,
+    }),
     ...zoneCases,
     ...profileCases,
     ...timerCases,

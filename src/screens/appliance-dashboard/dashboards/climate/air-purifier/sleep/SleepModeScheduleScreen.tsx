@@ -39,23 +39,22 @@ export function SleepModeScheduleScreen() {
   };
 
   return (
-    <>
-      <DraftPage
-        {...reading}
-        {...saving}
-        title={translate('AP.SLEEP_MODE_SCHEDULE.SLEEP_MODE')}
-        subtitle={translate('AP.SLEEP_MODE_SCHEDULE.SCHEDULE_DESCRIPTION')}
-        draft={draft}
-        problem={slotProblemOf(draft.values)}
-        saveLabel={translate('OV.SCHEDULE_PROGRAM.SAVE_SCHEDULE')}
-        onSave={(slot) => (overlapsDiffuser(slot, diffuser) ? setQuestion('overlap') : save())}
-        removeButton={
-          sleep && { label: translate('GLOBALS.GENERAL.DELETE_SCHEDULE'), onPress: () => setQuestion('delete') }
-        }
-      >
-        {isStale && <StaleNote />}
-        <SlotFields slot={draft.values} onChange={draft.change} />
-      </DraftPage>
+    <DraftPage
+      {...reading}
+      {...saving}
+      title={translate('AP.SLEEP_MODE_SCHEDULE.SLEEP_MODE')}
+      subtitle={translate('AP.SLEEP_MODE_SCHEDULE.SCHEDULE_DESCRIPTION')}
+      draft={draft}
+      problem={slotProblemOf(draft.values)}
+      saveLabel={translate('OV.SCHEDULE_PROGRAM.SAVE_SCHEDULE')}
+      onSave={(slot) => (overlapsDiffuser(slot, diffuser) ? setQuestion('overlap') : save())}
+      removeButton={
+        sleep && { label: translate('GLOBALS.GENERAL.DELETE_SCHEDULE'), onPress: () => setQuestion('delete') }
+      }
+    >
+      {isStale && <StaleNote />}
+      <SlotFields slot={draft.values} onChange={draft.change} />
+      {/* Not beside the page: until the schedule has been read, a "yes" would save other times. */}
       <QuestionDialog
         isVisible={question === 'overlap'}
         title={translate('AP.SLEEP_MODE_SCHEDULE.OVERLAP')}
@@ -73,6 +72,6 @@ export function SleepModeScheduleScreen() {
         button={{ label: translate('GLOBALS.GENERAL.DELETE_SCHEDULE'), variant: 'dangerPrimary' }}
         onAnswer={answering(() => submit(actions.deleteSchedulation('sleepMode'), toDashboard))}
       />
-    </>
+    </DraftPage>
   );
 }

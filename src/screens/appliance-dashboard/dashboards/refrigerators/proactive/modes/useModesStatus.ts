@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { refrigeratorSlice } from '../../state/refrigeratorSlice';
@@ -17,7 +17,8 @@ export function useModesStatus(...modes: SECTION_NAME[]) {
   });
   const onRetry = () => modes.forEach((mode) => dispatch(modeRows[mode].read));
   const read = useEffectEvent(onRetry);
-  useEffect(() => {
+  // A layout effect also runs when the page is back from below another refrigerator's: the store only has one's modes.
+  useLayoutEffect(() => {
     if (!isOffline) read();
   }, [isOffline]);
   return { status: progress && isOffline ? 'offline' : progress, onRetry } as const;

@@ -1,0 +1,25 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+
+/** The state of a slice that knows one appliance at a time. */
+export interface OneAtATime {
+  /** The MAC address of the appliance that it was turned to last. */
+  owner?: string;
+  /** What was known of the others, by MAC address. */
+  others: Record<string, object | undefined>;
+}
+
+/**
+ * Makes the case that turns such a slice to another appliance. `blank` has the fields that belong to one appliance, with
+ * their values while nothing is known of it. What was known of the former one comes back with it: one of its pages may be
+ * open below, which would go on without its data.
+ */
+export const turnsTo =
+  <State extends OneAtATime>(blank: Partial<State>) =>
+  (state: State, { payload: owner }: PayloadAction<string>): void => {
+    const { owner: former, others } = state;
+    state.owner = owner;
+    if (former === undefined || former === owner) return;
+    const fields = Object.keys(blank) as (keyof State)[];
+    others[former] = Object.fromEntries(fields.map((field) => [field, state[field]]));
+    Object.assign(state, blank, others[owner]);
+  };
