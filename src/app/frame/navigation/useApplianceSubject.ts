@@ -52,11 +52,12 @@ export function useApplianceSubject({ activeAppliance }: Subject, params: RouteP
   else if (isSettled !== own.isSettled) setOwn({ ...own, isSettled });
 
   const activateNamed = useEffectEvent(() => {
-    // A link opens pages below its own, which may rely on them. Later a covered page only gets answers.
-    if (!named || (!isFocused && params !== firstParams)) return;
+    if (!named) return;
+    // Also when a notice opens the dashboard on its unit and, in the same moment, a page above it.
     const { unitName } = params;
     if (unitName === 'WM' || unitName === 'TD') dispatch(setApplianceUnitName({ macAddress: named, unitName }));
-    dispatch(setActiveApplianceId(named));
+    // A link opens pages below its own, which may rely on them. Later a covered page only gets answers.
+    if (isFocused || params === firstParams) dispatch(setActiveApplianceId(named));
   });
   useLayoutEffect(() => activateNamed(), [named, params]);
 

@@ -6,6 +6,7 @@ import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import type { RouteName } from '@/app/core/Routes';
 import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
 import { linkEpics } from '@/appliances/modules/linkEpics';
@@ -60,6 +61,18 @@ export const KeepsItsApplianceUnderALink: StoryObj<typeof meta> = {
     NavigationService.goBack();
     await screen.findByRole('button', { name: 'Start washer' });
     await expect(screen.getByLabelText('Name')).toHaveValue('Towels');
+  },
+};
+
+/** A notice opens the dashboard on its unit, and a page above that in the same moment. */
+export const TurnsToTheUnitOfANoticeUnderItsPage: StoryObj<typeof meta> = {
+  async play() {
+    await screen.findByRole('button', { name: 'Start washer' });
+    const dryer = { macAddress: 'washer', unitName: 'TD' };
+    NavigationService.navigate<RouteName>(Screen.ProgramCycleDetails, dryer);
+    NavigationService.navigate(Screen.Maintenance, { macAddress: 'washer' });
+    await screen.findByText('Care for washer');
+    await expect(selectors.getActiveAppliance(getStore().getState())).toMatchObject(dryer);
   },
 };
 

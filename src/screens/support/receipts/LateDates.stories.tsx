@@ -100,3 +100,18 @@ export const FromTheGallery: StoryObj<typeof meta> = {
     await waitFor(() => expect(picturesOf('own')).toHaveLength(1));
   },
 };
+
+/** Parameters for a page that is gone would be reported as an error. */
+export const OnceThePageIsClosed: StoryObj<typeof meta> = {
+  async play() {
+    await userEvent.click(await screen.findByTestId('add'));
+    await userEvent.click(await screen.findByTestId('RECEIPTS.FROM_GALLERY'));
+    await waitFor(() => expect(UtilityMicroservice.readReceiptDates).toHaveBeenCalled());
+    NavigationService.replace(Screen.Maintenance, { macAddress: 'other' });
+    await screen.findByText('Care for other');
+    reading.error(new Error('No dates'));
+    await waitFor(() =>
+      expect(widgetsSlice.selectors.getCurrentRecognizeDate(getStore().getState(), 'own')).toEqual([]),
+    );
+  },
+};

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -32,6 +32,7 @@ export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) 
   const event = isAsking ? undefined : route.event;
   const dates = useAppSelector((state) => selectors.getCurrentRecognizeDate(state, macAddress)) ?? [];
   const navigation = useNavigation();
+  const { key } = useRoute();
   const setOwnParams = (params: Partial<ParamsOf<'VirtualWallet'>>) => navigation.setParams(params as never);
   const [isKept, setIsKept] = useState(false);
   const { keep, isSaving } = useKeepReceipt(macAddress, () => setIsKept(true));
@@ -67,7 +68,8 @@ export function useNewReceipt(appliance: ApplianceRecord, isReplacing: boolean) 
     if (picture.isPdf) return;
     const read = await recogniseDates([picture.uri]);
     dispatch(actions.storeRecognizedDates({ macAddress, dates: read }));
-    setOwnParams({ event: { name: eventFor(read) } });
+    const isOpen = navigation.getState()?.routes.some((page) => page.key === key);
+    if (isOpen) setOwnParams({ event: { name: eventFor(read) } });
   }
   const offer = (picture: ReceiptPicture) => (isReplacing ? setChosen(picture) : void keepChosen(picture));
 
