@@ -16,9 +16,8 @@ export const refrigeratorSlice = defineSlice({
   reducers: {
     turnTo: (state, { payload: applianceId }: PayloadAction<string>) => ({
       ...state,
-      ...ofOneAppliance,
-      // Shopping is the account's.
-      modeReads: { SHOPPING: state.modeReads.SHOPPING },
+      // The first one's data may have come before. Shopping is the account's.
+      ...(state.applianceId && { ...ofOneAppliance, modeReads: { SHOPPING: state.modeReads.SHOPPING } }),
       applianceId,
     }),
     ...zoneCases,
