@@ -5,12 +5,14 @@ import { logger } from '@/app/core/logger';
 import { answerChange } from '@/app/frame/sendChange';
 import type { LateLogic, Logic } from '@/app/core/Subsystem';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
 /**
  * The delays before the retries. After the last one the waiting actions are dropped, since they are too old to act on.
  */
 const RETRY_MS = [300, 1500];
+
+/** Written out: with the slice, the sign-in would also load all that the slice needs. */
+const TURN = 'appliances/SET_ACTIVE_APPLIANCE_ID';
 
 /** What is needed of the store. */
 interface Host {
@@ -104,7 +106,7 @@ export function lateLogic(host: Host) {
       if (clearRedux.match(action)) Object.assign(late, { missed: [], held: [] });
       else late.missed.push(action);
     }
-    if (appliancesSlice.actions.setActiveApplianceId.match(action)) turned = action;
+    if (action.type === TURN) turned = action;
     else if (clearRedux.match(action)) turned = undefined;
     return true;
   }

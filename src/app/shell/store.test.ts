@@ -3,7 +3,7 @@ import { concat, delay, of, throwError } from 'rxjs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { clearRedux } from '@/app/core/clearRedux';
 import { defineEpic, type EpicOrder } from '@/app/core/defineEpic';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, sliceOfAction } from '@/app/core/defineSlice';
 import { logger } from '@/app/core/logger';
 import { rehydrate, storeStateNow } from '@/app/core/persistedState';
 import { appState } from '@/platform/app-state/appState';
@@ -37,6 +37,13 @@ const subsystem = { name: 'choices', slices: [choices] };
 
 beforeEach(async () => {
   await Promise.all((await storage.getAllKeys()).map((key) => storage.removeItem(key)));
+});
+
+test('the sign-in, which begins with the store, doesn’t wait for the appliances’ code', async () => {
+  const sliceName = () => sliceOfAction('appliances/SET_ACTIVE_APPLIANCE_ID')?.name;
+  expect(sliceName()).toBeUndefined();
+  await import('@/appliances/state/appliancesSlice');
+  expect(sliceName()).toBe('appliances');
 });
 
 test('persisted fields survive a restart, even if their slice is loaded later; other fields do not', async () => {

@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
-import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
@@ -27,12 +27,9 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
     textIfLeft: 'SCHEDULES.NOT_SAVED',
   });
 
-  const isOffline = useIsOffline();
-  const read = useCallback(
-    () => void dispatch(programsSlice.actions.retrieveFavoriteReminder(favoriteId)),
-    [dispatch, favoriteId],
-  );
-  useEffect(read, [read, isOffline]);
+  const read = () => void dispatch(programsSlice.actions.retrieveFavoriteReminder(favoriteId));
+  // Also when the page is back from below another appliance's: a change may have been confirmed meanwhile.
+  useKeptFresh(read, favoriteId);
 
   function save(data: Reminder | null) {
     const id = saved?.id ?? favoriteId;

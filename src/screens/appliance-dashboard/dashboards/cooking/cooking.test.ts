@@ -111,13 +111,23 @@ test('a recipe that fails to load never leaves the former one to be started', as
 });
 
 test('no data of the oven are shown for the hob, not even from a late response', async () => {
+  const read = () => vi.waitFor(() => expect(selectors.getHobsLoading(state()).RECIPE_FILTER).toBe(false));
+  const known = () => [listed(), selectors.getDailyrecipe(state()), standing('search')];
   await open('OV');
   await ask('dailyRecipe', hob.retrieveDailyRecipe());
   expect(selectors.getDailyrecipe(state())?.idRef).toMatch(/#OV$/);
   dispatch(hob.sendFilters({ offset: 0 }));
   await open('IH');
-  await vi.waitFor(() => expect(selectors.getHobsLoading(state()).RECIPE_FILTER).toBe(false));
-  expect([listed(), selectors.getDailyrecipe(state()), standing('search')]).toEqual([[], undefined, undefined]);
+  await read();
+  expect(known()).toEqual([[], undefined, undefined]);
+
+  await open('OV');
+  dispatch(hob.sendFilters({ offset: 0 }));
+  await open('IH');
+  dispatch(appliancesSlice.actions.setActiveApplianceId(null));
+  await read();
+  await open('IH');
+  expect(known()).toEqual([[], undefined, undefined]);
 });
 
 test('a favourite is stored by the cloud, and an error changes nothing', async () => {
@@ -375,6 +385,14 @@ test('an oven’s pages go on after a page of another appliance, with what they 
   expect([...known(), standing('recipeDetail')]).toEqual([...before, 'done']);
   // Its response might have come meanwhile: the page may not wait for it.
   expect(standing('filters')).toBe('failed');
+});
+
+test('a later visit to the hob isn’t told of a start', async () => {
+  await open('IH');
+  dispatch(hob.toggleShowStartGuidedCookingNotification(true));
+  await open('WM');
+  await open('IH');
+  expect(selectors.getShowStartGuidedCookingNotification(state())).toBe(false);
 });
 
 test('photographed ingredients stay when another appliance is opened', async () => {

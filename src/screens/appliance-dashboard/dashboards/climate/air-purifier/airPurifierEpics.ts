@@ -5,7 +5,7 @@ import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
-import { applianceEpic, openApplianceEpic, type Asked } from '@/appliances/applianceEpic';
+import { applianceEpic, openApplianceEpic } from '@/appliances/applianceEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { homeClock } from '@/scheduling/model/homeClock';
@@ -18,10 +18,6 @@ const { actions, selectors } = airPurifierSlice;
 const { airPurifierMicroservice, authMicroservice, cronMicroservice } = httpClients;
 
 const unread = (reading: Reading) => () => [actions.readingFailed(reading)];
-
-const storeWith =
-  <Data>(store: (data: Data) => Action) =>
-  (data: Data, _payload: unknown, _state: AppState, { id }: Asked) => [actions.turnTo(id), store(data)];
 
 /** For a change of the open purifier. It's sent at once, as another appliance may be open later. */
 const thenRead = (read: () => Action) => ({ order: 'sideBySide', store: () => read(), rereads: () => read() }) as const;
@@ -41,14 +37,14 @@ export const airPurifierEpics = [
   openApplianceEpic('retrieveAirQuality', {
     on: actions.retrieveAirQuality,
     call: (macAddress) => airPurifierMicroservice.getAirQuality(macAddress),
-    store: storeWith(actions.storeAirQuality),
+    store: (data) => actions.storeAirQuality(data),
     onFailure: unread('airQuality'),
   }),
 
   openApplianceEpic('retrieveScheduledDataAP', {
     on: actions.retrieveScheduledDataAP,
     call: (macAddress) => cronMicroservice.getScheduledDataAP(macAddress),
-    store: storeWith(actions.storeScheduleAP),
+    store: (data) => actions.storeScheduleAP(data),
     onFailure: unread('scheduledPrograms'),
   }),
   applianceEpic('setScheduleAP', {
@@ -71,7 +67,7 @@ export const airPurifierEpics = [
   openApplianceEpic('retrieveReminders', {
     on: actions.retrieveReminders,
     call: (macAddress) => cronMicroservice.getQBreviaData(macAddress),
-    store: storeWith(actions.storeReminders),
+    store: (data) => actions.storeReminders(data),
     onFailure: unread('reminders'),
   }),
   openApplianceEpic('sendCreationRoom', {

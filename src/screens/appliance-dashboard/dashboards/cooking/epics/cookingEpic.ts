@@ -62,11 +62,11 @@ export function cookingEpic<Payload, Body>(name: string, row: CookingRow<Payload
         map((answer) => ({ ...answer, data: { body: answer.data, before } })),
       ),
     store({ body, before }, payload, state) {
-      const open = getActiveApplianceId(state);
-      if (open !== null && open !== getActiveApplianceId(before)) return [];
-      const asker = askerIn(before);
-      const hold = asker.macAddress ? [hobsSlice.actions.holdRecipesOf(asker.macAddress)] : [];
-      return [...hold, ...(store?.(body, { payload, asker, before, state }) ?? []), ...mark('done')];
+      const asked = getActiveApplianceId(before);
+      // At home the slices still have the data of the appliance that was open last.
+      const open = getActiveApplianceId(state) ?? (asked && hobsSlice.selectors.getRecipesOwner(state));
+      if (open !== asked) return [];
+      return [...(store?.(body, { payload, asker: askerIn(before), before, state }) ?? []), ...mark('done')];
     },
     loader: (isLoading) => [
       ...(isLoading ? [...first, ...mark('pending')] : []),

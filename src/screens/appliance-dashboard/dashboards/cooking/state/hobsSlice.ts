@@ -72,6 +72,8 @@ const ofOneAppliance: { [Name in keyof Required<OfOneAppliance>]: OfOneAppliance
 
 const initialState: HobsState = { ...ofOneAppliance, loaders: {}, portions: {}, others: {} };
 
+const turn = turnsTo<HobsState>(ofOneAppliance);
+
 const NONE: readonly OwnRecipe[] = [];
 
 const to = settersOf<HobsState>();
@@ -97,7 +99,11 @@ export const hobsSlice = defineSlice({
   initialState,
   persist: ['portions'],
   reducers: {
-    holdRecipesOf: turnsTo<HobsState>(ofOneAppliance),
+    holdRecipesOf(state, action: PayloadAction<string>) {
+      // The message about a start isn't for a later visit.
+      if (state.owner && state.owner !== action.payload) state.showStartGuidedCookingNotification = false;
+      turn(state, action);
+    },
     toggleHobLoading(state, { payload }: PayloadAction<{ loaderId: HobLoadingType; val: boolean }>) {
       state.loaders[payload.loaderId] = payload.val;
     },

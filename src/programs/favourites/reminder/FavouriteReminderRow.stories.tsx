@@ -1,0 +1,53 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { Suspense } from 'react';
+import { expect, screen, waitFor } from 'storybook/test';
+import { defineEpic } from '@/app/core/defineEpic';
+import { useAppSelector } from '@/app/core/hooks';
+import { getStore } from '@/app/core/storeHandle';
+import { Rest } from '@/app/frame/navigation/withSubject';
+import { weeklyReminder, type Reminder } from '@/appliances/favourites/model/Reminder';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { asPage } from '@/notifications/asPage';
+import { programsSlice } from '../../state/programsSlice';
+import { FavouriteReminderRow } from './FavouriteReminderRow';
+
+const { setActiveApplianceId } = appliancesSlice.actions;
+const { retrieveFavoriteReminder, storeFavoriteCommands, storeFavoriteReminder } = programsSlice.actions;
+
+/** Rests while another appliance is active, as a page does. */
+function Page() {
+  const isOther = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) === 'other';
+  return <Suspense>{isOther ? <Rest /> : <FavouriteReminderRow favoriteId="kit" />}</Suspense>;
+}
+
+let atCloud: Reminder;
+
+const meta = {
+  component: Page,
+  parameters: {
+    slices: [appliancesSlice, programsSlice],
+    epics: [
+      defineEpic('answer', retrieveFavoriteReminder, 'latest', ({ payload: favoriteId }) => [
+        storeFavoriteReminder({ favoriteId, reminder: atCloud }),
+      ]),
+    ],
+  },
+  decorators: [asPage],
+  beforeEach() {
+    atCloud = weeklyReminder([0], '07:05');
+    getStore().dispatch(storeFavoriteCommands([{ id: 'kit' }]));
+  },
+} satisfies Meta<typeof Page>;
+export default meta;
+
+export const TellsWhatWasConfirmedUnderAnotherAppliancesPage: StoryObj<typeof meta> = {
+  async play() {
+    const { dispatch } = getStore();
+    const shown = await screen.findByText(/MONDAY/);
+    dispatch(setActiveApplianceId('other'));
+    await waitFor(() => expect(shown).not.toBeVisible());
+    atCloud = weeklyReminder([3], '07:05');
+    dispatch(setActiveApplianceId('own'));
+    await waitFor(() => expect(screen.getByText(/THURSDAY/)).toBeVisible());
+  },
+};
