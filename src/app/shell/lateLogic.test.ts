@@ -70,7 +70,7 @@ test('the state is correct at once, with stored values, and epics get each actio
   expect(load).toHaveBeenCalledOnce();
 });
 
-test('epics that are loaded late hear first which appliance is open, whose data they have to tell from the next one’s', async () => {
+test('epics that are loaded late hear first which appliance was open last, whose data they tell from the next one’s', async () => {
   const { setActiveApplianceId } = appliancesSlice.actions;
   const heard: unknown[] = [];
   const turn = defineEpic<Action>(
@@ -82,7 +82,10 @@ test('epics that are loaded late hear first which appliance is open, whose data 
   const { store, load } = setUp();
   load.mockResolvedValue({ slices: [pantry], epics: [turn] });
   const done = [setActiveApplianceId('oven'), add('rice'), setActiveApplianceId('washer')];
-  done.forEach(store.dispatch);
+  store.dispatch(done[0]!);
+  // At home.
+  store.dispatch(setActiveApplianceId(null));
+  done.slice(1).forEach(store.dispatch);
   await wait();
   expect(heard).toEqual(done);
 });

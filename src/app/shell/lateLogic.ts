@@ -1,4 +1,4 @@
-import type { Action, Middleware } from '@reduxjs/toolkit';
+import type { Action, Middleware, PayloadAction } from '@reduxjs/toolkit';
 import { clearRedux } from '@/app/core/clearRedux';
 import { sliceOfAction, type Slice } from '@/app/core/defineSlice';
 import { logger } from '@/app/core/logger';
@@ -53,7 +53,7 @@ export function lateLogic(host: Host) {
   const bySlice = new Map<string, Absent>();
   const byAction = new Map<string, Absent[]>();
   const underWay = new Set<Absent>();
-  /** Epics that load later hear first which appliance is open: with the next one, they put this one's data aside. */
+  /** Epics that load later hear first which appliance was open last: with the next one, they put its data aside. */
   let turned: Action | undefined;
 
   const isAbsent = (late: Absent) => absent.has(late.name);
@@ -106,7 +106,7 @@ export function lateLogic(host: Host) {
       if (clearRedux.match(action)) Object.assign(late, { missed: [], held: [] });
       else late.missed.push(action);
     }
-    if (action.type === TURN) turned = action;
+    if (action.type === TURN && (action as PayloadAction<unknown>).payload) turned = action;
     else if (clearRedux.match(action)) turned = undefined;
     return true;
   }

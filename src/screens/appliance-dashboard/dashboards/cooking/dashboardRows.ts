@@ -18,10 +18,7 @@ interface Favourites {
 export const dashboardRows = {
   favoriteRecipesModule: {
     module: 'favoriteRecipes',
-    store: ({ history, recipes }: Favourites, { macAddress }) => [
-      hob.holdRecipesOf(macAddress),
-      hob.storeFavouriteRecipes(recipesIn(history ?? recipes ?? [])),
-    ],
+    store: ({ history, recipes }: Favourites) => hob.storeFavouriteRecipes(recipesIn(history ?? recipes ?? [])),
   },
   recipeFilteredModule: {
     module: 'recipeFiltered',

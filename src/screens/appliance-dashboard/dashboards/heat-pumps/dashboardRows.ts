@@ -3,13 +3,11 @@ import type { Zones } from '@/services/model/records/heatPump';
 import { presentZones } from './model/zoneRooms';
 import { airToWaterSlice } from './state/airToWaterSlice';
 
-const { storeZones, turnTo } = airToWaterSlice.actions;
+const { storeZones } = airToWaterSlice.actions;
 
 export const dashboardRows = {
   airToWaterConfigurationModule: {
     module: 'airToWaterConfiguration',
-    // The epic that turns the slice may still be loading, while a second heat pump is opened.
-    store: ({ payload }: { payload?: { data?: Zones } }, { macAddress }) =>
-      payload?.data ? [turnTo(macAddress), storeZones(presentZones(payload.data))] : undefined,
+    store: ({ payload }: { payload?: { data?: Zones } }) => payload?.data && storeZones(presentZones(payload.data)),
   },
 } satisfies DashboardRows;

@@ -58,7 +58,6 @@ test('portions are kept for each recipe of a meal, also while another recipe or 
 
 test('a favourite that comes within an entry has its heart, and loses it', () => {
   const recipes = [{ recipe: { idRef: '2#OV', title: 'Lasagne' } }, { idRef: '3#OV', title: 'Pie' }];
-  const stored = dashboardRows.favoriteRecipesModule.store({ recipes }, { macAddress: 'aa' } as DashboardContext);
-  const state = stateAfter(...stored);
+  const state = stateAfter(dashboardRows.favoriteRecipesModule.store({ recipes }));
   expect(['2#OV', '3#OV', '4#OV'].map((id) => selectors.getIsFavouriteRecipe(state, id))).toEqual([true, true, false]);
 });
