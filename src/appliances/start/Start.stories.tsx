@@ -1,13 +1,12 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { lazy, Suspense, type ComponentProps } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
-import { useAppSelector } from '@/app/core/hooks';
 import { getStore } from '@/app/core/storeHandle';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { useStart } from '../hooks/useStart';
 import type { CommandDetails } from '../model/CommandOrder';
+import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { CANCEL, type StartQuestion } from './askInTurn';
 
@@ -63,13 +62,7 @@ export const AsksOnceAndSendsOnce: StoryObj<typeof meta> = {
   },
 };
 
-const Rest = lazy(() => new Promise<never>(() => {}));
-
-/** Rests while another appliance is active, as a page does. */
-function StartPage(props: ComponentProps<typeof StartButton>) {
-  const isOther = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) === 'other';
-  return <Suspense>{isOther ? <Rest /> : <StartButton {...props} />}</Suspense>;
-}
+const StartPage = restsUnderOther(StartButton);
 
 /** The answer would start the other one. */
 export const EndsUnderAPageOfAnotherAppliance: StoryObj<typeof meta> = {

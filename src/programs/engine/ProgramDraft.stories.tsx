@@ -1,18 +1,17 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { lazy, Suspense } from 'react';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { hoursAndMinutes } from '@/app/core/durations';
-import { useAppSelector } from '@/app/core/hooks';
 import { getStore } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
 import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
 import { dryers } from '@/appliances/catalogue/families/dryers';
 import { washerDryers } from '@/appliances/catalogue/families/washers';
 import type { Model } from '@/appliances/catalogue/Model';
+import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
@@ -89,13 +88,7 @@ export const WasherDryer: Story = {
   },
 };
 
-const Rest = lazy(() => new Promise<never>(() => {}));
-
-/** Rests while another appliance is active, as a page does. */
-function OptionsPage({ picked }: { picked: CommandSource }) {
-  const isOther = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) === 'other';
-  return <Suspense>{isOther ? <Rest /> : <Options picked={picked} />}</Suspense>;
-}
+const OptionsPage = restsUnderOther(Options);
 
 /** The options stay as they were chosen. */
 export const AfterAnotherAppliancesProgram: Story = {

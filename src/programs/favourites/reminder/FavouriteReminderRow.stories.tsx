@@ -1,10 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { Suspense } from 'react';
 import { expect, screen, waitFor } from 'storybook/test';
 import { defineEpic } from '@/app/core/defineEpic';
-import { useAppSelector } from '@/app/core/hooks';
 import { getStore } from '@/app/core/storeHandle';
-import { Rest } from '@/app/frame/navigation/withSubject';
+import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
 import { weeklyReminder, type Reminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { asPage } from '@/notifications/asPage';
@@ -14,16 +12,13 @@ import { FavouriteReminderRow } from './FavouriteReminderRow';
 const { setActiveApplianceId } = appliancesSlice.actions;
 const { retrieveFavoriteReminder, storeFavoriteCommands, storeFavoriteReminder } = programsSlice.actions;
 
-/** Rests while another appliance is active, as a page does. */
-function Page() {
-  const isOther = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) === 'other';
-  return <Suspense>{isOther ? <Rest /> : <FavouriteReminderRow favoriteId="kit" />}</Suspense>;
-}
+const Page = restsUnderOther(FavouriteReminderRow);
 
 let atCloud: Reminder;
 
 const meta = {
   component: Page,
+  args: { favoriteId: 'kit' },
   parameters: {
     slices: [appliancesSlice, programsSlice],
     epics: [

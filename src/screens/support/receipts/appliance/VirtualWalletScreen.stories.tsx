@@ -1,11 +1,9 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { Suspense } from 'react';
 import { expect, screen, waitFor, waitForElementToBeRemoved } from 'storybook/test';
 import { StoryStack } from '@/_shared/blocks/StoryStack';
-import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
-import { Rest } from '@/app/frame/navigation/withSubject';
+import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
 import { frame } from '@/app/frame/register';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -55,11 +53,7 @@ export const NotRead: StoryObj<typeof meta> = {
   },
 };
 
-/** Rests while another appliance is active, as a page does. */
-function Wallet() {
-  const isOther = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) === 'other';
-  return <Suspense>{isOther ? <Rest /> : <VirtualWalletScreen />}</Suspense>;
-}
+const Wallet = restsUnderOther(VirtualWalletScreen);
 
 export const OffersTheDateOfItsOwnReceipt: StoryObj<typeof meta> = {
   render: () => (

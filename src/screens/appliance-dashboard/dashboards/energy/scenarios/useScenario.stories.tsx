@@ -1,10 +1,9 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { Suspense } from 'react';
+import { Text } from 'react-native';
 import { expect, screen, waitFor } from 'storybook/test';
 import { defineEpic } from '@/app/core/defineEpic';
-import { useAppSelector } from '@/app/core/hooks';
 import { getStore } from '@/app/core/storeHandle';
-import { Rest } from '@/app/frame/navigation/withSubject';
+import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { energySlice } from '../state/energySlice';
 import { useScenario } from './useScenario';
@@ -12,13 +11,9 @@ import { useScenario } from './useScenario';
 const { setActiveApplianceId, storeAppliances } = appliancesSlice.actions;
 const { forgetScenario, retrieveScenario, setCurrentScenario } = energySlice.actions;
 
-const Scenario = () => <p>{useScenario('own').reading ?? 'loading'}</p>;
+const Scenario = () => <Text>{useScenario('own').reading ?? 'loading'}</Text>;
 
-/** Rests while another appliance is active, as a page does. */
-function Page() {
-  const isOther = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) === 'other';
-  return <Suspense>{isOther ? <Rest /> : <Scenario />}</Suspense>;
-}
+const Page = restsUnderOther(Scenario);
 
 const meta = {
   title: 'Energy/Scenario of the open appliance',

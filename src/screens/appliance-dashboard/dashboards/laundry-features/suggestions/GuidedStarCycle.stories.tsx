@@ -1,10 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { Suspense } from 'react';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { defineEpic } from '@/app/core/defineEpic';
-import { useAppSelector } from '@/app/core/hooks';
 import { getStore } from '@/app/core/storeHandle';
-import { Rest } from '@/app/frame/navigation/withSubject';
+import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
 import { washerDryers } from '@/appliances/catalogue/families/washers';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
@@ -14,14 +12,10 @@ import { machineOf } from '@/programs/engine/test/machineOf';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { GuidedStarCycleScreen } from './GuidedStarCycleScreen';
 
-const { actions, selectors } = appliancesSlice;
+const { actions } = appliancesSlice;
 const programs: Record<string, string> = { COTTON: 'RESISTANT_COTTON', MIXED: 'MIXED' };
 
-/** Rests while another washer is active, as a page does. */
-function Page() {
-  const isOther = useAppSelector(selectors.getActiveApplianceId) === 'other';
-  return <Suspense>{isOther ? <Rest /> : <GuidedStarCycleScreen />}</Suspense>;
-}
+const Page = restsUnderOther(GuidedStarCycleScreen);
 
 const meta = {
   title: 'Laundry features/Star cycle by questions',

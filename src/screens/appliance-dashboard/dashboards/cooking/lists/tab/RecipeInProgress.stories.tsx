@@ -1,29 +1,23 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { Suspense } from 'react';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { coverPage } from '@/_shared/blocks/pagesInStory';
-import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
-import { Rest } from '@/app/frame/navigation/withSubject';
+import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { asPage } from '@/notifications/asPage';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { hobsSlice } from '../../state/hobsSlice';
 import { useRecipeInProgress } from './useRecipeInProgress';
 
-const { actions, selectors } = appliancesSlice;
+const { actions } = appliancesSlice;
 
 function Recipes() {
   useRecipeInProgress();
   return null;
 }
 
-/** Rests while another appliance is active, as a page does. */
-function Tab() {
-  const isOther = useAppSelector(selectors.getActiveApplianceId) === 'other';
-  return <Suspense>{isOther ? <Rest /> : <Recipes />}</Suspense>;
-}
+const Tab = restsUnderOther(Recipes);
 
 const meta = {
   title: 'Cooking/Offer of the recipe that is cooking',
