@@ -6,7 +6,7 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { useStart } from '../hooks/useStart';
 import type { CommandDetails } from '../model/CommandOrder';
-import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
+import { restsUnderOther } from '@/appliances/components/restsUnderOther';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { CANCEL, type StartQuestion } from './askInTurn';
 

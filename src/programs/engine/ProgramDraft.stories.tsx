@@ -11,7 +11,7 @@ import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
 import { dryers } from '@/appliances/catalogue/families/dryers';
 import { washerDryers } from '@/appliances/catalogue/families/washers';
 import type { Model } from '@/appliances/catalogue/Model';
-import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
+import { restsUnderOther } from '@/appliances/components/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { NotificationProvider } from '@/notifications/NotificationProvider';

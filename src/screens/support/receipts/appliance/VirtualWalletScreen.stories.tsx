@@ -3,7 +3,7 @@ import { expect, screen, waitFor, waitForElementToBeRemoved } from 'storybook/te
 import { StoryStack } from '@/_shared/blocks/StoryStack';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
-import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
+import { restsUnderOther } from '@/appliances/components/restsUnderOther';
 import { frame } from '@/app/frame/register';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { expect, screen, waitFor } from 'storybook/test';
 import { defineEpic } from '@/app/core/defineEpic';
 import { getStore } from '@/app/core/storeHandle';
-import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
+import { restsUnderOther } from '@/appliances/components/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { energySlice } from '../state/energySlice';
 import { useScenario } from './useScenario';

@@ -2,7 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { defineEpic } from '@/app/core/defineEpic';
 import { getStore } from '@/app/core/storeHandle';
-import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
+import { restsUnderOther } from '@/appliances/components/restsUnderOther';
 import { washerDryers } from '@/appliances/catalogue/families/washers';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';

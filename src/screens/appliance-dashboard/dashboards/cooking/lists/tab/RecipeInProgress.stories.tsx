@@ -3,7 +3,7 @@ import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { coverPage } from '@/_shared/blocks/pagesInStory';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
-import { restsUnderOther } from '@/app/frame/navigation/restsUnderOther';
+import { restsUnderOther } from '@/appliances/components/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { asPage } from '@/notifications/asPage';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
