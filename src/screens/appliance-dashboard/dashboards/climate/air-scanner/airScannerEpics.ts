@@ -14,7 +14,7 @@ export const airScannerEpics = [
   openApplianceEpic('retrieveIndoorAQIHistory', {
     on: actions.retrieveIndoorAQIHistory,
     call: (macAddress) => airPurifierMicroservice.getMonthlyIndoorHistory(macAddress),
-    store: (history, _payload, _state, { id }) => [actions.turnTo(id), actions.storeIndoorAQIHistory(history)],
+    store: (history) => actions.storeIndoorAQIHistory(history),
     onFailure: () => [actions.historyFailed()],
   }),
   openApplianceEpic('setDustLevel', {
