@@ -5,8 +5,7 @@ import { defineEpic, silently } from '@/app/core/defineEpic';
 import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
-import { applianceEpic, openApplianceEpic, type Asked } from '@/appliances/applianceEpic';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { applianceEpic, openApplianceEpic, turnEpic, type Asked } from '@/appliances/applianceEpic';
 import { httpClients } from '@/services/httpClients';
 import type { HeatPumpSchedule } from '@/services/model/records/heatPump';
 import { airToWaterSlice, type SuspendedSchedule } from './state/airToWaterSlice';
@@ -145,9 +144,7 @@ const configurationEpics = [
 ];
 
 const ownerEpics = [
-  defineEpic('turnToHeatPump', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload: id }) =>
-    id === null ? [] : [actions.turnTo(id)],
-  ),
+  turnEpic('turnToHeatPump', actions.turnTo),
 
   defineEpic('readSuspendedSchedules', actions.turnTo, 'latest', ({ payload: macAddress }, _, getState) =>
     defer(() => suspended.get()).pipe(

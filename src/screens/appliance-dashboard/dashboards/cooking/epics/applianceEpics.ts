@@ -1,4 +1,5 @@
 import { defineEpic } from '@/app/core/defineEpic';
+import { turnEpic } from '@/appliances/applianceEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { cookingRequestsSlice } from '../state/cookingRequestsSlice';
 import { hobsSlice } from '../state/hobsSlice';
@@ -8,11 +9,7 @@ const { actions } = recipesSlice;
 
 /** Epics that depend on the active appliance. */
 export const applianceEpics = [
-  defineEpic('turnToRecipes', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload: id }) =>
-    id === null
-      ? []
-      : [hobsSlice.actions.holdRecipesOf(id), cookingRequestsSlice.actions.turnTo(id), actions.turnTo(id)],
-  ),
+  turnEpic('turnToRecipes', hobsSlice.actions.holdRecipesOf, cookingRequestsSlice.actions.turnTo, actions.turnTo),
 
   defineEpic(
     'clearShelf',

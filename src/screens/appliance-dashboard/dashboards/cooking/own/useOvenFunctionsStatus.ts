@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -23,7 +23,8 @@ export function useOvenFunctionsStatus(isShown: boolean) {
   const isReading = useLoader('jollyReading');
   const isWanted = isShown && lacking !== NO_PACKAGE;
 
-  useEffect(() => {
+  // A layout effect also runs when its page is back from below another oven's, which an answer may have missed.
+  useLayoutEffect(() => {
     if (isWanted) dispatch(actions.retrieveJollyFunction());
   }, [dispatch, isWanted, lacking]);
 
