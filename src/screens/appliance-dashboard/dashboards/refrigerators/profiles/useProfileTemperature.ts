@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { FamilySizeTypes } from '../model/FamilySizeTypes';
@@ -23,7 +23,8 @@ export function useProfileTemperature() {
   // Loading the size may also save a default one, which requires consent.
   const isAgreed = useAppSelector(selectors.getProfileTemperaturePrivacyAgreed);
 
-  useEffect(() => {
+  // A layout effect also runs when its page is back from below another refrigerator's, which an answer may have missed.
+  useLayoutEffect(() => {
     if (macAddress && !stored) dispatch(actions.retrieveProfile());
   }, [dispatch, macAddress, stored]);
   useEffect(() => {
