@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
-import { enterHome, inHomeWith, journey } from './journey';
+import { enterHome, findAppliance, inHomeWith, journey } from './journey';
 
-inHomeWith('WD');
+inHomeWith('WC');
 
 journey('an article is found among the favourites, and an old habit by its topic', async ({ page, served }) => {
   const shown = (text: string) => page.getByText(text).filter({ visible: true }).last();
@@ -47,4 +47,21 @@ journey('an article is found among the favourites, and an old habit by its topic
   await shown('Half price at night').waitFor();
   await button('Back').click();
   await shown('See your offers').waitFor();
+});
+
+journey('articles narrowed for one cellar are whole again for the next', async ({ page, served, control }) => {
+  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'WC')}`).click();
+  await shown('Explore').click();
+  await page.getByRole('button', { name: 'Filter' }).filter({ visible: true }).click();
+  await shown('Favourites only').click();
+  await page.getByTestId('apply-filters').click();
+  await shown('No favourites here yet').waitFor();
+
+  await page.getByTestId('change-appliance').click();
+  await page.getByRole('radio', { name: /^Wines at the cottage/ }).click();
+  await page.getByRole('heading', { name: 'Wines at the cottage' }).waitFor();
+  await shown('Explore').click();
+  await shown('Worth reading').waitFor();
 });

@@ -46,3 +46,14 @@ journey(
     expect(received.filter((command) => command.macAddress === macAddress)).toEqual([]);
   },
 );
+
+journey('a microwave without favourites leads to its recipes', async ({ page, served, control }) => {
+  const model = { email: served.email, model: 'MW' };
+  const { macAddress } = await control<{ macAddress: string }>('appliances', model);
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${macAddress}`).click();
+  await page.getByTestId('tutorial').getByRole('button', { name: 'Close' }).click();
+  await page.getByText('Favourites', { exact: true }).click();
+  await page.getByRole('button', { name: 'Go to recipes' }).click();
+  await page.getByRole('heading', { name: 'Recipes', exact: true }).waitFor();
+});

@@ -2,6 +2,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { startCloud } from '../../scripts/cloud.mjs';
 import { platforms, type Platform } from './bundles';
+import { within, type Point, type View } from './native/ViewTree';
 import { openPhone, type Phone } from './openPhone';
 import { pressInTurn } from './pressInTurn';
 
@@ -40,6 +41,32 @@ function openLocatedPhone(platform: Platform, options: Parameters<typeof openPho
   return { ...phone, here, regions: () => watched.regions, arriveAt: tell(ENTER), leaveFrom: tell(EXIT) };
 }
 
+/** Selects a pin on the open map, and expects each pin's tip on its place, by the rules of an iPhone. */
+async function expectPinsInPlace(phone: Phone) {
+  const hint = 'Tap a pin to see its supermarket.';
+  const named = (part: string) => phone.views().filter(({ name }) => name === part);
+  await phone.see(hint);
+  await expect.poll(() => named('RNMapsMapView')).toHaveLength(1);
+  phone.tell(named('RNMapsMapView')[0]!, 'topMapReady', {});
+  await expect.poll(() => named('RNMapsMarker').length).toBeGreaterThan(1);
+  phone.tell(named('RNMapsMarker')[0]!, 'topPress', {});
+  await expect.poll(() => phone.texts()).not.toContain(hint);
+
+  const boxOf = ({ tag }: View) => phone.painted().find(({ view }) => view.tag === tag)!.box;
+  /** Views that only lay out others aren't created. */
+  const isCreated = ({ name, props }: View) => name === 'RNSVGSvgView' || props.collapsable === false;
+  const pins = named('RNMapsMarker').map((marker) => {
+    const inside = within(marker).filter(isCreated).map(boxOf);
+    // A marker is as high as the first view in it. The map puts its middle on the place, and moves it by the offset.
+    const { height } = inside[0]!;
+    const drawing = inside.at(-1)!;
+    const offset = marker.props.centerOffset as Point | undefined;
+    return { height, tip: drawing.y + drawing.height - boxOf(marker).y - height / 2 + (offset?.y ?? 0) };
+  });
+  // A marker never shrinks again, so a selected one has to be as high as the others.
+  expect(pins).toEqual(pins.map(() => ({ height: pins[0]!.height, tip: 0 })));
+}
+
 const keptPlaces = ({ memory }: Phone) => [...memory.secrets.keys()].filter((key) => key.includes('geofence'));
 
 describe.each(platforms)('on %s', (platform) => {
@@ -56,6 +83,12 @@ describe.each(platforms)('on %s', (platform) => {
     await phone.fill('EMAIL_FIELD', email);
     await phone.fill('PASSWORD_FIELD', password);
     await pressInTurn(phone, 'Sign in', card, 'walkthrough-skip', 'Cool ahead of your shopping', 'Agree and continue');
+    // Android's map needs a key.
+    if (platform === 'ios') {
+      await pressInTurn(phone, 'Map');
+      await expectPinsInPlace(phone);
+      await phone.press('Done');
+    }
     // By default only arrivals in the morning count.
     const today = new Date().toLocaleDateString('en', { weekday: 'long' });
     await pressInTurn(phone, 'Market Hall', 'Next', `${today}, Evening`, 'Next', 'Automatic', 'Save');

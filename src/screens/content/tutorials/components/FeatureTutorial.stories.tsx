@@ -1,9 +1,13 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { getStore } from '@/app/core/storeHandle';
 import { TutorialsContext } from '@/app/frame/tutorials/useTutorials';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { ACTutorials } from '@/screens/appliance-dashboard/dashboards/climate/tutorials/ACTutorials';
 import { WASHTutorials } from '@/screens/appliance-dashboard/dashboards/laundry/tutorials/WASHTutorials';
 import { MWTutorials } from '@/screens/appliance-dashboard/dashboards/ovens/tutorials/MWTutorials';
+import { TVTutorial } from '@/screens/appliance-dashboard/dashboards/tv/tutorials/TVTutorial';
+import { utilsSlice } from '@/services/state/utilsSlice';
 
 const done = [{ name: 'MW_Dashboard_tutorial', tutorialDone: true }];
 const memory = { getDoneTutorials: () => done, setTutorialDone: fn(async () => {}), subscribe: () => () => {} };
@@ -27,5 +31,17 @@ export const OnlyWhatIsNew: StoryObj = {
     await userEvent.click(screen.getByRole('button', { name: 'Close' }));
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
     await expect(memory.setTutorialDone.mock.calls).toEqual([['WASH_smart_solar']]);
+  },
+};
+
+export const OffInTheDemo: StoryObj = {
+  parameters: { slices: [demoSlice, utilsSlice] },
+  render: () => <TVTutorial isVisible />,
+  play: async () => {
+    const { dispatch } = getStore();
+    await screen.findByTestId('tutorial');
+    dispatch(demoSlice.actions.setDemo(true));
+    dispatch(utilsSlice.actions.setShowTutorialsDemoMode(false));
+    await waitFor(() => expect(screen.queryByTestId('tutorial')).toBeNull());
   },
 };
