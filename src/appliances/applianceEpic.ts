@@ -1,7 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { map, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
-import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
 import type { Answer } from '@/services/model/endpoint';
@@ -48,9 +47,3 @@ export const openApplianceEpic = <Payload, Body>(name: string, { store, ...row }
     ...row,
     store: (body, payload, state, asked) => (asked.isOpen ? store(body, payload, state, asked) : undefined),
   });
-
-/** Turns what knows one appliance at a time, by `turnsTo`, to each appliance that is opened. */
-export const turnEpic = (name: string, ...turnings: readonly ((id: string) => Action)[]) =>
-  defineEpic(name, appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload: id }) =>
-    id === null ? [] : turnings.map((turnTo) => turnTo(id)),
-  );

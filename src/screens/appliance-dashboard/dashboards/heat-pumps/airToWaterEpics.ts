@@ -5,7 +5,8 @@ import { defineEpic, silently } from '@/app/core/defineEpic';
 import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
-import { applianceEpic, openApplianceEpic, turnEpic, type Asked } from '@/appliances/applianceEpic';
+import { applianceEpic, openApplianceEpic, type Asked } from '@/appliances/applianceEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { HeatPumpSchedule } from '@/services/model/records/heatPump';
 import { airToWaterSlice, type SuspendedSchedule } from './state/airToWaterSlice';
@@ -144,7 +145,9 @@ const configurationEpics = [
 ];
 
 const ownerEpics = [
-  turnEpic('turnToHeatPump', actions.turnTo),
+  defineEpic('turnToHeatPump', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload: id }) =>
+    id === null ? [] : [actions.turnTo(id)],
+  ),
 
   defineEpic('readSuspendedSchedules', actions.turnTo, 'latest', ({ payload: macAddress }, _, getState) =>
     defer(() => suspended.get()).pipe(

@@ -21,7 +21,8 @@ const state = () => world.store.getState();
 /** Whether the service has accepted it. */
 const change = (action: Action) => world.store.dispatch(sendChange(action));
 const { control } = world;
-const open = (macAddress: string) => world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+const open = (macAddress: string | null) =>
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
 const rooms = () => selectors.getReminders(state())?.payload.map(({ name }) => name);
 const soon = vi.waitFor;
 
@@ -53,6 +54,18 @@ test('rooms belong to their purifier, even if their response is late', async () 
   world.store.dispatch(actions.retrieveReminders());
   await soon(() => expect(rooms()).toHaveLength(3));
   open(purifier);
+});
+
+test('after a visit to the home, air that can’t be read is told as a failure, not shown as it was', async () => {
+  const read = () => world.store.dispatch(actions.retrieveAirQuality());
+  const status = () => selectors.getStatusOf(state(), 'airQuality');
+  read();
+  await soon(() => expect(status()).toBeUndefined());
+  open(null);
+  open(purifier);
+  await control('faults', { path: 'air-quality', status: 500 });
+  read();
+  await soon(() => expect(status()).toBe('failed'));
 });
 
 test('a change is confirmed even if another appliance is opened meanwhile, and a failure is told once', async () => {

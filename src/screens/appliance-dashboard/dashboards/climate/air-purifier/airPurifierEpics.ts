@@ -2,9 +2,11 @@ import type { Action } from '@reduxjs/toolkit';
 import { map, of } from 'rxjs';
 import type { AllergyConsent } from '@/account/model/AllergyConsent';
 import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
 import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
-import { applianceEpic, openApplianceEpic, turnEpic } from '@/appliances/applianceEpic';
+import { applianceEpic, openApplianceEpic } from '@/appliances/applianceEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { homeClock } from '@/scheduling/model/homeClock';
 import { httpClients } from '@/services/httpClients';
@@ -28,7 +30,9 @@ const storedContacts = (state: AppState) =>
     : authMicroservice.getPhoneNumbers();
 
 export const airPurifierEpics = [
-  turnEpic('turnToPurifier', actions.turnTo),
+  defineEpic('turnToPurifier', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload }) => [
+    actions.turnTo(payload),
+  ]),
 
   openApplianceEpic('retrieveAirQuality', {
     on: actions.retrieveAirQuality,

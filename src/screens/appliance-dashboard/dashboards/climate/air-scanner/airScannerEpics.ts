@@ -1,12 +1,12 @@
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
-import { openApplianceEpic, turnEpic } from '@/appliances/applianceEpic';
+import { openApplianceEpic } from '@/appliances/applianceEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { airScannerSlice } from './state/airScannerSlice';
 
 const { actions } = airScannerSlice;
-const { commandAccepted } = appliancesSlice.actions;
+const { commandAccepted, setActiveApplianceId } = appliancesSlice.actions;
 const { getActiveApplianceId } = appliancesSlice.selectors;
 const { airPurifierMicroservice, utilityMicroService } = httpClients;
 
@@ -26,7 +26,7 @@ export const airScannerEpics = [
     },
   }),
 
-  turnEpic('turnToScanner', actions.turnTo),
+  defineEpic('turnToScanner', setActiveApplianceId, 'latest', ({ payload }) => [actions.turnTo(payload)]),
   defineEpic('tellOfDustReset', commandAccepted, 'latest', ({ payload: { macAddress, command } }, state) =>
     command.parameters?.dustLevelTotalReset && macAddress === getActiveApplianceId(state)
       ? [actions.setDustLevel(0)]

@@ -1,5 +1,4 @@
 import { defineEpic } from '@/app/core/defineEpic';
-import { turnEpic } from '@/appliances/applianceEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { cookingRequestsSlice } from '../state/cookingRequestsSlice';
 import { hobsSlice } from '../state/hobsSlice';
@@ -9,7 +8,11 @@ const { actions } = recipesSlice;
 
 /** Epics that depend on the active appliance. */
 export const applianceEpics = [
-  turnEpic('turnToRecipes', hobsSlice.actions.holdRecipesOf, cookingRequestsSlice.actions.turnTo, actions.turnTo),
+  defineEpic('turnToRecipes', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload: id }) =>
+    id === null
+      ? []
+      : [hobsSlice.actions.holdRecipesOf(id), cookingRequestsSlice.actions.turnTo(id), actions.turnTo(id)],
+  ),
 
   defineEpic(
     'clearShelf',

@@ -54,6 +54,7 @@ export function SleepModeScheduleScreen() {
     >
       {isStale && <StaleNote />}
       <SlotFields slot={draft.values} onChange={draft.change} />
+      {/* Not beside the page: until the schedule has been read, a "yes" would save other times. */}
       <QuestionDialog
         isVisible={question === 'overlap'}
         title={translate('AP.SLEEP_MODE_SCHEDULE.OVERLAP')}

@@ -1,11 +1,10 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
-import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type { IndoorHistory } from '../model/historyPoints';
 
 export const AIR_SCANNER_STATE_KEY = 'air-scanner';
 
-interface AirScannerState extends OneAtATime {
+interface AirScannerState {
   /** Whether the dialog for resetting the dust level is open. */
   modalResetDust: boolean;
   /** The person wants a reminder when dust has accumulated again. */
@@ -13,6 +12,8 @@ interface AirScannerState extends OneAtATime {
   /** Whether the explanation of the dust levels is open. */
   modalDustConcentrationOpened: boolean;
   IndoorAQIHistory: IndoorHistory;
+  /** The appliance that the history belongs to. */
+  owner?: string | null;
   /** Stays 'read' after the first success, even if a later request fails. */
   historyOutcome?: 'read' | 'failed';
 }
@@ -22,7 +23,6 @@ const initialState: AirScannerState = {
   reminderModalResetDust: false,
   modalDustConcentrationOpened: false,
   IndoorAQIHistory: {},
-  others: {},
 };
 
 const to = settersOf<AirScannerState>();
@@ -52,7 +52,10 @@ export const airScannerSlice = defineSlice({
     historyFailed(state) {
       state.historyOutcome ??= 'failed';
     },
-    turnTo: turnsTo<AirScannerState>({ IndoorAQIHistory: {}, historyOutcome: undefined }),
+    /** Also forgets the data at home: if it can't be read later, yesterday's air mustn't stand as today's. */
+    turnTo(state, { payload: owner }: PayloadAction<string | null>) {
+      if (owner !== state.owner) Object.assign(state, { owner, IndoorAQIHistory: {}, historyOutcome: undefined });
+    },
   },
   selectors: {
     getModalResetDust: (state) => state.modalResetDust,
