@@ -120,6 +120,29 @@ journey('who looks at a notice while an appliance joins comes back to it', async
   await see(page, 'Your appliance is online');
 });
 
+journey('an appliance that is offline moves to another network', async ({ page, served, control }) => {
+  const email = 'moved@kuv.example';
+  await enter(page, control, served.password, email);
+  const macAddress = await findAppliance(control, email, 'DW');
+  const dishwasher = () => control<Nearby>(`nearby/appliances/${macAddress}`, {});
+  await control(`appliances/${macAddress}/disconnect`, {});
+  const card = page.getByTestId(`appliance-${macAddress}`);
+  await card.click();
+  await tap(page, 'Get it back online', 'Change Wi-Fi network', 'Continue', 'Next', 'Next', 'Next', 'Yes, it’s mine');
+  await see(page, 'Switch it on');
+  await connectTo(page, await dishwasher());
+  await tap(page, 'Müller & Söhne');
+  await connectWith(page, 'Grüße & 100% Küche');
+  await see(page, 'The appliance is joining your network');
+  await expect.poll(dishwasher).toMatchObject({ ssid: 'Müller & Söhne', wifiState: 'joined' });
+  // By now it has left Bluetooth, so it can only be waited for.
+  await tap(page, 'Back', 'Connect');
+  await see(page, 'The network has been changed');
+  await tap(page, 'Continue');
+  await card.getByText('Ready').waitFor();
+  await expectRadiosAtRest(control);
+});
+
 journey('a hood is added by its access point, with an unusual Wi-Fi name', async ({ page, served, control }) => {
   const hood = await control<Nearby>('nearby', { model: 'HO', fault: 'noBluetooth' });
   await enter(page, control, served.password, 'access-point@kuv.example');

@@ -1,14 +1,21 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { describe, expect, onTestFinished, test } from 'vitest';
+import { controlOf } from '../../cloud/test/controlOf';
 import { startCloud } from '../../scripts/cloud.mjs';
 import { platforms, type Platform } from './bundles';
+import { isPage } from './native/ViewTree';
 import { openPhone, type Phone } from './openPhone';
 import { DOUBLE_TAP_MS, pressInTurn } from './pressInTurn';
 
 const WIFI_PASSWORD = 'Grüße & 100% Küche';
 
+interface Options {
+  email?: string;
+  isVague?: boolean;
+}
+
 /** Signs in and goes on until the phone searches for the washing machine nearby. */
-async function beginAdding(platform: Platform, options: { isVague?: boolean } = {}) {
+async function beginAdding(platform: Platform, { email = 'empty@kuv.example', ...options }: Options = {}) {
   const { cloud, password, close } = await startCloud();
   onTestFinished(close);
   const phone = openPhone(platform, { cloud, ...options });
@@ -19,17 +26,16 @@ async function beginAdding(platform: Platform, options: { isVague?: boolean } = 
     return allowed();
   };
   Object.assign(phone.modules.ExpoLocation!, { requestForegroundPermissionsAsync: allowLocation });
-  await phone.fill('EMAIL_FIELD', 'empty@kuv.example');
+  await phone.fill('EMAIL_FIELD', email);
   await phone.fill('PASSWORD_FIELD', password);
   await pressInTurn(phone, 'Sign in', 'Add an appliance', 'type-WM', 'Next', 'Next', 'The sign is blinking');
 
-  const nearby = async () => (await fetch(`${cloud}/control/nearby`)).json();
+  const control = controlOf({ url: cloud });
+  const nearby = () => control('nearby');
   const { serialNumber } = (await nearby()).appliances[0];
   const radios = async () => (await nearby()).phones;
   const wifiState = async () => (await nearby()).appliances[0].wifiState;
-  const flip = (switches: object) =>
-    fetch(`${cloud}/control/nearby/switches`, { method: 'POST', body: JSON.stringify(switches) });
-  return { phone, serialNumber, radios, wifiState, flip, allowLocation };
+  return { phone, control, serialNumber, radios, wifiState, allowLocation };
 }
 
 /** Without Bluetooth: goes on until the phone joins the appliance's access point. */
@@ -88,13 +94,38 @@ describe.each(platforms)('on %s', (platform) => {
 
   test('a phone that loses its Wi-Fi while the appliance joins goes on', async () => {
     const adding = await beginAdding(platform);
-    const { phone, wifiState, flip } = adding;
+    const { phone, control, wifiState } = adding;
     await joinAccessPoint(adding);
     await expect.poll(wifiState, { timeout: 15_000 }).toMatch(/^join/);
     // By then the phone asks the appliance every second.
     await pause(500);
-    await flip({ wifi: false });
+    await control('nearby/switches', { wifi: false });
     await phone.see('Your appliance is online');
+    expect(phone.problems).toEqual([]);
+  });
+
+  test('an appliance that is being added is given up where a notice leads to another one’s network', async () => {
+    const email = 'single@kuv.example';
+    const { phone, control, serialNumber, radios } = await beginAdding(platform, { email });
+    const [{ macAddress }] = await control(`appliances?email=${email}`);
+    await control(`nearby/appliances/${serialNumber}`, { fault: 'neverArrives' });
+    await phone.see('WM-4F2C');
+    await pressInTurn(phone, 'Connect', 'Yes, it’s mine', 'Müller & Söhne');
+    await phone.fill('wifi-password', WIFI_PASSWORD);
+    await pressInTurn(phone, 'Connect', 'Continue');
+    await phone.see('The appliance is joining your network. Keep the app open.');
+
+    await control('notices', { macAddress, sample: 'washed' });
+    await pressInTurn(phone, 'View appliance', 'About this appliance', 'Change Wi-Fi network');
+    const pages = () => phone.views().filter(isPage).length;
+    // The home, the other appliance, what’s about it, and its network.
+    await phone.see('Move to another network');
+    await expect.poll(pages).toBe(4);
+    phone.goBack();
+    await expect.poll(pages).toBe(3);
+    await pressInTurn(phone, 'Change Wi-Fi network', 'Continue', 'Next', 'Next', 'Next', 'Yes, it’s mine');
+    await phone.see('Turn the dial to the Wi-Fi sign');
+    expect(await radios()).toEqual([{ isScanning: false, links: [], ssid: 'Home' }]);
     expect(phone.problems).toEqual([]);
   });
 

@@ -27,7 +27,7 @@ import {
   enrollmentSelectors as selectors,
   enrollmentSlice,
 } from './state/enrollmentSlice';
-import { handOverStep } from './steps';
+import { endEarlierEnrollment, handOverStep } from './steps';
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -254,7 +254,10 @@ describe('asking the cloud', () => {
     ]);
   });
 
-  test('leaving the flow early cancels the submission and deletes the password', async () => {
+  test.each([
+    ['leaving the flow early', () => navigationSlice.actions.setCurrentScreen('MyAppliances')],
+    ['beginning another enrollment', endEarlierEnrollment],
+  ])('%s cancels the submission and deletes the password', async (_, leave) => {
     const macAddress = await identify({ model: 'DW' });
     world.store.dispatch(actions.setEnrollFlowStarted(true));
     world.store.dispatch(actions.saveCredentialsWifi(HOME));
@@ -262,7 +265,7 @@ describe('asking the cloud', () => {
     await expect.poll(() => selectors.getSubmittedEnrollment(state())).toBe(true);
 
     const abort = vi.spyOn(EnrollmentMicroservice, 'abortEnrollment');
-    world.store.dispatch(navigationSlice.actions.setCurrentScreen('MyAppliances'));
+    world.store.dispatch(leave());
     await expect.poll(() => abort.mock.calls).toEqual([[expect.objectContaining({ macAddress })]]);
     expect(enrollmentSlice.select(state())).toEqual(enrollmentSlice.getInitialState());
   });

@@ -1,7 +1,9 @@
+import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { hasOwnSetup } from './model/applianceTraits';
 import { ConnectionType, EnrollOption, SelectedEnrollmentMode } from './model/enrollmentEnums';
 import type { NextStep } from './model/enrollmentRecords';
@@ -14,12 +16,21 @@ export const firstPages = ['SelectApplianceType', 'ChangeWifiNetwork'] as const;
 
 const isFirstPage = (name: string) => firstPages.some((page) => page === name);
 
+/** Aborts what was submitted. As it may have been registered after all, the appliances are reloaded. */
+export function* endEnrollment(state: AppState): Generator<Action> {
+  if (selectors.getSubmittedEnrollment(state) && !selectors.getIsCompleted(state)) {
+    if (!selectors.isChangeWifiOnly(state)) yield enrollmentActions.abortEnrollment();
+    yield appliancesSlice.actions.retrieveAppliances();
+  }
+  yield enrollmentActions.resetEnrollmentData({ resetMixpanelApplianceParams: true });
+}
+
 /**
  * For a first page that opens. A notice may have led here from another enrollment, whose steps are still open below:
  * they would go on with the new one's appliance.
  */
-export const endEarlierEnrollment = (): AppThunk => (dispatch) => {
-  dispatch(enrollmentActions.resetEnrollmentData({ resetMixpanelApplianceParams: true }));
+export const endEarlierEnrollment = (): AppThunk => (dispatch, getState) => {
+  for (const action of endEnrollment(getState())) dispatch(action);
   const routes = NavigationService.getNavigation()?.getRootState()?.routes ?? [];
   const first = routes.findIndex(({ name }) => isFirstPage(name));
   const isOther = (name: string) => isFirstPage(name) || name === Screen.ApplianceDashboardWithTab;

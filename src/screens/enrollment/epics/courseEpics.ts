@@ -25,7 +25,7 @@ import { failures } from '../model/failures';
 import { numberedName } from '../model/numberedName';
 import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
-import { firstPages, handOverStep, openInstead } from '../steps';
+import { endEnrollment, firstPages, handOverStep, openInstead } from '../steps';
 import { whileEnrolling } from './whileEnrolling';
 
 /** After this many failed Bluetooth attempts, the appliance's access point is used. */
@@ -132,12 +132,8 @@ export const courseEpics = [
     function* ({ payload: screen }, state) {
       const hasLeft = screen === 'MyAppliances' || !firstPages.some(NavigationService.isOpen);
       if (!selectors.isEnrollFlow(state) || !hasLeft) return;
-      const isUnfinished = selectors.getSubmittedEnrollment(state) && !selectors.getIsCompleted(state);
-      if (isUnfinished && !selectors.isChangeWifiOnly(state)) yield actions.abortEnrollment();
-      // Reloads the appliances, as this one may have been registered after all.
-      if (isUnfinished) yield appliancesSlice.actions.retrieveAppliances();
       if (!utilsSlice.selectors.internetStatus(state)) yield utilsSlice.actions.startInternetConnectionCheck();
-      yield actions.resetEnrollmentData({ resetMixpanelApplianceParams: true });
+      yield* endEnrollment(state);
     },
   ),
 

@@ -37,7 +37,9 @@ export const startEnroll = whileEnrolling(
       taken$.pipe(
         map((macAddress) => [
           actions.setMacAddr(macAddress),
-          ...(enrollmentSelectors.isChangeWifiOnly(state) ? [] : [registerAppliance({ macAddress })]),
+          enrollmentSelectors.isChangeWifiOnly(state)
+            ? enrollmentActions.setPollingApplianceInfo({ macAddress })
+            : registerAppliance({ macAddress }),
           actions.startBleFwLogging({ deviceId }),
         ]),
       ),
