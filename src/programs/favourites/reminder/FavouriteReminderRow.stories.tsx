@@ -2,14 +2,13 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, waitFor } from 'storybook/test';
 import { defineEpic } from '@/app/core/defineEpic';
 import { getStore } from '@/app/core/storeHandle';
-import { restsUnderOther } from '@/appliances/components/restsUnderOther';
+import { restsUnderOther, visitOther } from '@/appliances/components/restsUnderOther';
 import { weeklyReminder, type Reminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { asPage } from '@/notifications/asPage';
 import { programsSlice } from '../../state/programsSlice';
 import { FavouriteReminderRow } from './FavouriteReminderRow';
 
-const { setActiveApplianceId } = appliancesSlice.actions;
 const { retrieveFavoriteReminder, storeFavoriteCommands, storeFavoriteReminder } = programsSlice.actions;
 
 const Page = restsUnderOther(FavouriteReminderRow);
@@ -37,12 +36,7 @@ export default meta;
 
 export const TellsWhatWasConfirmedUnderAnotherAppliancesPage: StoryObj<typeof meta> = {
   async play() {
-    const { dispatch } = getStore();
-    const shown = await screen.findByText(/MONDAY/);
-    dispatch(setActiveApplianceId('other'));
-    await waitFor(() => expect(shown).not.toBeVisible());
-    atCloud = weeklyReminder([3], '07:05');
-    dispatch(setActiveApplianceId('own'));
+    await visitOther(await screen.findByText(/MONDAY/), () => (atCloud = weeklyReminder([3], '07:05')));
     await waitFor(() => expect(screen.getByText(/THURSDAY/)).toBeVisible());
   },
 };

@@ -3,12 +3,12 @@ import { Text } from 'react-native';
 import { expect, screen, waitFor } from 'storybook/test';
 import { defineEpic } from '@/app/core/defineEpic';
 import { getStore } from '@/app/core/storeHandle';
-import { restsUnderOther } from '@/appliances/components/restsUnderOther';
+import { restsUnderOther, visitOther } from '@/appliances/components/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { energySlice } from '../state/energySlice';
 import { useScenario } from './useScenario';
 
-const { setActiveApplianceId, storeAppliances } = appliancesSlice.actions;
+const { storeAppliances } = appliancesSlice.actions;
 const { forgetScenario, retrieveScenario, setCurrentScenario } = energySlice.actions;
 
 const Scenario = () => <Text>{useScenario('own').reading ?? 'loading'}</Text>;
@@ -28,12 +28,7 @@ export default meta;
 
 export const IsReadAgainAfterAnotherAppliancesPage: StoryObj<typeof meta> = {
   async play() {
-    const { dispatch } = getStore();
-    const shown = await screen.findByText('read');
-    dispatch(setActiveApplianceId('other'));
-    await waitFor(() => expect(shown).not.toBeVisible());
-    dispatch(forgetScenario());
-    dispatch(setActiveApplianceId('own'));
+    await visitOther(await screen.findByText('read'), () => getStore().dispatch(forgetScenario()));
     await waitFor(() => expect(screen.getByText('read')).toBeVisible());
   },
 };

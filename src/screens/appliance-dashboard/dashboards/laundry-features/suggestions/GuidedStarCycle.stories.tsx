@@ -2,7 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { defineEpic } from '@/app/core/defineEpic';
 import { getStore } from '@/app/core/storeHandle';
-import { restsUnderOther } from '@/appliances/components/restsUnderOther';
+import { restsUnderOther, visitOther } from '@/appliances/components/restsUnderOther';
 import { washerDryers } from '@/appliances/catalogue/families/washers';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
@@ -45,12 +45,8 @@ export const KeepsItsSuggestionUnderAnotherWashers: StoryObj<typeof meta> = {
   async play() {
     await userEvent.click(await screen.findByText('Cotton'));
     await userEvent.click(screen.getByTestId('next'));
-    const program = await screen.findByTestId('suggested-program');
-    const { dispatch } = getStore();
-    dispatch(actions.setActiveApplianceId('other'));
-    await waitFor(() => expect(program).not.toBeVisible());
-    dispatch(actions.retrieveSuggestedJollyCycle({ selectedChoices: { sel_choices: ['MIXED'] } }));
-    dispatch(actions.setActiveApplianceId('own'));
+    const answerForOther = actions.retrieveSuggestedJollyCycle({ selectedChoices: { sel_choices: ['MIXED'] } });
+    await visitOther(await screen.findByTestId('suggested-program'), () => getStore().dispatch(answerForOther));
     await waitFor(() => expect(screen.getByTestId('suggested-program')).toBeVisible());
     await expect(screen.getByTestId('suggested-program')).toHaveTextContent('Cotton');
   },

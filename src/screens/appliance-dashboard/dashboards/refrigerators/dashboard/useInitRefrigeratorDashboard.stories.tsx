@@ -1,10 +1,10 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { NEVER, of } from 'rxjs';
-import { expect, screen, spyOn, waitFor } from 'storybook/test';
+import { screen, spyOn } from 'storybook/test';
 import { getStore } from '@/app/core/storeHandle';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { refrigerators } from '@/appliances/catalogue/families/refrigerators';
-import { restsUnderOther } from '@/appliances/components/restsUnderOther';
+import { restsUnderOther, visitOther } from '@/appliances/components/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { asPage } from '@/notifications/asPage';
@@ -70,15 +70,12 @@ export default meta;
 /** A notice has opened another refrigerator's page before the food was known. */
 export const IsReadAgainAfterAnotherRefrigeratorsPage: StoryObj<typeof meta> = {
   async play() {
-    const { dispatch } = getStore();
-    const drawer = await screen.findByTestId('zoneCard_vtRoom1');
-    dispatch(setActiveApplianceId('other'));
-    spyOn(LabelInventoryMicroservice, 'retrieveTarNixCategory').mockImplementation((macAddress) =>
-      answer({ category1: macAddress === 'own' ? 'Fish' : 'Fruit' }),
-    );
-    dispatch(foodListsSlice.actions.retrieveFoodCategoryTarNix('other'));
-    await waitFor(() => expect(drawer).not.toBeVisible());
-    dispatch(setActiveApplianceId('own'));
+    await visitOther(await screen.findByTestId('zoneCard_vtRoom1'), () => {
+      spyOn(LabelInventoryMicroservice, 'retrieveTarNixCategory').mockImplementation((macAddress) =>
+        answer({ category1: macAddress === 'own' ? 'Fish' : 'Fruit' }),
+      );
+      getStore().dispatch(foodListsSlice.actions.retrieveFoodCategoryTarNix('other'));
+    });
     await screen.findByText('Fish');
   },
 };

@@ -1,9 +1,9 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { expect, screen, waitFor } from 'storybook/test';
+import { screen } from 'storybook/test';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { defineEpic } from '@/app/core/defineEpic';
 import { getStore } from '@/app/core/storeHandle';
-import { restsUnderOther } from '@/appliances/components/restsUnderOther';
+import { restsUnderOther, visitOther } from '@/appliances/components/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NO_PROFILE } from '../state/profileState';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
@@ -39,12 +39,7 @@ export default meta;
 /** The first answer came too late: another appliance's page was open above. */
 export const IsReadAgainAfterAnotherAppliancesPage: StoryObj<typeof meta> = {
   async play() {
-    const { dispatch } = getStore();
-    const unread = await screen.findByText('not read');
-    dispatch(setActiveApplianceId('other'));
-    await waitFor(() => expect(unread).not.toBeVisible());
-    isAnswering = true;
-    dispatch(setActiveApplianceId('own'));
+    await visitOther(await screen.findByText('not read'), () => (isAnswering = true));
     await screen.findByText('vegan');
   },
 };

@@ -2,7 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { delay, NEVER, of } from 'rxjs';
 import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
 import { getStore } from '@/app/core/storeHandle';
-import { restsUnderOther } from '@/appliances/components/restsUnderOther';
+import { restsUnderOther, visitOther } from '@/appliances/components/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { asPage } from '@/notifications/asPage';
@@ -12,8 +12,6 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { airPurifierEpics } from '../airPurifierEpics';
 import { airPurifierSlice } from '../state/airPurifierSlice';
 import { SleepModeScheduleScreen } from './SleepModeScheduleScreen';
-
-const { setActiveApplianceId } = appliancesSlice.actions;
 
 const Page = restsUnderOther(SleepModeScheduleScreen);
 
@@ -34,17 +32,13 @@ const stored = { sleepMode: [nap], aromaDiffuser: { start: '14:00', end: '16:00'
 /** A notice has opened another purifier's page above the question. */
 export const SavesItsOwnTimesAfterAnotherPurifiersPage: StoryObj<typeof meta> = {
   async play() {
-    const { dispatch } = getStore();
     // It takes a moment, in which a "yes" mustn't be about other times.
     const answer = of({ status: 200, data: { payload: stored } }).pipe(delay(300));
     spyOn(CronMicroservice, 'getScheduledDataAP').mockReturnValue(answer);
     const send = spyOn(CronMicroservice, 'sendScheduleAP').mockReturnValue(NEVER);
-    dispatch(setActiveApplianceId('own'));
+    getStore().dispatch(appliancesSlice.actions.setActiveApplianceId('own'));
     await userEvent.click(await screen.findByTestId('save'));
-    const question = await screen.findByRole('button', { name: 'Save anyway' });
-    dispatch(setActiveApplianceId('other'));
-    await waitFor(() => expect(question).not.toBeVisible());
-    dispatch(setActiveApplianceId('own'));
+    await visitOther(await screen.findByRole('button', { name: 'Save anyway' }));
     await userEvent.click(await screen.findByRole('button', { name: 'Save anyway' }));
     await waitFor(() => expect(send).toHaveBeenCalledWith(expect.objectContaining({ ...nap, macAddress: 'own' })));
   },

@@ -1,8 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { expect, screen, waitFor } from 'storybook/test';
+import { screen } from 'storybook/test';
 import { defineEpic } from '@/app/core/defineEpic';
 import { getStore } from '@/app/core/storeHandle';
-import { restsUnderOther } from '@/appliances/components/restsUnderOther';
+import { restsUnderOther, visitOther } from '@/appliances/components/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { asPage } from '@/notifications/asPage';
 import { ovenFeaturesSlice } from '../../../ovens/state/ovenFeaturesSlice';
@@ -40,12 +40,7 @@ export default meta;
 /** The first answer came while another oven's page was open above, and was ignored. */
 export const AreReadAgainAfterAnotherAppliancesPage: StoryObj<typeof meta> = {
   async play() {
-    const { dispatch } = getStore();
-    const empty = await screen.findByText('Nothing saved in the oven');
-    dispatch(setActiveApplianceId('other'));
-    await waitFor(() => expect(empty).not.toBeVisible());
-    isAnswering = true;
-    dispatch(setActiveApplianceId('own'));
+    await visitOther(await screen.findByText('Nothing saved in the oven'), () => (isAnswering = true));
     await screen.findByText('Bread');
   },
 };

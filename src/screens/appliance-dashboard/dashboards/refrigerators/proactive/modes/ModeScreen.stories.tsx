@@ -1,8 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { NEVER, of } from 'rxjs';
-import { expect, screen, spyOn, waitFor } from 'storybook/test';
+import { expect, screen, spyOn } from 'storybook/test';
 import { getStore } from '@/app/core/storeHandle';
-import { restsUnderOther } from '@/appliances/components/restsUnderOther';
+import { restsUnderOther, visitOther } from '@/appliances/components/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { asPage } from '@/notifications/asPage';
@@ -38,15 +38,12 @@ export default meta;
 /** A notice has opened another refrigerator's page before the mode was known. */
 export const IsReadAgainAfterAnotherRefrigeratorsPage: StoryObj<typeof meta> = {
   async play() {
-    const { dispatch } = getStore();
-    const title = await screen.findByText('Hot weather');
-    dispatch(setActiveApplianceId('other'));
-    spyOn(UtilityMicroservice, 'retrieveProactiveTemperatureModes').mockImplementation((macAddress) =>
-      of({ status: 200, data: { weatherEnabled: macAddress === 'own' } }),
-    );
-    dispatch(refrigeratorSlice.actions.retrieveProactiveTemperatureModes());
-    await waitFor(() => expect(title).not.toBeVisible());
-    dispatch(setActiveApplianceId('own'));
+    await visitOther(await screen.findByText('Hot weather'), () => {
+      spyOn(UtilityMicroservice, 'retrieveProactiveTemperatureModes').mockImplementation((macAddress) =>
+        of({ status: 200, data: { weatherEnabled: macAddress === 'own' } }),
+      );
+      getStore().dispatch(refrigeratorSlice.actions.retrieveProactiveTemperatureModes());
+    });
     await expect(await screen.findByRole('switch')).toBeChecked();
   },
 };
