@@ -129,6 +129,8 @@ export const identifyEpics = [
                 return yield actions.failEnrollment({ errorCode: 'OTHER_APPLIANCE' });
               yield actions.setBleRadarStatus(RadarType.CONNECT);
               yield actions.setApplianceConnectionType(ConnectionType.BLE);
+              // While it's pairing it has no network, whatever it was sent before.
+              yield actions.setPollingApplianceInfo(null);
               if (log.macAddress) yield actions.setApplianceMacAddress(log.macAddress);
               yield actions.storeToldFirmware({ fwVersion: log.fwVersion, fwLabel: log.fwLabel });
               yield actions.setFirmwareNetworks(getProtectedNetworks(log.debugInfo?.apScan));

@@ -119,6 +119,7 @@ export const networkEpics = [
           return yield wifi.autoConnectWifi({ applianceTypeName, macAddress });
         case ConnectionStatusEnum.CONNECTED:
           yield actions.setApplianceWifiNetworkFound(ApplianceNetworkFound.FOUND);
+          yield actions.setPollingApplianceInfo(null);
           return openInstead(connectingStep(ConnectionType.WIFI));
         case ConnectionStatusEnum.CONNECTION_FAILED:
           yield actions.setApplianceWifiNetworkFound(ApplianceNetworkFound.NOT_FOUND);

@@ -165,6 +165,17 @@ test('a change of network isn’t done because the cloud still takes the applian
   }
 });
 
+test.each([
+  ['Bluetooth', ({ deviceId }: Placed) => road.startBleFwConnection({ deviceId, applianceTypeName: 'OV' })],
+  ['access point', () => stdEnrollSlice.actions.initWifi()],
+])('an appliance that is pairing again is sent the network again, by %s', async (_, find) => {
+  vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('WifiRadarStatusContainerView');
+  const appliance = await place();
+  world.store.dispatch(road.setPollingApplianceInfo(appliance));
+  world.store.dispatch(find(appliance));
+  await expect.poll(() => enrollmentSelectors.isHandedOver(state())).toBe(false);
+});
+
 test('an appliance that only shares the name of the wanted one’s access point gets no password', async () => {
   const { macAddress, ...appliance } = await place();
   world.store.dispatch(road.saveCredentialsWifi(HOME));
