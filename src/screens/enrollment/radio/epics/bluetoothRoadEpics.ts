@@ -61,7 +61,7 @@ export const startEnroll = whileEnrolling(
 /**
  * Reads the appliance's log while it joins the network. A lost connection isn't an error here: some appliances switch
  * Bluetooth off once they have joined, and the cloud is polled for the result. When only the network is being changed,
- * polling starts after the result or `VERDICT_MS`, as the cloud would otherwise confirm the old connection.
+ * polling starts once the log has ended, or after `VERDICT_MS`: the cloud would otherwise confirm the old connection.
  */
 export const startBleFwLogging = whileEnrolling(
   'startBleFwLogging',
