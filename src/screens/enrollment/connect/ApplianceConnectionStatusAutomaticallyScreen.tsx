@@ -26,19 +26,13 @@ import { RemainingTime } from './RemainingTime';
 const ble = easyEnrollSlice.actions;
 const wifi = stdEnrollSlice.actions;
 
-/**
- * The actions that start an attempt, by connection mode. One that has the network already is only waited for, and when
- * only the network is being changed by Bluetooth, its log decides when the cloud is asked.
- */
+/** The actions that start an attempt, by connection mode. One that has the network already is only waited for. */
 function startsOf(mode: SelectedEnrollmentMode | undefined, deviceId: string | undefined, state: AppState) {
   const { applianceTypeName, macAddress } = selectors.getApplianceData(state);
   const log = ble.startBleFwLogging({ deviceId });
-  const register = actions.registerAppliance({ macAddress });
-  const isByBluetooth = mode === SelectedEnrollmentMode.BLE;
-  if (selectors.isHandedOver(state))
-    return isByBluetooth && selectors.isChangeWifiOnly(state) ? [log] : [register, log];
-  if (isByBluetooth) return [ble.startDeviceEnrollment({ deviceId }), log];
-  if (mode === SelectedEnrollmentMode.ON_APPLIANCE) return [register];
+  if (selectors.isHandedOver(state)) return [actions.registerAppliance({ macAddress }), log];
+  if (mode === SelectedEnrollmentMode.BLE) return [ble.startDeviceEnrollment({ deviceId }), log];
+  if (mode === SelectedEnrollmentMode.ON_APPLIANCE) return [actions.registerAppliance({ macAddress })];
   const start = selectors.isNewEnrollmentFlow(state)
     ? wifi.startStandardEnrollmentPatch3
     : wifi.startStandardEnrollment;

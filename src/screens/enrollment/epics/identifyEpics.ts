@@ -130,7 +130,7 @@ export const identifyEpics = [
               yield actions.setBleRadarStatus(RadarType.CONNECT);
               yield actions.setApplianceConnectionType(ConnectionType.BLE);
               // While it's pairing it has no network, whatever it was sent before.
-              yield actions.setPollingApplianceInfo(null);
+              if (log.debugInfo?.wifiState !== 'joined') yield actions.setPollingApplianceInfo(null);
               if (log.macAddress) yield actions.setApplianceMacAddress(log.macAddress);
               yield actions.storeToldFirmware({ fwVersion: log.fwVersion, fwLabel: log.fwLabel });
               yield actions.setFirmwareNetworks(getProtectedNetworks(log.debugInfo?.apScan));

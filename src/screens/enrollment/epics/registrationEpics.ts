@@ -8,6 +8,7 @@ import {
   exhaustMap,
   filter,
   forkJoin,
+  ignoreElements,
   map,
   mergeMap,
   of,
@@ -34,11 +35,15 @@ import {
   isApplianceInverterAlreadyEnrolled,
 } from '../model/enrollmentCheck';
 import { EppState } from '../model/enrollmentEnums';
+import { VERDICT_MS } from '../radio/epics/untilVerdict';
+import { hasJoined } from '../radio/model/FirmwareLog';
+import { easyEnrollSlice } from '../radio/state/easyEnrollSlice';
 import { enrollmentActions as actions, enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 import { alreadyAddedStep, firstPages, openInstead } from '../steps';
 import { whileEnrolling } from './whileEnrolling';
 
 const POLL_INTERVAL_MS = 5000;
+const VERDICT_INTERVAL_MS = 500;
 const UNCONNECTED_INTERVAL_MS = 2000;
 const UNCONNECTED_PATIENCE_MS = 30_000;
 /** The result codes for a certificate that the cloud rejects, and for an appliance that it doesn't know. */
@@ -51,6 +56,16 @@ const onFailure = () => [actions.failEnrollment({ errorCode: 'CLOUD_ERROR' })];
 /** Polls until a response satisfies `passes`, and emits that one. */
 const pollUntil = <T>(interval: number, ask: () => Observable<T>, passes: (answer: T) => boolean) =>
   timer(0, interval).pipe(exhaustMap(ask), filter(passes), take(1));
+
+/**
+ * An appliance that changes its network is known to the cloud, which may still take it for online by the former one. So it
+ * isn't asked before the appliance has told that it has joined, or has had the time.
+ */
+const untilMoved = (getState: () => AppState) =>
+  race(
+    patience(VERDICT_MS),
+    timer(0, VERDICT_INTERVAL_MS).pipe(filter(() => hasJoined(easyEnrollSlice.select(getState()).lastFwLogging))),
+  ).pipe(take(1), ignoreElements());
 
 /** Waits until the appliance is registered, unless the cloud has rejected it. It may accept it without a word. */
 const afterSubmission =
@@ -128,6 +143,7 @@ export const registrationEpics = [
       const handedOver = [actions.setApplianceMacAddress(macAddress), actions.setPollingApplianceInfo({ macAddress })];
       return concat(
         handedOver,
+        selectors.isChangeWifiOnly(state) ? untilMoved(getState) : EMPTY,
         forkJoin([getDevicePosition(), ping$()]).pipe(
           // The phone is beside the appliance now: nothing else tells the cloud where that stands.
           concatMap(([position]) => concat(position ? [actions.setApplianceCoords(position)] : [], named$)),

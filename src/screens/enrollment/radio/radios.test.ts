@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { setTimeout as pause } from 'node:timers/promises';
-import { firstValueFrom, from, NEVER, switchMap } from 'rxjs';
+import { EMPTY, firstValueFrom, from, NEVER, switchMap } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { LoggerService } from '@/app/core/LoggerService';
@@ -166,6 +166,25 @@ test('a change of network isn’t done because the cloud still takes the applian
 });
 
 test.each([
+  ['Bluetooth', null],
+  ['access point', 'leavesAtOnce'],
+] as const)(
+  'by %s, a change of network isn’t done because an appliance has gone without a word',
+  async (way, fault) => {
+    const appliance = await place({ owner: world.cloud.email, fault });
+    await control(`appliances/${appliance.macAddress}/connect`, {});
+    // The link is lost before it has told of the wrong password.
+    vi.spyOn(BleEnrollService.prototype, 'startFwLogging').mockReturnValue(EMPTY);
+    world.store.dispatch(road.setIsChangeWifi(true));
+    world.store.dispatch(road.saveCredentialsWifi({ ...HOME, pwd: 'Kitchen-2025' }));
+    world.store.dispatch(roads[way](appliance));
+    await pause(3000);
+    const { getIsCompleted, isHandedOver } = enrollmentSelectors;
+    expect([errorCode(), getIsCompleted(state()), isHandedOver(state())]).toEqual([undefined, false, true]);
+  },
+);
+
+test.each([
   ['Bluetooth', ({ deviceId }: Placed) => road.startBleFwConnection({ deviceId, applianceTypeName: 'OV' })],
   ['access point', () => stdEnrollSlice.actions.initWifi()],
 ])('an appliance that is pairing again is sent the network again, by %s', async (_, find) => {
@@ -174,6 +193,22 @@ test.each([
   world.store.dispatch(road.setPollingApplianceInfo(appliance));
   world.store.dispatch(find(appliance));
   await expect.poll(() => enrollmentSelectors.isHandedOver(state())).toBe(false);
+});
+
+test('an appliance that has joined while the cloud was out of reach isn’t sent the network again', async () => {
+  const appliance = await place();
+  vi.spyOn(EnrollmentMicroservice, 'submitEnrollment').mockImplementationOnce(() => {
+    throw new Error('Lost');
+  });
+  world.store.dispatch(road.saveCredentialsWifi(HOME));
+  world.store.dispatch(roads.Bluetooth(appliance));
+  await expect.poll(errorCode).toBe('CLOUD_ERROR');
+  const isJoined = async () => (await control(`nearby/appliances/${appliance.macAddress}`, {})).wifiState;
+  await expect.poll(isJoined).toBe('joined');
+  world.store.dispatch(road.startBleFwConnection({ deviceId: appliance.deviceId, applianceTypeName: 'OV' }));
+  await expect.poll(() => enrollmentSelectors.getBleRadarStatus(state())).toBe('CONNECT');
+  await pause(200);
+  expect(enrollmentSelectors.isHandedOver(state())).toBe(true);
 });
 
 test('an appliance that only shares the name of the wanted one’s access point gets no password', async () => {

@@ -1,7 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { concatMap, distinct, EMPTY, last, map, merge, retry, share, take } from 'rxjs';
+import { concatMap, last, map, merge, retry, share, take } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
-import { patience } from '@/app/core/patience';
 import { whileEnrolling } from '../../epics/whileEnrolling';
 import { enrollmentActions, enrollmentSelectors } from '../../state/enrollmentSlice';
 import { BleEnrollService, OTHER_APPLIANCE } from '../BleEnrollService';
@@ -9,7 +8,7 @@ import { wifiErrorIn } from '../model/FirmwareLog';
 import { mqttLogger } from '../mqttLogger';
 import { easyEnrollSlice } from '../state/easyEnrollSlice';
 import { attemptEnds } from './attemptEnds';
-import { untilVerdict, VERDICT_MS } from './untilVerdict';
+import { untilVerdict } from './untilVerdict';
 
 const LOG_RETRY = { count: 2, delay: 1000 };
 
@@ -37,9 +36,7 @@ export const startEnroll = whileEnrolling(
       taken$.pipe(
         map((macAddress) => [
           actions.setMacAddr(macAddress),
-          enrollmentSelectors.isChangeWifiOnly(state)
-            ? enrollmentActions.setPollingApplianceInfo({ macAddress })
-            : registerAppliance({ macAddress }),
+          registerAppliance({ macAddress }),
           actions.startBleFwLogging({ deviceId }),
         ]),
       ),
@@ -60,8 +57,7 @@ export const startEnroll = whileEnrolling(
 
 /**
  * Reads the appliance's log while it joins the network. A lost connection isn't an error here: some appliances switch
- * Bluetooth off once they have joined, and the cloud is polled for the result. When only the network is being changed,
- * polling starts once the log has ended, or after `VERDICT_MS`: the cloud would otherwise confirm the old connection.
+ * Bluetooth off once they have joined, and the cloud is polled for the result.
  */
 export const startBleFwLogging = whileEnrolling(
   'startBleFwLogging',
@@ -78,20 +74,16 @@ export const startBleFwLogging = whileEnrolling(
         untilVerdict,
         share(),
       );
-    const isChange = enrollmentSelectors.isChangeWifiOnly(state);
-    const outcome$ = merge(
-      logs$.pipe(last(null, '')),
-      isChange ? patience(VERDICT_MS).pipe(map(() => '')) : EMPTY,
-    ).pipe(
+    const failure$ = logs$.pipe(
+      last(null, ''),
       concatMap((log): Action[] => {
         const errorCode = wifiErrorIn(log);
-        if (!errorCode) return isChange ? [registerAppliance({ macAddress })] : [];
+        if (!errorCode) return [];
         mqttLogger('[startBleFwLogging] the appliance has not joined the network', errorCode);
         return [failEnrollment({ errorCode })];
       }),
-      distinct(({ type }) => type),
     );
-    return merge(logs$.pipe(map(actions.storeLastFwMessage)), outcome$);
+    return merge(logs$.pipe(map(actions.storeLastFwMessage)), failure$);
   },
   { until: [actions.startDeviceEnrollment, actions.cleanBle, ...attemptEnds] },
 );

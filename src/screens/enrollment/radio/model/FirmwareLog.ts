@@ -55,6 +55,6 @@ export const isLog = (text: string | undefined) => !!readAnswer(text).debugInfo;
 export const isRefused = (text: string | undefined) =>
   (readAnswer<{ response: string }>(text).response ?? 'SUCCESS') !== 'SUCCESS';
 
-export const hasJoined = (log: string) => readAnswer(log).debugInfo?.wifiState === 'joined';
+export const hasJoined = (log: string | null) => readAnswer(log ?? undefined).debugInfo?.wifiState === 'joined';
 
 export const wifiErrorIn = (log: string) => fwErrorOf(readAnswer(log).debugInfo?.errorCode);

@@ -69,6 +69,7 @@ export const easyEnrollSlice = defineSlice({
     /** Defaults to the device that was chosen in the search. */
     startDeviceEnrollment(state, _: PayloadAction<{ deviceId?: string } | undefined>) {
       state.currentEnrollApplianceMacAddress = null;
+      state.lastFwLogging = null;
     },
     setBleCheckLoading: to('bleCheckLoading'),
     startBleFwLogging: request<{ deviceId?: string } | undefined>(),
