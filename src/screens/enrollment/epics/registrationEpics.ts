@@ -21,6 +21,7 @@ import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { patience } from '@/app/core/patience';
+import { whenState } from '@/app/core/whenState';
 import { isInverter } from '@/appliances/model/ApplianceType';
 import type { Answer } from '@/services/model/endpoint';
 import type { Submitted } from '@/services/model/records/EnrollmentCheck';
@@ -43,7 +44,6 @@ import { alreadyAddedStep, firstPages, openInstead } from '../steps';
 import { whileEnrolling } from './whileEnrolling';
 
 const POLL_INTERVAL_MS = 5000;
-const VERDICT_INTERVAL_MS = 500;
 const UNCONNECTED_INTERVAL_MS = 2000;
 const UNCONNECTED_PATIENCE_MS = 30_000;
 /** The result codes for a certificate that the cloud rejects, and for an appliance that it doesn't know. */
@@ -61,11 +61,10 @@ const pollUntil = <T>(interval: number, ask: () => Observable<T>, passes: (answe
  * An appliance that changes its network is known to the cloud, which may still take it for online by the former one. So it
  * isn't asked before the appliance has told that it has joined, or has had the time.
  */
-const untilMoved = (getState: () => AppState) =>
-  race(
-    patience(VERDICT_MS),
-    timer(0, VERDICT_INTERVAL_MS).pipe(filter(() => hasJoined(easyEnrollSlice.select(getState()).lastFwLogging))),
-  ).pipe(take(1), ignoreElements());
+const moved$ = race(
+  patience(VERDICT_MS),
+  whenState((state) => hasJoined(easyEnrollSlice.select(state).lastFwLogging)),
+).pipe(ignoreElements());
 
 /** Waits until the appliance is registered, unless the cloud has rejected it. It may accept it without a word. */
 const afterSubmission =
@@ -143,7 +142,7 @@ export const registrationEpics = [
       const handedOver = [actions.setApplianceMacAddress(macAddress), actions.setPollingApplianceInfo({ macAddress })];
       return concat(
         handedOver,
-        selectors.isChangeWifiOnly(state) ? untilMoved(getState) : EMPTY,
+        selectors.isChangeWifiOnly(state) ? moved$ : EMPTY,
         forkJoin([getDevicePosition(), ping$()]).pipe(
           // The phone is beside the appliance now: nothing else tells the cloud where that stands.
           concatMap(([position]) => concat(position ? [actions.setApplianceCoords(position)] : [], named$)),

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { setTimeout as pause } from 'node:timers/promises';
-import { EMPTY, firstValueFrom, from, NEVER, switchMap } from 'rxjs';
+import { EMPTY, firstValueFrom, from, map, NEVER, switchMap } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { LoggerService } from '@/app/core/LoggerService';
@@ -175,6 +175,11 @@ test.each([
     await control(`appliances/${appliance.macAddress}/connect`, {});
     // The link is lost before it has told of the wrong password.
     vi.spyOn(BleEnrollService.prototype, 'startFwLogging').mockReturnValue(EMPTY);
+    // What it has told before was about the former network.
+    const { greet } = WifiEnrollService.prototype;
+    vi.spyOn(WifiEnrollService.prototype, 'greet').mockImplementation(function (this: WifiEnrollService) {
+      return greet.call(this).pipe(map((told) => told.replace('"idle"', '"joined"')));
+    });
     world.store.dispatch(road.setIsChangeWifi(true));
     world.store.dispatch(road.saveCredentialsWifi({ ...HOME, pwd: 'Kitchen-2025' }));
     world.store.dispatch(roads[way](appliance));

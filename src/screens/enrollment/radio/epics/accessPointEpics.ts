@@ -96,7 +96,7 @@ function handOver(known: Identity, credentials: WifiCredentials): Observable<Act
         concatMap((log) => {
           const errorCode = wifiErrorIn(log);
           const outcome = errorCode ? fail(errorCode) : enrollmentActions.registerAppliance({ macAddress });
-          return [easyEnrollSlice.actions.storeLastFwMessage(log || greeting), outcome];
+          return [easyEnrollSlice.actions.storeLastFwMessage(log), outcome];
         }),
       );
     }),
