@@ -135,9 +135,9 @@ journey('an appliance that is offline moves to another network', async ({ page, 
   await connectWith(page, 'Grüße & 100% Küche');
   await see(page, 'The appliance is joining your network');
   await expect.poll(dishwasher).toMatchObject({ ssid: 'Müller & Söhne', wifiState: 'joined' });
-  // By now it has left Bluetooth, so it can only be waited for.
+  // By now it has left Bluetooth, so it can only be waited for: without its word, for half a minute.
   await tap(page, 'Back', 'Connect');
-  await see(page, 'The network has been changed');
+  await page.getByText('The network has been changed').waitFor({ timeout: 60_000 });
   await tap(page, 'Continue');
   await card.getByText('Ready').waitFor();
   await expectRadiosAtRest(control);

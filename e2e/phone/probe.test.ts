@@ -6,6 +6,11 @@ import { pressInTurn } from './pressInTurn';
 
 const PATIENCE = { timeout: 15_000 };
 
+interface Trigger {
+  type?: string;
+  channelId?: string;
+}
+
 /** Signs in, pairs the probe and starts cooking with a target of 74 °C. */
 async function beginCooking(platform: Platform) {
   const { cloud, password, close } = await startCloud();
@@ -16,21 +21,30 @@ async function beginCooking(platform: Platform) {
   await setProbe({ temperature: 12, warming: 0 });
 
   const phone = openPhone(platform, { cloud });
+  /** Android's channels, by id. Their first settings stay for good. */
+  const channels = new Map<string, object>();
+  Object.assign(phone.modules.ExpoNotificationChannelManager ?? {}, {
+    setNotificationChannelAsync: async (id: string, channel: object) => channels.has(id) || channels.set(id, channel),
+  });
   await phone.fill('EMAIL_FIELD', 'empty@kuv.example');
   await phone.fill('PASSWORD_FIELD', password);
   await pressInTurn(phone, 'Sign in', 'Add an appliance', 'type-SP', 'SP-7C01', 'Connect', 'Skip');
   await phone.see('12\u00A0°C');
   await pressInTurn(phone, 'Start cooking', 'Start cooking', 'Next', 'Keep the screen on', 'Start cooking', 'Got it');
-  return { phone, setProbe, bluetooth };
+  return { phone, channels, setProbe, bluetooth };
 }
 
 describe.each(platforms)('on %s', (platform) => {
   test('a probe is paired, and calls with the app in the background: when its link drops, and at its goal', async () => {
-    const { phone, setProbe, bluetooth } = await beginCooking(platform);
+    const { phone, channels, setProbe, bluetooth } = await beginCooking(platform);
     const calls: object[] = [];
+    let channelId = '';
     Object.assign(phone.modules.ExpoNotificationScheduler ?? {}, {
-      scheduleNotificationAsync: async (id: string, content: object, trigger: { type?: string } | null) =>
-        trigger?.type === 'date' ? id : String(calls.push(content)),
+      async scheduleNotificationAsync(id: string, content: object, trigger: Trigger | null) {
+        if (trigger?.type === 'date') return id;
+        channelId = trigger?.channelId ?? '';
+        return String(calls.push(content));
+      },
     });
 
     await expect.poll(phone.isKeptAwake, PATIENCE).toBe(platform === 'android');
@@ -49,6 +63,10 @@ describe.each(platforms)('on %s', (platform) => {
     await expect.poll(() => calls.at(-1), PATIENCE).toMatchObject({ title: 'No word from the probe', sound: true });
     await setProbe({ isSilent: false, temperature: 75 });
     await expect.poll(() => calls.at(-1), PATIENCE).toMatchObject({ title: 'Your food is ready', sound: true });
+
+    // Below that importance Android shows no banner. iPhones have no channels.
+    const loud = platform === 'android' ? { importance: 6, enableVibrate: true } : {};
+    expect({ ...channels.get(channelId) }).toMatchObject(loud);
 
     phone.comeBack();
     await pressInTurn(phone, 'Finish cooking');
