@@ -20,7 +20,7 @@ import { HttpService } from './HttpService';
 import { fillPath, type Answer, type DemoAnswers, type Endpoint, type Operations } from './model/endpoint';
 import { addressOf, type ServiceKey } from './model/microServices';
 import { phoneCmsLocale, requestLanguage } from './requestLanguage';
-import { unlessOutdated } from './unlessOutdated';
+import { tellOutdated, unlessOutdated } from './unlessOutdated';
 
 /** The type of a client: a method for each row of its table, which returns an observable of responses. */
 export type Client<Table> = {
@@ -39,6 +39,9 @@ interface Microservice<Table> {
 
 /** A text where a record belongs is the message of some server on the way. */
 const noText = (body: unknown) => typeof body !== 'string';
+
+/** The end of a path that names one of several. */
+const OWN_ID = /(\/:\w+)?(\?.*)?$/;
 
 type AnyDemoAnswers = Record<string, ((...args: unknown[]) => unknown) | undefined>;
 
@@ -76,8 +79,9 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
   };
 
   const sendRequest = (row: Endpoint, args: unknown[]) => {
+    const isRead = row.method === 'GET';
     const parts = row.request?.(...args) ?? {};
-    const { path, search, params = null, body = null, headers: own, languages, ignoreCache } = parts;
+    const { path, search, params = null, body = null, headers, languages, ignoreCache } = parts;
     const lang = row.language && requestLanguage(row.language, languages);
     const place = { service: row.service ?? client.service, version: row.version };
     const request = {
@@ -86,27 +90,30 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
       url:
         fillPath(row.path, { lang: row.language === 'cms' ? phoneCmsLocale() : lang, ...path }) +
         (search ? `?${search}` : ''),
-      headers: { ...(!row.bare && contentType), ...(lang !== undefined && { 'Accept-Language': lang }), ...own },
+      headers: { ...(!row.bare && contentType), ...(lang !== undefined && { 'Accept-Language': lang }), ...headers },
       data: body,
       params,
       timeout: row.timeout,
       authenticate: row.authenticate,
       withApiKeyString: row.apiKey,
-      holds: row.holds ?? (row.method === 'GET' ? noText : undefined),
+      holds: row.holds ?? (isRead ? noText : undefined),
       ignoreCache,
     };
-    const outdated = [row.drops ?? []].flat().map((dropped) => fillPath(dropped, path));
+    // What is cached is a question, also if it's sent by POST.
+    const own = isRead || row.store ? [] : row.path.replace(OWN_ID, '');
+    const outdated = [row.drops ?? own].flat().map((changed) => fillPath(changed, path));
     const answers = defer(() => send(request, row.store)).pipe(
       tap({
         error(failure) {
-          if (failure instanceof HttpFailure) failure.isRead = row.method === 'GET';
+          if (failure instanceof HttpFailure) failure.isRead = isRead;
           if (!saysNo(failure)) for (const url of outdated) CacheService.getInstance().doubt(request.baseURL, url);
         },
       }),
     );
     // Without `cached`, as changes always go to the API itself.
-    if (row.method === 'GET') return unlessOutdated(addressOf(place) + request.url, answers);
-    if (!row.drops) return answers;
+    if (isRead) return unlessOutdated(addressOf(place) + request.url, answers);
+    if (!row.drops?.length)
+      return answers.pipe(tap(() => outdated.forEach((url) => tellOutdated(request.baseURL + url))));
     return answers.pipe(
       concatMap(async (answer) => {
         for (const url of outdated) await CacheService.getInstance().drop(request.baseURL, url);

@@ -157,6 +157,51 @@ test.each<[string, () => Case | Promise<Case>]>([
     },
   ],
   [
+    'a refrigerator’s mode for shopping days',
+    async () => {
+      const { actions, select } = refrigeratorSlice;
+      const value = (now: AppState) => select(now).shoppingEnabled;
+      world.store.dispatch(actions.saveProfileHabitInfo({ enabled: true }));
+      await until(() => expect(value(state())).toBe(true));
+      return {
+        held: 'GET config/v1/habits-profile',
+        read: actions.retrieveProfileHabit(),
+        change: actions.saveProfileHabitInfo({ enabled: false }),
+        value,
+      };
+    },
+  ],
+  [
+    'a refrigerator’s mode for hot days',
+    () => {
+      const macAddress = open('REF');
+      const { actions, selectors } = refrigeratorSlice;
+      return {
+        held: `GET utils/proactive-temperature/${macAddress}`,
+        read: actions.retrieveProactiveTemperatureModes(),
+        change: actions.saveProactiveTemperatureWeatherMode({ macAddress, enabled: true, manual: true }),
+        value: (now) => selectors.getAllProactiveTemperature(now).weather,
+      };
+    },
+  ],
+  [
+    'a refrigerator’s mode for the usual time',
+    () => {
+      const macAddress = open('REF');
+      const { actions, selectors } = refrigeratorSlice;
+      return {
+        held: `GET notifications/proactive-temperature/${macAddress}/habits`,
+        read: actions.retrieveProactiveTemperatureHabitsModes(),
+        change: actions.setProactiveTemperatureHabitsMode({
+          macAddress,
+          status: 'ON',
+          scheduledLocalTimeForCron: '18:15',
+        }),
+        value: (now) => selectors.getAllProactiveTemperature(now).habits,
+      };
+    },
+  ],
+  [
     'whom a purifier calls',
     () => {
       const { actions, selectors } = airPurifierSlice;

@@ -64,7 +64,8 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   /**
    * One or several paths of the same service, whose responses become outdated, as do those of all paths below: a
    * successful call deletes the cached ones, and repeats each GET that is on its way. If it fails without a clear no, the
-   * cached ones stay, but aren't fresh any more.
+   * cached ones stay, but aren't fresh any more. By default a change only repeats what is on its way from its own path,
+   * without an id at the end.
    */
   drops?: string | readonly string[];
   /** Names no content type: a multipart form gets the platform's, with its boundary, and any other body is JSON. */

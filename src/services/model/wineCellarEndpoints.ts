@@ -93,6 +93,7 @@ export const wineCellarEndpoints = endpoints({
     request: (cellar) => ({ path: { macAddress: cellar.macAddress }, params: cellar }),
   }),
   getMyWinesFiltered: post<(query: WineListQuery) => Wines>(`${WINES}?skip=:offset&limit=:limit`, aList, inDemo, {
+    drops: [],
     request: page,
   }),
   getMyActivities: post<(query: WineHistoryQuery) => Body<WineHistoryPage>>(

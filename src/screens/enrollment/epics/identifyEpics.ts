@@ -129,8 +129,10 @@ export const identifyEpics = [
                 return yield actions.failEnrollment({ errorCode: 'OTHER_APPLIANCE' });
               yield actions.setBleRadarStatus(RadarType.CONNECT);
               yield actions.setApplianceConnectionType(ConnectionType.BLE);
-              // While it's pairing it has no network, whatever it was sent before.
-              if (log.debugInfo?.wifiState !== 'joined') yield actions.setPollingApplianceInfo(null);
+              // While it's pairing it has no network, whatever it was sent before, unless it tells of one. But that may be
+              // the one that it's to leave.
+              if (selectors.isChangeWifiOnly(getState()) || log.debugInfo?.wifiState !== 'joined')
+                yield actions.setPollingApplianceInfo(null);
               if (log.macAddress) yield actions.setApplianceMacAddress(log.macAddress);
               yield actions.storeToldFirmware({ fwVersion: log.fwVersion, fwLabel: log.fwLabel });
               yield actions.setFirmwareNetworks(getProtectedNetworks(log.debugInfo?.apScan));

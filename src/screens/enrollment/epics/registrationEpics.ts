@@ -139,10 +139,10 @@ export const registrationEpics = [
             ),
           );
       // It has the network by now, even if the cloud can't be reached yet.
-      const handedOver = [actions.setApplianceMacAddress(macAddress), actions.setPollingApplianceInfo({ macAddress })];
+      const { hasMoved = !selectors.isChangeWifiOnly(state) } = selectors.getPollingApplianceInfo(state) ?? {};
       return concat(
-        handedOver,
-        selectors.isChangeWifiOnly(state) ? moved$ : EMPTY,
+        [actions.setApplianceMacAddress(macAddress), actions.setPollingApplianceInfo({ macAddress, hasMoved })],
+        hasMoved ? EMPTY : concat(moved$, [actions.setPollingApplianceInfo({ macAddress, hasMoved: true })]),
         forkJoin([getDevicePosition(), ping$()]).pipe(
           // The phone is beside the appliance now: nothing else tells the cloud where that stands.
           concatMap(([position]) => concat(position ? [actions.setApplianceCoords(position)] : [], named$)),

@@ -200,8 +200,8 @@ test.each([
   await expect.poll(() => enrollmentSelectors.isHandedOver(state())).toBe(false);
 });
 
-test('an appliance that has joined while the cloud was out of reach isn’t sent the network again', async () => {
-  const appliance = await place();
+/** The appliance has told that it has joined, but the cloud can't be reached. */
+async function joinInVain(appliance: Placed) {
   vi.spyOn(EnrollmentMicroservice, 'submitEnrollment').mockImplementationOnce(() => {
     throw new Error('Lost');
   });
@@ -210,6 +210,37 @@ test('an appliance that has joined while the cloud was out of reach isn’t sent
   await expect.poll(errorCode).toBe('CLOUD_ERROR');
   const isJoined = async () => (await control(`nearby/appliances/${appliance.macAddress}`, {})).wifiState;
   await expect.poll(isJoined).toBe('joined');
+}
+
+test('an appliance that still tells of the network that it’s to leave is sent the new one', async () => {
+  const appliance = await place({ owner: world.cloud.email });
+  const { startFwLogging } = BleEnrollService.prototype;
+  vi.spyOn(BleEnrollService.prototype, 'startFwLogging').mockImplementation(function (
+    this: BleEnrollService,
+    ...asked
+  ) {
+    const logs = startFwLogging.apply(this, asked);
+    return logs.pipe(map((log) => ({ ...log, message: log.message.replace('"idle"', '"joined"') })));
+  });
+  world.store.dispatch(road.setIsChangeWifi(true));
+  world.store.dispatch(road.setPollingApplianceInfo(appliance));
+  world.store.dispatch(road.startBleFwConnection({ deviceId: appliance.deviceId, applianceTypeName: 'OV' }));
+  await expect.poll(() => enrollmentSelectors.isHandedOver(state())).toBe(false);
+});
+
+test('an appliance that has told of its new network isn’t waited for again', async () => {
+  const appliance = await place({ owner: world.cloud.email });
+  world.store.dispatch(road.setIsChangeWifi(true));
+  await joinInVain(appliance);
+  await expect.poll(() => easyEnrollSlice.select(state()).lastFwLogging).toBe(null);
+  world.store.dispatch(road.clearEnrollmentError());
+  world.store.dispatch(road.registerAppliance(appliance));
+  await expect.poll(() => errorCode() ?? enrollmentSelectors.getIsCompleted(state())).toBe(true);
+});
+
+test('an appliance that has joined while the cloud was out of reach isn’t sent the network again', async () => {
+  const appliance = await place();
+  await joinInVain(appliance);
   world.store.dispatch(road.startBleFwConnection({ deviceId: appliance.deviceId, applianceTypeName: 'OV' }));
   await expect.poll(() => enrollmentSelectors.getBleRadarStatus(state())).toBe('CONNECT');
   await pause(200);

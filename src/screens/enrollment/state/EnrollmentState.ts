@@ -48,9 +48,9 @@ export interface EnrollmentState {
   timer?: Countdown;
   /**
    * The appliance that has got the network, and is awaited in the cloud. It goes on joining if the person turns to
-   * something else, so it's kept until it has failed to.
+   * something else, so it's kept until it has failed to. `hasMoved`: it has told so, or has had the time.
    */
-  pollingApplianceInfo: { macAddress: string } | null;
+  pollingApplianceInfo: { macAddress: string; hasMoved?: boolean } | null;
   submittedEnrollment: boolean;
   isCompleted: boolean;
   enrollSynch: boolean;
