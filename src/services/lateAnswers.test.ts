@@ -3,6 +3,8 @@ import { firstValueFrom, last, lastValueFrom, switchMap, type Observable } from 
 import { beforeAll, describe, expect, test, vi } from 'vitest';
 import { holdBack } from '../../cloud/test/holdBack';
 import { withCloud } from '../../cloud/test/withCloud';
+import { createInvitation, leaveTheGroup, retrieveMyGroupInfo } from '@/account/family/multiAccountThunks';
+import { multiAccountSlice } from '@/account/family/state/multiAccountSlice';
 import type { AppState } from '@/app/core/AppState';
 import { isoDay } from '@/app/core/dates';
 import { sessionStarted } from '@/app/core/session';
@@ -11,10 +13,14 @@ import { sendChange } from '@/app/frame/sendChange';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { weeklyReminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { idOf } from '@/notifications/model/notificationRecords';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { airPurifierSlice } from '@/screens/appliance-dashboard/dashboards/climate/air-purifier/state/airPurifierSlice';
+import { hobsSlice } from '@/screens/appliance-dashboard/dashboards/cooking/state/hobsSlice';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
+import { foodCountSlice } from '@/screens/appliance-dashboard/dashboards/food/state/foodCountSlice';
 import { foodListsSlice } from '@/screens/appliance-dashboard/dashboards/food/state/foodListsSlice';
 import { smartInventorySlice } from '@/screens/appliance-dashboard/dashboards/food/state/smartInventorySlice';
 import { deactivatePetWidget } from '@/screens/appliance-dashboard/dashboards/pets/deactivatePetWidget';
@@ -30,7 +36,7 @@ import type { GarmentLabel } from '@/services/model/records/garmentRecords';
 interface Case {
   /** The request whose answer comes late. */
   held: string;
-  read: Action;
+  read: Action | AppThunk<unknown>;
   change: Action | AppThunk<unknown>;
   /** What has to stay as it was changed. */
   value: (state: AppState) => unknown;
@@ -141,6 +147,22 @@ test.each<[string, () => Case | Promise<Case>]>([
         read: food.retrieveInventoryFoodList({ macAddress }),
         change: food.createInventoryFoodList({ name: 'Party' }),
         value: (now) => foodListsSlice.selectors.getFoodListRefrigerator(now).some(({ name }) => name === 'Party'),
+      };
+    },
+  ],
+  [
+    'the number of items in a freezer',
+    async () => {
+      const macAddress = open('FRE');
+      const { actions, selectors } = smartInventorySlice;
+      world.store.dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
+      await until(() => expect(selectors.getSmartInventoryItems(state(), macAddress)).not.toEqual([]));
+      const { id: itemId } = selectors.getSmartInventoryItems(state(), macAddress)[0]!;
+      return {
+        held: `GET label-inventory/smart-inventory/${macAddress}/items?orderBy=recentlyAdded`,
+        read: foodCountSlice.actions.retrieveFoodInventoryCount(macAddress),
+        change: actions.deleteSmartInventoryItem({ macAddress, itemId }),
+        value: (now) => foodCountSlice.selectors.getFoodInventoryCount(now).length,
       };
     },
   ],
@@ -261,6 +283,43 @@ test.each<[string, () => Case | Promise<Case>]>([
     },
   ],
   [
+    'the heart of a recipe that is opened again',
+    async () => {
+      open('OV');
+      const { actions, selectors } = hobsSlice;
+      await until(() => expect(selectors.getFavouriteRecipes(state())).not.toEqual([]));
+      const { idRef: id } = selectors.getFavouriteRecipes(state())[0]!;
+      const read = actions.retrieveRecipeDetail({ id });
+      world.store.dispatch(read);
+      await until(() => expect(selectors.getRecipeDetail(state())).toBeDefined());
+      return {
+        held: `GET recipes/recipes/${encodeURIComponent(id)}`,
+        read,
+        change: actions.deleteFavourite(id),
+        value: (now) => selectors.getIsFavouriteRecipe(now, id),
+      };
+    },
+  ],
+  [
+    'a family that one has left',
+    async () => {
+      await until(() => expect(configSlice.selectors.getMultiAccountEnabledForThisCountry(state())).toBeDefined());
+      const value = (now: AppState) => multiAccountSlice.selectors.getMultiAccountMyGroupInfo(now)?.users;
+      await world.store.dispatch(createInvitation());
+      await world.store.dispatch(retrieveMyGroupInfo());
+      const { userGroupId = '' } = value(state())![0]!;
+      return {
+        held: 'GET sharing/group',
+        read: retrieveMyGroupInfo(),
+        change: async (dispatch) => {
+          await dispatch(leaveTheGroup({ userGroupId }));
+          await dispatch(retrieveMyGroupInfo());
+        },
+        value,
+      };
+    },
+  ],
+  [
     'a holiday',
     () => {
       const macAddress = open('AC');
@@ -335,7 +394,7 @@ test.each<[string, () => Case | Promise<Case>]>([
 ])('what is changed while it’s being read stays so: %s', async (_, prepare) => {
   const { held, read, change, value } = await prepare();
   const { answered, release } = holdBack(held);
-  world.store.dispatch(read);
+  void world.store.dispatch(read as Action);
   await until(() => expect(answered).toHaveBeenCalled());
   const before = value(state());
   void world.store.dispatch(change as Action);
@@ -344,6 +403,21 @@ test.each<[string, () => Case | Promise<Case>]>([
   release();
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(value(state())).toEqual(changed);
+});
+
+test('the notices, which may be those of years, aren’t read again because one of them was', async () => {
+  const { actions, selectors } = notificationsSlice;
+  const first = () => selectors.getNotificationsList(state())[0]!;
+  await until(() => expect(first()).toMatchObject({ readed: false }));
+  const { answered, release } = holdBack('GET notifications/history');
+  world.store.dispatch(actions.retrieveNotifications());
+  await until(() => expect(answered).toHaveBeenCalled());
+  world.store.dispatch(actions.setAsReadNotification({ id: idOf(first()), title: '' }));
+  await until(() => expect(first()).toMatchObject({ readed: true }));
+  release();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(first()).toMatchObject({ readed: true });
+  expect(answered).toHaveBeenCalledOnce();
 });
 
 describe('what was stored before a change isn’t shown after it', () => {

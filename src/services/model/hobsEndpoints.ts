@@ -23,6 +23,8 @@ type Favourite = Of<{ applianceType: string; recipeId: string; seriesVersion?: s
 
 const commands = { service: 'commands' } as const;
 const OWN = ':macAddress/user-customization';
+/** A recipe tells whether it's a favourite. */
+const heartChange = { drops: 'recipes/:recipeId' };
 
 /** Some lists have each recipe in a record of its own. */
 const listed = (entry: unknown) => isRecord(entry) && ([isRecord(entry.recipe) ? entry.recipe : entry] as const);
@@ -121,8 +123,16 @@ export const hobsEndpoints = endpoints({
     'ingredients/main',
     inDemo,
   ),
-  sendIsFavourite: put<(of: Favourite) => Body<RecipeRecord | undefined>>('favourite-recipes/:recipeId', inDemo),
-  favouriteDelete: remove<(of: Favourite) => Body<RecipeRecord | undefined>>('favourite-recipes/:recipeId', inDemo),
+  sendIsFavourite: put<(of: Favourite) => Body<RecipeRecord | undefined>>(
+    'favourite-recipes/:recipeId',
+    inDemo,
+    heartChange,
+  ),
+  favouriteDelete: remove<(of: Favourite) => Body<RecipeRecord | undefined>>(
+    'favourite-recipes/:recipeId',
+    inDemo,
+    heartChange,
+  ),
 
   sendCreatedRecipe: post<(recipe: { applianceType: string; data: OwnRecipeDraft }) => OwnRecipe | {}>(
     'user-recipes/:applianceType',

@@ -45,6 +45,7 @@ const STORAGE = 'smart-inventory/:macAddress';
 const storageChange = { drops: STORAGE };
 /** Shopping lists are cached under both paths. */
 const listChange = { drops: [REF, STORAGE] };
+const itemsChange = { drops: `${STORAGE}/items` };
 const positionChange = { drops: 'smart-inventory/positions' };
 /** As a function, so that an inventory with nothing but a nameless item is empty, not broken. */
 const food = maybeAsSent({ category: 'idMacrocategoryCategory' }, { name: text, tags: maybe([text]) });
@@ -234,9 +235,14 @@ export const labelInventoryEndpoints = endpoints({
   }),
   multipleInsertSmartInventoryItems: post<(list: Of<{ items: readonly Food.SmartInventoryForm[] }>) => Done>(
     `${STORAGE}/items/bulk`,
+    itemsChange,
     inDemo,
   ),
-  removeSmartInventoryItems: post<(list: Of<{ itemIds: readonly Id[] }>) => Done>(`${STORAGE}/items/remove`, inDemo),
+  removeSmartInventoryItems: post<(list: Of<{ itemIds: readonly Id[] }>) => Done>(
+    `${STORAGE}/items/remove`,
+    itemsChange,
+    inDemo,
+  ),
   /** Null for the barcode of an unknown product. */
   sendBarcode: post<(code: { eanRecognized: string; inventoryId?: Id }) => Body<Food.ScannedProduct | null>>(
     'smart-inventory/ean',

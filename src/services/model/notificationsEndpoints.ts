@@ -34,7 +34,8 @@ const ofPets = { service: 'pet', version: 'v3', ...inDemo } as const;
 export const notificationsEndpoints = endpoints({
   retrieveNotifications: get<(params?: QueryParams) => History>('history', listIn('history'), inDemo),
   retrieveNotification: get<(id: string, params?: QueryParams) => History>('history/:id', listIn('history'), inDemo),
-  setAsReadNotification: put<(id: string) => History>('history/:id', inDemo),
+  /** Drops nothing: the history may be that of years, and the store knows what was read. */
+  setAsReadNotification: put<(id: string) => History>('history/:id', inDemo, { drops: [] }),
   setNotificationsAsRead: post<(notices: Ids) => History>('history/read-many', inDemo),
   setAllNotificationsAsRead: post<() => History>('history/read-all', inDemo),
   updateNotificationList: post<(change: Ids & { actionType: MultipleModeSelection }) => History>(

@@ -8,7 +8,6 @@ import {
   exhaustMap,
   filter,
   forkJoin,
-  ignoreElements,
   map,
   mergeMap,
   of,
@@ -59,12 +58,12 @@ const pollUntil = <T>(interval: number, ask: () => Observable<T>, passes: (answe
 
 /**
  * An appliance that changes its network is known to the cloud, which may still take it for online by the former one. So it
- * isn't asked before the appliance has told that it has joined, or has had the time.
+ * isn't asked before the appliance has told that it has joined (true), or has had the time (false).
  */
 const moved$ = race(
-  patience(VERDICT_MS),
-  whenState((state) => hasJoined(easyEnrollSlice.select(state).lastFwLogging)),
-).pipe(ignoreElements());
+  patience(VERDICT_MS).pipe(map(() => false)),
+  whenState((state) => hasJoined(easyEnrollSlice.select(state).lastFwLogging)).pipe(map(() => true)),
+);
 
 /** Waits until the appliance is registered, unless the cloud has rejected it. It may accept it without a word. */
 const afterSubmission =
@@ -139,10 +138,11 @@ export const registrationEpics = [
             ),
           );
       // It has the network by now, even if the cloud can't be reached yet.
-      const { hasMoved = !selectors.isChangeWifiOnly(state) } = selectors.getPollingApplianceInfo(state) ?? {};
+      const handedOver = (hasMoved = false) => actions.setPollingApplianceInfo({ macAddress, hasMoved });
+      const hasMoved = selectors.getPollingApplianceInfo(state)?.hasMoved;
       return concat(
-        [actions.setApplianceMacAddress(macAddress), actions.setPollingApplianceInfo({ macAddress, hasMoved })],
-        hasMoved ? EMPTY : concat(moved$, [actions.setPollingApplianceInfo({ macAddress, hasMoved: true })]),
+        [actions.setApplianceMacAddress(macAddress), handedOver(hasMoved)],
+        selectors.isChangeWifiOnly(state) && !hasMoved ? moved$.pipe(map(handedOver)) : EMPTY,
         forkJoin([getDevicePosition(), ping$()]).pipe(
           // The phone is beside the appliance now: nothing else tells the cloud where that stands.
           concatMap(([position]) => concat(position ? [actions.setApplianceCoords(position)] : [], named$)),

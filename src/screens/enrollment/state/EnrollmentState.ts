@@ -48,7 +48,7 @@ export interface EnrollmentState {
   timer?: Countdown;
   /**
    * The appliance that has got the network, and is awaited in the cloud. It goes on joining if the person turns to
-   * something else, so it's kept until it has failed to. `hasMoved`: it has told so, or has had the time.
+   * something else, so it's kept until it has failed to. `hasMoved`: it has told that it has joined.
    */
   pollingApplianceInfo: { macAddress: string; hasMoved?: boolean } | null;
   submittedEnrollment: boolean;
