@@ -41,7 +41,7 @@ interface Microservice<Table> {
 const noText = (body: unknown) => typeof body !== 'string';
 
 /** The end of a path that names one of several. */
-const OWN_ID = /(\/:\w+)?(\?.*)?$/;
+const OWN_ID = /(\/:\w+)?\/?(\?.*)?$/;
 
 type AnyDemoAnswers = Record<string, ((...args: unknown[]) => unknown) | undefined>;
 

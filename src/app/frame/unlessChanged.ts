@@ -12,7 +12,7 @@ export const noteChange = { subscribe: count, next: count, error: count };
 
 /**
  * For reading what pages change. An answer to a question from before a change would undo it, so the question is repeated
- * then. For a GET of the change's own path, or of one that it `drops`, the client does so by itself.
+ * then. For a GET of what the change `drops`, by default its own path, the client does so by itself.
  */
 export const unlessChanged = <Answer>(read: Observable<Answer>): Observable<Answer> =>
   defer(() => {
