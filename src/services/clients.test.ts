@@ -412,6 +412,45 @@ describe('with a session', () => {
     await vi.waitFor(async () => expect(JSON.stringify(await read())).toContain(name));
   });
 
+  const { hobsMicroservice: kitchen, sharingMicroservice: family } = httpClients;
+  const oven = { ...mine, applianceType: 'OV' };
+  const readRecipe = () => kitchen.getRecipeDetail({ id: 'soup' });
+  const readFood = () => labelInventoryMicroService.retrieveSmartInventoryItemList(mine);
+  test.each<[string, read: () => Observable<unknown>, change: () => Observable<unknown>]>([
+    [
+      'a dish’s own time',
+      () => kitchen.getCustomisedHabitDurations('a'),
+      () => kitchen.updateNewHabitForDuration({ macAddress: 'a', id: 'soup' }),
+    ],
+    ['a new favourite', readRecipe, () => kitchen.sendIsFavourite({ ...oven, recipeId: 'soup' })],
+    ['a former favourite', readRecipe, () => kitchen.favouriteDelete({ ...oven, recipeId: 'soup' })],
+    ['new food', readFood, () => labelInventoryMicroService.multipleInsertSmartInventoryItems({ ...mine, items: [] })],
+    ['eaten food', readFood, () => labelInventoryMicroService.removeSmartInventoryItems({ ...mine, itemIds: [] })],
+    [
+      'an accepted invitation',
+      family.retrieveMultiAccountMyGroupInfo,
+      () => family.updateInvitation({ code: 'a', status: 'ACCEPTED' }),
+    ],
+    [
+      'an accepted person',
+      family.retrieveMultiAccountMyGroupInfo,
+      () => family.answerRequest({ userGroupId: 'a', status: 'ACCEPTED' }),
+    ],
+    ['a removed person', family.retrieveMultiAccountMyGroupInfo, () => family.removeUserFromGroup('a')],
+  ])('what is being read is asked for again after a change: %s', async (_, read, change) => {
+    const { promise: arrival, resolve: arrive } = Promise.withResolvers<void>();
+    const send = vi.mocked(fetch).getMockImplementation()!;
+    vi.mocked(fetch).mockImplementationOnce((...request) => send(...request).finally(() => arrival));
+    // Whether the service has such a recipe or person doesn't matter here.
+    const done = last(read()).catch(() => undefined);
+    await vi.waitFor(() => expect(sent).toHaveLength(1));
+    vi.mocked(fetch).mockResolvedValueOnce(new Response('{"payload":{}}'));
+    await last(change());
+    arrive();
+    await done;
+    expect(sent.map(({ request }) => request)).toEqual(Array(2).fill(sent[0]!.request));
+  });
+
   test('a garment that was looked at is only deleted once the service has answered', async () => {
     const { updateItem, itemDetails, deleteItem } = labelInventoryMicroService;
     await last(updateItem({ id: 'shirt' } as GarmentLabel));

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { setTimeout as pause } from 'node:timers/promises';
-import { EMPTY, firstValueFrom, from, map, NEVER, switchMap } from 'rxjs';
+import { defer, EMPTY, firstValueFrom, from, map, NEVER, of, switchMap } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { LoggerService } from '@/app/core/LoggerService';
@@ -21,6 +21,11 @@ import { stdEnrollSlice } from './state/stdEnrollSlice';
 import { askAppliance, WifiEnrollService } from './WifiEnrollService';
 import { WifiService } from './WifiService';
 
+const time = vi.hoisted(() => ({ isShort: false }));
+vi.mock('@/app/core/patience', async (load) => {
+  const { patience } = await load<typeof import('@/app/core/patience')>();
+  return { patience: (ms: number) => defer(() => (time.isShort ? of(undefined) : patience(ms))) };
+});
 vi.mock('./model/accessPoints', async (load) => ({ ...(await load<object>()), GREETING_MS: 1000 }));
 
 const world = withCloud();
@@ -236,6 +241,22 @@ test('an appliance that has told of its new network isn’t waited for again', a
   world.store.dispatch(road.clearEnrollmentError());
   world.store.dispatch(road.registerAppliance(appliance));
   await expect.poll(() => errorCode() ?? enrollmentSelectors.getIsCompleted(state())).toBe(true);
+});
+
+test('that the time for its new network has passed isn’t an appliance’s word', async () => {
+  const appliance = await place({ owner: world.cloud.email });
+  const submit = vi.spyOn(EnrollmentMicroservice, 'submitEnrollment').mockImplementation(() => {
+    throw new Error('Lost');
+  });
+  world.store.dispatch(road.setIsChangeWifi(true));
+  time.isShort = true;
+  world.store.dispatch(road.registerAppliance(appliance));
+  await expect.poll(errorCode).toBe('CLOUD_ERROR');
+  // It may have been given another network on its own screen since.
+  time.isShort = false;
+  world.store.dispatch(road.registerAppliance(appliance));
+  await pause(500);
+  expect(submit).toHaveBeenCalledOnce();
 });
 
 test('an appliance that has joined while the cloud was out of reach isn’t sent the network again', async () => {
