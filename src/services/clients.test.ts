@@ -426,6 +426,7 @@ describe('with a session', () => {
     ['a former favourite', readRecipe, () => kitchen.favouriteDelete({ ...oven, recipeId: 'soup' })],
     ['new food', readFood, () => labelInventoryMicroService.multipleInsertSmartInventoryItems({ ...mine, items: [] })],
     ['eaten food', readFood, () => labelInventoryMicroService.removeSmartInventoryItems({ ...mine, itemIds: [] })],
+    ['the first invitation', family.retrieveMultiAccountMyGroupInfo, family.createInvitation],
     [
       'an accepted invitation',
       family.retrieveMultiAccountMyGroupInfo,

@@ -59,7 +59,6 @@ export const authEndpoints = endpoints({
     method: 'POST',
     path: 'phone-numbers',
     request: (numbers: { contacts: readonly AlertContact[] }) => ({ body: numbers }),
-    drops: 'phone-numbers',
     answer: as<Partial<Body<AlertContacts>>>(),
     holds: { payload: numbered },
     demo: 'empty',

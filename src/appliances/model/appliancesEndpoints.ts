@@ -133,7 +133,6 @@ export const appliancesEndpoints = endpoints({
     method: 'PUT',
     path: 'pins',
     request: (body: readonly PinnedAppliance[]) => ({ body }),
-    drops: 'pins',
     demo: 'atOnce',
   },
   /** Answers with the names as they now are. */
@@ -373,7 +372,6 @@ export const appliancesEndpoints = endpoints({
     method: 'PUT',
     path: 'holiday-mode',
     request: (body: OfMac & HolidayMode) => ({ body }),
-    drops: 'holiday-mode',
     demo: 'empty',
   },
 
@@ -396,14 +394,12 @@ export const appliancesEndpoints = endpoints({
     method: 'PUT',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
     request: ({ body, ...path }: OfInverter<{ body: InverterPreset }>) => ({ path, body }),
-    drops: 'inverter/:inverterMacAddress/presets',
     demo: 'atOnce',
   },
   deleteInverterAppliancePresets: {
     method: 'DELETE',
     path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
     request: (path: OfInverter) => ({ path }),
-    drops: 'inverter/:inverterMacAddress/presets',
     demo: 'atOnce',
   },
   retrieveRulesEnginePresets: {

@@ -172,9 +172,7 @@ export const hobsEndpoints = endpoints({
   retrieveTimelapses: get<(camera: Of) => { records?: TimelapseRecord[] }>('timelapses', inDemo, {
     holds: { records: [{}] },
   }),
-  deleteTimelapses: remove<(films: Of<{ ids: readonly TimelapseRecord['id'][] }>) => Done>('timelapses', inDemo, {
-    drops: 'timelapses',
-  }),
+  deleteTimelapses: remove<(films: Of<{ ids: readonly TimelapseRecord['id'][] }>) => Done>('timelapses', inDemo),
 
   getTolviSync: get<
     (macAddress: string) => Body<{ tolvisync?: { on: boolean; hob?: Of }; activation?: { on: boolean } }>

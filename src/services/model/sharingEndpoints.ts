@@ -11,7 +11,7 @@ const groupChange = { drops: 'group' };
 export const sharingEndpoints = endpoints({
   /** Without users for who has invited nobody yet, or has left. */
   retrieveMultiAccountMyGroupInfo: get<() => Body<SharingGroup>>('group', { holds: { payload: { users: [{}] } } }),
-  createInvitation: post<() => Body<SharingInvitation>>('invitation'),
+  createInvitation: post<() => Body<SharingInvitation>>('invitation', groupChange),
   retrieveInvitation: get<(code: string) => Body<SharingInvitation>>('invitation/:code', {
     holds: { payload: { code: text } },
   }),
