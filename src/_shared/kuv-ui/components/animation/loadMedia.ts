@@ -10,13 +10,25 @@ export interface ParsedFile {
 
 let pictures = 0;
 
-/** Loads a picture that requires the session, as a data URL. A new photo may have the address of the last one. */
-export async function loadPicture(location: string): Promise<string> {
+async function fetchPicture(location: string): Promise<string> {
   const service = FileSystemService.getInstance();
-  // Several places may load the same picture at once.
+  // Two pictures may have the same file name.
   const path = `${service.appDirs.CacheDir}${(pictures += 1)}-${service.getFilenameFromPath(location)}`;
   await service.fetch(location, path);
   return `data:image/jpeg;base64,${await service.readFile(path, { encoding: 'base64' })}`;
+}
+
+const picturesUnderWay = new Map<string, Promise<string>>();
+
+/**
+ * Loads a picture that requires the session, as a data URL. Places that need it at once share it, but it isn't kept: a new
+ * photo may have the address of the last one.
+ */
+export function loadPicture(location: string): Promise<string> {
+  const loading =
+    picturesUnderWay.get(location) ?? fetchPicture(location).finally(() => picturesUnderWay.delete(location));
+  picturesUnderWay.set(location, loading);
+  return loading;
 }
 
 /** A cached file is shown at once, and only updated after this delay, to keep the network free for the app's start. */

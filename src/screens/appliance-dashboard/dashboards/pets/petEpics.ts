@@ -2,6 +2,7 @@ import { catchError, map, mergeMap, of } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { getStore } from '@/app/core/storeHandle';
 import { setUserProperty } from '@/appliances/analytics/userProperties';
+import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
@@ -9,6 +10,7 @@ import { FileUpload } from '@/services/model/FileUpload';
 import { given } from '@/services/model/given';
 import { notSent } from '@/services/notSent';
 import { tellingShare } from '@/services/tellingShare';
+import { withChanges } from './fields/model/petParts';
 import { petChangeEpic } from './petChangeEpic';
 import { getPetDataFromApiResult } from './model/getPetDataFromApiResult';
 import { wholePet } from './model/wholePet';
@@ -58,29 +60,31 @@ export const petEpics = [
     rereads: () => actions.retrievePetData(),
   }),
 
-  // Reads the photo from the store, as its upload may have ended after this form was opened.
   petChangeEpic('editPetDataEpic', {
     on: actions.editPetData,
     order: 'inTurn',
-    call({ petData, editPhoto }, state) {
-      const stored = selectors.getUserPets(state).find((pet) => pet.petId === petData.petId) ?? petData;
-      const { petId, ...pet } = { ...petData, image: stored.image };
-      return published(editPhoto ? selectors.getSentPhoto(state, petId) : undefined, state).pipe(
-        mergeMap((image = pet.image) =>
-          client
-            .editPet(wholePet({ ...pet, image }))
-            .pipe(map((answer) => ({ ...answer, data: { ...pet, image, petId } }))),
+    call: ({ petData: { petId }, changes, editPhoto }, state) =>
+      published(editPhoto ? selectors.getSentPhoto(state, petId) : undefined, state).pipe(
+        mergeMap((image) =>
+          changeStored(
+            client.retrievePetData(),
+            (pets) => {
+              const pet = getPetDataFromApiResult(pets)?.find((each) => each.petId === petId);
+              return pet && { ...(changes ? withChanges(pet, changes) : pet), image: image ?? pet.image };
+            },
+            ({ petId: _, ...pet }) => client.editPet(wholePet(pet)),
+          ),
         ),
-      );
-    },
+      ),
     // Reads the pets again, as the response to an earlier request may overwrite this change.
-    store: (petData, { editPhoto }) => [
+    store: ({ sent: petData }, { editPhoto }) => [
       actions.storeEditedPetData({ petData }),
       ...(editPhoto ? [actions.photoEnded(petData.petId)] : []),
       actions.retrievePetData(),
     ],
     loader: actions.setPetDataLoading,
-    onFailure: () => [actions.setPhotoProgress(undefined)],
+    // Another phone may have deleted the pet.
+    onFailure: () => [actions.setPhotoProgress(undefined), actions.retrievePetData()],
   }),
 
   petChangeEpic('deletePetEpic', {

@@ -1,12 +1,18 @@
 import type { Action } from '@reduxjs/toolkit';
 import { firstValueFrom } from 'rxjs';
-import { expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { holdBack } from '../../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../../cloud/test/withCloud';
+import { loadPicture } from '@/_shared/kuv-ui/components/animation/loadMedia';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { PHOTO } from '@/services/test/operations';
+import type { PetTexts } from './fields/model/PetField';
+import type { PetPart } from './fields/model/petParts';
+import type { StoredPet } from './model/getPetDataFromApiResult';
+import { wholePet } from './model/wholePet';
 import { petsSlice } from './state/petsSlice';
 
 vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
@@ -20,9 +26,14 @@ const send = (...all: Action[]) => all.forEach((action) => world.store.dispatch(
 /** Whether the service has accepted it. */
 const change = (action: Action) => world.store.dispatch(sendChange(action));
 const soon = <Value>(read: () => Value) => expect.poll(read);
+const edit = (petData: StoredPet, part: PetPart, texts: PetTexts) =>
+  change(actions.editPetData({ petData, changes: { part, texts } }));
 const failNext = (path: string) => world.control('faults', { path, status: 400 });
 const pet = (name: string) => pets().userPets.find((each) => each.name === name);
 const task = (name: string) => pets().petTasks.find(({ taskName }) => taskName === name);
+
+// Otherwise the home's first data come during any of these tests, and replace what it has just read.
+beforeAll(() => void world.store.dispatch(appliancesSlice.actions.setHomeInitialised(true)));
 
 test('a history that has never come is a failure, and a failed reload keeps it', async () => {
   await failNext('pet-tasks/history');
@@ -40,13 +51,14 @@ test('a pet comes with its photo, gets another, and goes only when the service a
   await soon(() => pets().userPets[0]).toMatchObject({ name: 'Rex', image: expect.stringContaining('/uploads/') });
   const rex = pet('Rex')!;
 
-  send(actions.setSelectedPetImage(PHOTO), actions.editPetData({ petData: { ...rex, weight: 9000 }, editPhoto: true }));
-  await soon(() => pet('Rex')?.weight).toBe(9000);
+  const weigh = (weight: string) => edit(rex, 'about', { weight });
+  send(actions.setSelectedPetImage(PHOTO), actions.editPetData({ petData: rex, editPhoto: true }));
+  expect(await weigh('9000')).toBe(true);
+  expect(pet('Rex')?.weight).toBe(9000);
   expect(pet('Rex')?.image).not.toBe(rex.image);
   expect(pets().selectedPetImage).toBeUndefined();
 
-  const { weight: _, ...light } = pet('Rex')!;
-  expect(await change(actions.editPetData({ petData: light }))).toBe(true);
+  expect(await weigh('')).toBe(true);
   send(actions.setPetDataLoading(true), actions.retrievePetData());
   await soon(() => pets().isLoadingPetData).toBe(false);
   expect(pet('Rex')).toMatchObject({ petId: rex.petId });
@@ -76,7 +88,7 @@ test('a photo is saved for its own pet, and is kept when the name changes meanwh
   send(actions.editPetData({ petData: milo, editPhoto: true }), actions.setSelectedPet(luna.petId));
   expect(pets()).toMatchObject({ selectedPetImage: undefined, sentPhotos: { [milo.petId]: PHOTO } });
 
-  send(actions.editPetData({ petData: { ...milo, name: 'Milo II' } }));
+  void edit(milo, 'about', { name: 'Milo II' });
   await soon(() => pet('Milo II')?.image).toContain('/uploads/');
   expect(pet('Luna')?.image).toBe(luna.image);
   expect(progress).toHaveBeenCalledWith(1);
@@ -94,6 +106,41 @@ test('a photo is saved for its own pet, and is kept when the name changes meanwh
   // A photo that is pending when another pet is opened must not be saved for that pet.
   send(actions.setSelectedPetImage(PHOTO), actions.setSelectedPet(milo.petId));
   expect(pets().selectedPetImage).toBeUndefined();
+});
+
+test('cards that show a photo at once load it once, and a later page anew', async () => {
+  const fetched = vi.spyOn(FileSystemService.getInstance(), 'fetch');
+  const image = `${world.cloud.url}/assets/documents/example.pdf`;
+  const [photo] = await Promise.all([loadPicture(image), loadPicture(image)]);
+  expect(fetched).toHaveBeenCalledOnce();
+  expect(await loadPicture(image)).toBe(photo);
+  expect(fetched).toHaveBeenCalledTimes(2);
+});
+
+test('what another phone has entered meanwhile stays, until it deletes the pet', async () => {
+  send(actions.retrievePetData());
+  const luna = await vi.waitUntil(() => pet('Luna'));
+  const distemper = { name: 'PET.DOG_VACCINES.DISTEMPER', date: '2026-05-06' };
+  const { petId, ...known } = luna;
+  const elsewhere = { ...known, weight: 12000, professionals: null, medicalInfo: { vaccines: [distemper] } };
+  await firstValueFrom(httpClients.utilityMicroService.editPet(wholePet(elsewhere)));
+
+  const rabies = { name: 'PET.DOG_VACCINES.RABIES', date: '2026-07-08' };
+  await edit(luna, 'medical', { [rabies.name]: rabies.date });
+  await edit(luna, 'GROOMER', { name: 'Wet Nose' });
+  await edit(luna, 'about', { breed: 'Beagle' });
+  send(actions.setSelectedPetImage(PHOTO));
+  await change(actions.editPetData({ petData: luna, editPhoto: true }));
+  expect(pet('Luna')).toMatchObject({
+    weight: 12000,
+    breed: 'Beagle',
+    medicalInfo: { vaccines: [distemper, rabies] },
+    professionals: [{ profession: 'GROOMER', name: 'Wet Nose' }],
+  });
+
+  await firstValueFrom(httpClients.utilityMicroService.deletePet(petId));
+  expect(await edit(luna, 'about', { breed: '' })).toBe(false);
+  await soon(() => pet('Luna')).toBeUndefined();
 });
 
 test('a pet whose confirmation is lost is read again before it could be added twice', async () => {

@@ -2,7 +2,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { translate } from '@/app/core/translate';
 import { PetPortrait } from '../components/PetPortrait';
 import { withPet } from '../components/withPet';
-import { aboutSections, aboutTexts, withAbout } from '../fields/model/aboutFields';
+import { aboutSections } from '../fields/model/aboutFields';
 import { PetEditor } from '../fields/PetEditor';
 import { useDeletePet } from './useDeletePet';
 
@@ -12,9 +12,8 @@ export const EditPetScreen = withPet(({ pet }) => {
     <PetEditor
       title={translate('PET.EDIT_PET.TITLE', { name: pet.name })}
       pet={pet}
+      part="about"
       sections={aboutSections}
-      saved={aboutTexts(pet)}
-      withTexts={(texts) => withAbout(pet, texts)}
       problemOf={({ name }) => (name?.trim() ? undefined : 'PET.ADD_PET.NO_NAME')}
       removeButton={(submit) => ({
         label: translate('PET.EDIT_PET.DELETE'),

@@ -5,19 +5,13 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { asPage } from '@/notifications/asPage';
 import { withPet } from '../components/withPet';
 import { petsSlice } from '../state/petsSlice';
-import { contactSections, contactTexts, withContact } from './model/contactFields';
+import { contactSections } from './model/contactFields';
 import { PetEditor } from './PetEditor';
 
 const { setSelectedPet, storePetData } = petsSlice.actions;
 
 const VetOfOpenPet = withPet(({ pet }) => (
-  <PetEditor
-    title={pet.name}
-    pet={pet}
-    sections={contactSections}
-    saved={contactTexts(pet, 'VET')}
-    withTexts={(texts) => withContact(pet, 'VET', texts)}
-  />
+  <PetEditor title={pet.name} pet={pet} part="VET" sections={contactSections} />
 ));
 
 const meta = {

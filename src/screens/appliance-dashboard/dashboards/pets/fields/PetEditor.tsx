@@ -8,15 +8,14 @@ import type { StoredPet } from '../model/getPetDataFromApiResult';
 import { petsSlice } from '../state/petsSlice';
 import { usePetChange } from '../components/usePetChange';
 import type { PetFieldSection, PetTexts } from './model/PetField';
+import { textsOf, type PetPart } from './model/petParts';
 import { PetFields } from './PetFields';
 
 interface PetEditorProps {
   title: string;
   pet: StoredPet;
+  part: PetPart;
   sections: readonly PetFieldSection[];
-  /** The stored values of these fields, and a function that returns the pet with changed values. */
-  saved: PetTexts;
-  withTexts: (texts: PetTexts) => StoredPet;
   problemOf?: (texts: PetTexts) => string | undefined;
   /** Rendered above the fields. */
   children?: ReactNode;
@@ -26,8 +25,8 @@ interface PetEditorProps {
 
 /** Edits a part of a pet's record. The three pages that use it only differ in their fields. */
 export function PetEditor(props: PetEditorProps) {
-  const { title, pet, sections, saved, withTexts, problemOf, removeButton, children } = props;
-  const draft = useDraft(saved);
+  const { title, pet, part, sections, problemOf, removeButton, children } = props;
+  const draft = useDraft(textsOf(pet, part));
   const { submit, ...saving } = usePetChange(pet.petId);
   const closePage = useClosePage();
   const problem = draft.isChanged ? problemOf?.(draft.values) : 'BLOCKS.SETTINGS.NO_CHANGE';
@@ -38,7 +37,9 @@ export function PetEditor(props: PetEditorProps) {
       draft={draft}
       guardsWhileSaving
       problem={problem && translate(problem)}
-      onSave={(texts) => submit(petsSlice.actions.editPetData({ petData: withTexts(texts) }), closePage)}
+      onSave={() =>
+        submit(petsSlice.actions.editPetData({ petData: pet, changes: { part, texts: draft.changes } }), closePage)
+      }
       removeButton={removeButton?.(submit)}
     >
       {children}

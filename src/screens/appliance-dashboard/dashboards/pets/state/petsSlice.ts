@@ -3,6 +3,7 @@ import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
 import { defineSlice, request } from '@/app/core/defineSlice';
 import type { Pet } from '@/services/model/records/Pet';
 import type { PetTask } from '@/services/model/records/PetTask';
+import type { PetChanges } from '../fields/model/petParts';
 import type { StoredPet } from '../model/getPetDataFromApiResult';
 import { latestFirst, onItsOwnDay, postponed } from '../model/petTaskDates';
 
@@ -127,10 +128,10 @@ export const petsSlice = defineSlice({
     /** Its `image` is a photo on the device. */
     addNewPetData: changing<NewPet>(),
     /**
-     * With `editPhoto` the picked photo is assigned to this pet and then removed from `selectedPetImage`. If none was
-     * picked, the one that has failed is sent again.
+     * Changes the pet as the service has it by then. With `editPhoto` the picked photo is assigned to it and then removed
+     * from `selectedPetImage`. If none was picked, the one that has failed is sent again.
      */
-    editPetData(state, action: PayloadAction<{ petData: StoredPet; editPhoto?: boolean }>) {
+    editPetData(state, action: PayloadAction<{ petData: StoredPet; changes?: PetChanges; editPhoto?: boolean }>) {
       state.errorOnUpdate = false;
       if (!action.payload.editPhoto) return;
       const { petId } = action.payload.petData;

@@ -6,7 +6,7 @@ import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 
 /** The values by field name. Unknown ones are empty. */
-export type PetTexts = Readonly<Record<string, string>>;
+export type PetTexts = Readonly<Partial<Record<string, string>>>;
 
 type Kind =
   | ({ kind: 'text' } & Pick<TextInputProps, 'autoCapitalize' | 'keyboardType' | 'maxLength' | 'multiline'>)

@@ -23,7 +23,7 @@ function TaskFlow({ task }: { task?: PetTask }) {
   const started = task?.startDate?.slice(0, 10) ?? today;
 
   function save(answers: Partial<NewTask>) {
-    const made = taskOf(answers, pets, today, task?.timezone);
+    const made = taskOf(answers, pets, today, task);
     submit(task ? editPetTask({ ...made, id: task.id }) : addPetTask(made), closePage);
   }
   return (

@@ -11,7 +11,7 @@ const LONGEST = 16;
 export function PetDoubleInfoWithIcon({ title, subtitle, iconName, isWhole }: DetailRow) {
   const shown = (text: string) => (isWhole ? text : trunc(text, LONGEST));
   return (
-    <View role="group" accessibilityLabel={`${title}: ${subtitle}`} style={styles.cell}>
+    <View accessible role="group" accessibilityLabel={`${title}: ${subtitle}`} style={styles.cell}>
       <IconSvgChar iconName={iconName} color={colors.veniceBlu} width={24} />
       <View style={styles.texts} aria-hidden>
         <Typography variant="body_sm_regular" numberOfLines={isWhole ? undefined : 1}>

@@ -10,7 +10,12 @@ export function PetPhotos({ pets }: { pets: readonly StoredPet[] }) {
   if (pets.length === 0) return null;
   const { shown, hidden, width } = petStack(pets);
   return (
-    <View role="img" accessibilityLabel={pets.map(({ name }) => name).join(', ')} style={[styles.row, { width }]}>
+    <View
+      accessible
+      role="img"
+      accessibilityLabel={pets.map(({ name }) => name).join(', ')}
+      style={[styles.row, { width }]}
+    >
       {hidden > 0 && (
         <View style={[styles.circle, styles.more]}>
           <Typography variant="body_xs_bold">{`+${hidden}`}</Typography>

@@ -12,7 +12,7 @@ import { translate } from '@/app/core/translate';
 import type { PetTask } from '@/services/model/records/PetTask';
 import { petsSlice } from '../../state/petsSlice';
 import { usePetChange } from '../../components/usePetChange';
-import { canPostpone, isDueOn, isPlannedNextDay, taskTexts } from '../model/taskList';
+import { canPostpone, isDueOn, isPlannedNextDay, isPlannedOn, taskTexts } from '../model/taskList';
 import { PetInfoWithIcon } from './PetInfoWithIcon';
 import { TaskAction } from './TaskAction';
 
@@ -35,7 +35,8 @@ export function PetTaskItem({ task, today, pastDay }: PetTaskItemProps) {
   const mayPostpone = !pastDay && canPostpone(task) && !isSaving;
   const [isAsking, setIsAsking] = useState(false);
   const postpone = () => (isPlannedNextDay(task) ? setIsAsking(true) : submit(postponePetTask(id)));
-  const postponeLabel = translate(isDue ? 'GLOBALS.GENERAL.TOMORROW' : 'PET.TASKS.POSTPONE');
+  const isToday = isPlannedOn(task, today);
+  const postponeLabel = translate(isToday ? 'GLOBALS.GENERAL.TOMORROW' : 'PET.TASKS.POSTPONE');
   return (
     <>
       <SwipeWrapper
@@ -75,7 +76,9 @@ export function PetTaskItem({ task, today, pastDay }: PetTaskItemProps) {
                 <TaskAction
                   icon="icon.cross.time"
                   label={postponeLabel}
-                  accessibilityLabel={translate('PET.TASKS.POSTPONE_TASK', { name })}
+                  accessibilityLabel={
+                    isToday ? translate('PET.TASKS.POSTPONE_TASK', { name }) : `${postponeLabel}: ${name}`
+                  }
                   disabledReason={canPostpone(task) ? undefined : translate('PET.TASKS.LAST_DAY')}
                   onPress={postpone}
                 />

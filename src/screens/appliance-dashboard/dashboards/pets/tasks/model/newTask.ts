@@ -2,9 +2,8 @@ import { timeZone } from '@/app/core/timeZone';
 import { translate } from '@/app/core/translate';
 import type { Pet } from '@/services/model/records/Pet';
 import type { PetTask, PetTaskFacts, PetTaskTiming } from '@/services/model/records/PetTask';
-import { PetFrequencyType, PetTaskCategory, PetTaskDefaultCategory } from '../../model/petTaskEnums';
+import { PetTaskCategory, PetTaskDefaultCategory } from '../../model/petTaskEnums';
 import { vaccinesOf } from '../../model/petVaccines';
-import { weekdayValue } from './taskDays';
 import { factsOf, isFactMissing } from './taskFacts';
 import { canRemindOnPreviousDay } from './taskTiming';
 
@@ -49,45 +48,37 @@ function keptFacts({ category, details, petIds }: Partial<NewTask>, pets: Pets):
 
 /**
  * Converts the answers to the service's format. What is empty is named, as the service may keep the former value of what
- * a request leaves out. A task that is edited abroad keeps its `timezone`.
+ * a request leaves out. A task that is `edited` abroad keeps its time zone.
  */
-export function taskOf(
-  answers: Partial<NewTask>,
-  pets: Pets,
-  today: string,
-  timezone = timeZone(),
-): Omit<PetTask, 'id'> {
+export function taskOf(answers: Partial<NewTask>, pets: Pets, today: string, edited?: PetTask): Omit<PetTask, 'id'> {
   const { petIds, category = '', details = {}, timing = {}, remindOnPreviousDay = false } = answers;
   return {
     petIds,
     category,
     taskName: textOf(details.taskName) || translate(category),
     description: textOf(details.description),
-    taskTime: textOf(details.taskTime),
+    // Empty only where it removes a time.
+    taskTime: details.taskTime || (edited?.taskTime ? '' : undefined),
     location: textOf(details.location),
     ...keptFacts(answers, pets),
     ...timing,
     frequencyType: timing.frequencyType ?? '',
     endsAt: timing.endsAt ?? null,
     remindOnPreviousDay: remindOnPreviousDay && canRemindOnPreviousDay(timing, today),
-    timezone,
+    timezone: edited?.timezone ?? timeZone(),
   };
 }
-
-/** The weekdays of a weekly task, also where only its next days are known. */
-const weekdaysOf = ({ frequencyType, frequencyDays, startDate, taskDates = startDate ? [startDate] : [] }: PetTask) =>
-  frequencyDays ?? (frequencyType === PetFrequencyType.WEEKLY ? [...new Set(taskDates.map(weekdayValue))] : undefined);
 
 /** Converts a task back to answers, for editing it. */
 export function answersOf(task: PetTask): NewTask {
   const { petIds = [], category, taskName, description, taskTime, location, remindOnPreviousDay = false } = task;
-  const { startDate, frequencyType, frequency, endsAt } = task;
+  const { startDate, frequencyType, frequency, frequencyDays, endsAt } = task;
   const facts = Object.fromEntries(factsOf(category).map(({ name }) => [name, task[name]]));
   return {
     petIds,
     category,
     details: { taskName, description, taskTime, location, ...facts },
-    timing: { startDate, frequencyType, frequency, frequencyDays: weekdaysOf(task), endsAt },
+    timing: { startDate, frequencyType, frequency, frequencyDays, endsAt },
     remindOnPreviousDay,
   };
 }

@@ -10,9 +10,12 @@ export const taskTexts = ({ isDefault, taskName, description = '' }: Omit<PetTas
   description: isDefault && description ? translate(description) : description,
 });
 
+/** After its last reminder, a repeated task may be planned for a later day already. */
+export const isPlannedOn = ({ nextNotificationDate }: PetTask, day: string) =>
+  !!nextNotificationDate && isoDay(nextNotificationDate) === day;
+
 /** A task can be marked as done on its day, or after its reminder. */
-export const isDueOn = ({ notificationDate, nextNotificationDate }: PetTask, today: string) =>
-  !!notificationDate || (!!nextNotificationDate && isoDay(nextNotificationDate) === today);
+export const isDueOn = (task: PetTask, today: string) => !!task.notificationDate || isPlannedOn(task, today);
 
 export const canPostpone = (task: PetTask) => !task.isDone && getNextNotificationDateOnPostpone(task) !== null;
 

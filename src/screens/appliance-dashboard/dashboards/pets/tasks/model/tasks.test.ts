@@ -6,6 +6,7 @@ import { answersOf, detailsProblem, taskCategories, taskOf, type NewTask } from 
 import { petStack } from './petStack';
 import { taskDetails } from './taskDetails';
 import { comingDays, isDueOn, isPlannedNextDay, taskDayText, taskTexts } from './taskList';
+import { timingProblem } from './taskTiming';
 
 const VACCINE_TRACKER = 'PET.TASK_CATEGORY.VACCINE_TRACKER';
 const THERAPY_REMINDER = 'PET.TASK_CATEGORY.THERAPY_REMINDER';
@@ -39,21 +40,19 @@ test('only what belongs to the category and to the pets is sent, with the phone�
 
 test('a task that is opened to be changed, and isn’t, stays the same', () => {
   const task = { id: 't', ...taskOf(answers, pets, today), timezone: 'Pacific/Auckland' };
-  expect({ id: 't', ...taskOf(answersOf(task), pets, today, task.timezone) }).toEqual(task);
+  expect({ id: 't', ...taskOf(answersOf(task), pets, today, task) }).toEqual(task);
 });
 
-test('what was emptied is sent as empty, and a weekly task keeps its days without their numbers', () => {
-  expect(taskOf(answers, pets, today)).toMatchObject({
-    description: '',
-    location: '',
-    frequencyType: '',
-    endsAt: null,
-  });
-  const weekly = { id: 't', taskName: '', category: '', frequencyType: 'WEEKLY' };
-  expect(answersOf({ ...weekly, taskDates: [today, '2026-03-23', '2026-03-27'] }).timing.frequencyDays).toEqual([
-    '5',
-    '1',
-  ]);
+test('what was emptied is sent as empty, but a time only if there was one', () => {
+  const task = taskOf(answers, pets, today);
+  expect(task).toMatchObject({ description: '', location: '', frequencyType: '', endsAt: null });
+  expect(task.taskTime).toBeUndefined();
+  expect(taskOf(answers, pets, today, { ...task, id: 't', taskTime: '09:00' }).taskTime).toBe('');
+});
+
+test('weekdays that the service doesn’t return are asked for', () => {
+  const weekly = { id: 't', taskName: '', category: '', frequencyType: 'WEEKLY', startDate: today, taskDates: [today] };
+  expect(timingProblem(answersOf(weekly).timing)).toBe('PET.ADD_TASK.NO_WEEKDAY');
 });
 
 test('what can’t be typed has to be chosen, and a task of one’s own needs a name', () => {
