@@ -1,6 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect } from 'react';
+import { use, useEffect, useRef, type ContextType } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
+
+function say(message: string, page: ContextType<typeof NavigationContext>) {
+  if (page?.isFocused() === false) return;
+  // After what is being read, such as the name of the button that was pressed.
+  AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
+}
 
 /**
  * Has a phone's screen reader read out a message when it appears, unless its page is covered. In browsers the role
@@ -9,8 +15,16 @@ import { AccessibilityInfo, Platform } from 'react-native';
 export function useSpoken(message: string | false | undefined) {
   const page = use(NavigationContext);
   useEffect(() => {
-    if (Platform.OS === 'web' || !message || page?.isFocused() === false) return;
-    // After what is being read, such as the name of the button that was pressed.
-    AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
+    if (Platform.OS !== 'web' && message) say(message, page);
   }, [page, message]);
+}
+
+/** Has an iPhone read out a text when it changes. Elsewhere `aria-live` does that, which iPhones ignore. */
+export function useSpokenChange(text: string | undefined) {
+  const page = use(NavigationContext);
+  const former = useRef(text);
+  useEffect(() => {
+    if (Platform.OS === 'ios' && text && text !== former.current) say(text, page);
+    former.current = text;
+  }, [page, text]);
 }

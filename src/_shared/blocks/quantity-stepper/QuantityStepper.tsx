@@ -5,6 +5,7 @@ import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTa
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
+import { useSpokenChange } from '@/app/core/useSpoken';
 import { AnalyticsConstants } from '@/app/frame/analytics/model/vocabulary';
 import { DELETE_ITEM, stepQuantity, type QuantityRules } from './model/stepQuantity';
 
@@ -24,6 +25,7 @@ const keys = {
 /** Minus, a number, plus: portions of a recipe, pieces on a shopping list. */
 export function QuantityStepper({ initialValue, callbackFunction, isCompact, ...rules }: QuantityStepperProps) {
   const [value, setValue] = useState(initialValue);
+  useSpokenChange(String(value));
 
   function key(name: keyof typeof keys) {
     const { by, icon, label, direction } = keys[name];

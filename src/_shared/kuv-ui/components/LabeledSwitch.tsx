@@ -14,6 +14,8 @@ interface LabeledSwitchProps {
   disabledOnPress?: () => void;
   activeColor?: string;
   description?: string;
+  /** What it switches, if the description doesn't say it. */
+  accessibilityLabel?: string;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
@@ -25,10 +27,12 @@ export function LabeledSwitch({
   disabledOnPress,
   activeColor = theme.colors['blue-100'],
   description,
+  accessibilityLabel = description,
   textStyle,
   style,
 }: LabeledSwitchProps) {
   const name = value ? 'SwitchToOff' : 'SwitchToOn';
+  const label = accessibilityLabel ?? name;
   const explains = disabled && disabledOnPress;
 
   const row = (
@@ -41,11 +45,16 @@ export function LabeledSwitch({
         backgroundActive={activeColor}
         circleSpacing={1}
         switchWidthMultiplier={2.1}
-        accessibilityLabel={description ?? name}
+        accessibilityLabel={label}
       />
     </View>
   );
-  return explains ? <CustomPressable onPress={disabledOnPress}>{row}</CustomPressable> : row;
+  if (!explains) return row;
+  return (
+    <CustomPressable accessibilityLabel={label} onPress={disabledOnPress}>
+      {row}
+    </CustomPressable>
+  );
 }
 
 const styles = StyleSheet.create({

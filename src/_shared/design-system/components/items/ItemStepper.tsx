@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
+import { useSpokenChange } from '@/app/core/useSpoken';
 import type { AnyIcon } from '../../model/AnyIcon';
 import type { SettingState } from '../../model/SettingState';
 import { sliderScale, steppedValue } from '../../model/sliderScale';
@@ -41,10 +42,12 @@ export function ItemStepper(props: ItemStepperProps) {
   const { title, description, unit = '', onChange, size = 'sm', isDisabled = false, isVisible = true } = props;
   const { value = NaN, leadingIcon, state, disabledReason } = props;
   const { stepper, item } = useDesignSystem().componentTkn;
+  const text = withUnit(value, unit, 2);
+  useSpokenChange(isVisible ? text : undefined);
+  useSpokenChange(description);
   if (!isVisible) return null;
   const { textVariant, gap } = stepperStyle(stepper).size[size];
   const scale = sliderScale({ min: 0, max: 99, ...props });
-  const text = withUnit(value, unit, 2);
 
   const button = (direction: 1 | -1) => (
     <IconButton

@@ -1,4 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { useState } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { expect, fn, screen, userEvent } from 'storybook/test';
 import { IconApplianceRvc } from '@/generated/icons/kit';
 import { Detergent, Spin } from '@/generated/icons/laundry';
@@ -63,6 +65,32 @@ export const WaitingFailedDisabled: StoryObj = {
     await screen.findByText('Close the door first.');
     await expect(screen.queryByText('Fill the tank first.')).toBeNull();
     await expect(onPress).not.toHaveBeenCalled();
+  },
+};
+
+function Heater() {
+  const [value, setValue] = useState(59);
+  const description = value >= 60 ? 'Can scald' : undefined;
+  return <Item.Stepper title="Water" unit="°C" {...{ value, description }} onChange={setValue} />;
+}
+
+/** They ignore `aria-live`. */
+export const IPhonesReadOutWhatAStepChanges: StoryObj = {
+  render: () => <Heater />,
+  async play({ canvas }) {
+    const announceForAccessibilityWithOptions = fn();
+    const { OS } = Platform;
+    Object.assign(AccessibilityInfo, { announceForAccessibilityWithOptions });
+    Object.assign(Platform, { OS: 'ios' });
+    for (const name of ['Increase: Water', 'Increase: Water', 'Decrease: Water'])
+      await userEvent.click(canvas.getByRole('button', { name }));
+    Object.assign(Platform, { OS });
+    await expect(announceForAccessibilityWithOptions.mock.calls.map(([text]) => text)).toEqual([
+      '60\u00A0°C',
+      'Can scald',
+      '61\u00A0°C',
+      '60\u00A0°C',
+    ]);
   },
 };
 

@@ -1,5 +1,13 @@
 import type { ReactNode } from 'react';
-import { View, type AccessibilityActionEvent, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  View,
+  type AccessibilityActionEvent,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { numberText } from '@/app/core/units';
 import { ariaProps } from '../../model/ariaProps';
 import { valueAfterKey, type SliderScale } from '../../model/sliderScale';
 
@@ -21,7 +29,9 @@ const actions = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** Makes the marker of a slider accessible by keyboard and screen reader. */
 export function Adjustable(props: AdjustableProps) {
-  const { scale, value, valueText, accessibilityLabel, onAdjust, style, children } = props;
+  const { scale, value, accessibilityLabel, onAdjust, style, children } = props;
+  // Without a text an iPhone reads out a share of the range, which is wrong unless that begins at 0.
+  const { valueText = Platform.OS === 'ios' ? numberText(value, 2) : undefined } = props;
 
   const press = (key: string) => {
     const changed = valueAfterKey(scale, value, key);

@@ -1,5 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
+import { Platform } from 'react-native';
 import { expect, fn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
@@ -64,6 +65,14 @@ export const Horizontal: Story = {
     canvas.getByRole('slider', { name: 'Share' }).focus();
     await userEvent.keyboard('{ArrowRight}{ArrowRight}{ArrowRight}{ArrowRight}');
     await expect(valueOf(canvas.getByRole('slider', { name: 'Share' }))).toBe(0.7);
+
+    // An iPhone gets the number as text.
+    const { OS } = Platform;
+    Object.assign(Platform, { OS: 'ios' });
+    marker.focus();
+    await userEvent.keyboard('{ArrowRight}');
+    Object.assign(Platform, { OS });
+    await expect(marker).toHaveAttribute('aria-valuetext', '-1');
   },
 };
 

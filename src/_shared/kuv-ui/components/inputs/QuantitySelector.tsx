@@ -1,15 +1,15 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
+import { useSpokenChange } from '@/app/core/useSpoken';
 import { ButtonCircleIcon } from '../round-buttons/ButtonCircleIcon';
 import { TypedText } from '../visuals/TypedText';
 
 interface QuantitySelectorProps {
   /** The count with its unit, as it's shown. */
-  quantity: ReactNode;
+  quantity: string | number;
   onPressMinus?: () => void;
   onPressPlus?: () => void;
   /** The end of what there can be is reached. */
@@ -27,6 +27,7 @@ interface QuantitySelectorProps {
 /** A count between a minus and a plus. */
 export function QuantitySelector(props: QuantitySelectorProps) {
   const { quantity, numberInBox = false, quantityStyle, iconStyle } = props;
+  useSpokenChange(String(quantity));
   const name = props.accessibilityLabel ?? translate('GLOBALS.GENERAL.QUANTITY');
   return (
     <View role="group" accessibilityLabel={name} style={[styles.quantityContainer, props.style]}>

@@ -53,7 +53,7 @@ export function ProgramRow(props: ProgramRowProps) {
         )}
       </CustomPressable>
       <View role="group" accessibilityLabel={programName}>
-        <LabeledSwitch value={isActive} onValueChange={props.onValueChange} />
+        <LabeledSwitch value={isActive} onValueChange={props.onValueChange} accessibilityLabel={programName} />
       </View>
     </CardView>
   );

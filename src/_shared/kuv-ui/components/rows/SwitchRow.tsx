@@ -60,6 +60,7 @@ export const SwitchRow = memo(function SwitchRow(props: SwitchRowProps) {
           onValueChange={props.onSwitchPress}
           disabled={props.switchDisabled}
           activeColor={props.switchActiveColor}
+          accessibilityLabel={text}
         />
       </View>
       <TypedText type="SMALL_LABEL" style={[styles.description, props.textStyleDescription]}>

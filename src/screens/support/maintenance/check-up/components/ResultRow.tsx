@@ -19,7 +19,12 @@ export function ResultRow({ title, hasFault, isOpen, onPress, children }: Props)
   const { colors } = useDesignSystem().semanticTkn;
   const header = (
     <View style={styles.header}>
-      <View role="img" aria-label={translate(hasFault ? 'SMART_CHECK_UP.HAS_FAULT' : 'SMART_CHECK_UP.IS_FINE')}>
+      {/* With a fault the row is a button, which reads the mark out itself. */}
+      <View
+        accessible={!hasFault}
+        role="img"
+        aria-label={translate(hasFault ? 'SMART_CHECK_UP.HAS_FAULT' : 'SMART_CHECK_UP.IS_FINE')}
+      >
         <IconMonochrome
           name={hasFault ? 'icon.cross.danger' : 'icon.cross.check'}
           color={hasFault ? colors.kuv_sem_color_state_error : colors.kuv_sem_color_state_onSuccessContainer}

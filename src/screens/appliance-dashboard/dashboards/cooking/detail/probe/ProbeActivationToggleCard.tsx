@@ -18,15 +18,17 @@ interface ProbeActivationToggleCardProps {
 /** The switch for the probe. Its children are shown below it. */
 export function ProbeActivationToggleCard(props: ProbeActivationToggleCardProps) {
   const { isToggleActivated, setIsToggleActivated, disabled, disabledOnPress, style, children } = props;
+  const title = translate('OV.COMMON.PROBE');
   return (
     <CardFrame padding={16} gap={12} borderRadiusKey="kuv_sem_border_radius_lg" style={style} testID="probe-card">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-        <Typography variant="body_md_bold">{translate('OV.COMMON.PROBE')}</Typography>
+        <Typography variant="body_md_bold">{title}</Typography>
         <LabeledSwitch
           value={isToggleActivated}
           onValueChange={() => setIsToggleActivated(!isToggleActivated)}
           disabled={disabled}
           disabledOnPress={disabledOnPress}
+          accessibilityLabel={title}
         />
       </Box>
       {children}
