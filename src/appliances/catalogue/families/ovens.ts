@@ -167,6 +167,7 @@ const CAMERA = 'cewMacAddress=$mac';
 const ONE_PROBE = 'idAvailableProbe1=7 batteryAvailableProbe1=80 idEmployedProbe1=0';
 const TWO_PROBES = `${ONE_PROBE} idAvailableProbe2=8 batteryAvailableProbe2=35 idEmployedProbe2=0`;
 const PLUGGED_IN = 'connectionStatusEmployedProbe1=1 idAvailableProbe1=1 tempEmployedProbe1=21';
+const UNPLUGGED = 'connectionStatusEmployedProbe1=0';
 const TANK = 'steamTankStatus=0 descalingStatus=0 residualWaterStatus=0';
 
 const wired = { probe: '1', probeType: 'wired' };
@@ -178,7 +179,7 @@ export const ovens = modelsOf(
   {
     brand: 'tresk',
     programs: ovenPrograms,
-    attributes: { cleaningType: 'pyro' },
+    attributes: { cleaningType: 'pyro', jollySlots: '0' },
     settings: ovenSettings,
     status: `${READY_FOR_PROGRAM} temp=22 tempSel=0 tempEmployedProbe1=0 tempSelEmployedProbe1=0 zoneEmployedProbe1=0`,
   },
@@ -187,9 +188,12 @@ export const ovens = modelsOf(
       'TOV 76',
       ofLine(line.VISION, { attributes: { ...wireless, jollySlots: '6' }, status: `${CAMERA} ${ONE_PROBE}` }),
     ],
-    qem: ['MOV 70 Q', ofLine(line.QEM, { brand: 'mordan', attributes: qem })],
+    qem: ['MOV 70 Q', ofLine(line.QEM, { brand: 'mordan', attributes: qem, status: UNPLUGGED })],
     qemProbe: ['MOV 71 Q', ofLine(line.QEM, { brand: 'mordan', attributes: qem, status: PLUGGED_IN })],
-    qemSteam: ['MOV 73 Q', ofLine(line.QEM, { brand: 'mordan', attributes: { ...qem, steam: '1' }, status: TANK })],
+    qemSteam: [
+      'MOV 73 Q',
+      ofLine(line.QEM, { brand: 'mordan', attributes: { ...qem, steam: '1' }, status: `${UNPLUGGED} ${TANK}` }),
+    ],
     dunel: ['POV 65', ofLine(line.DUNEL, { brand: 'pelva', attributes: { cleaningType: 'cata' } })],
     brumafell: [
       'TOV 90 Steam',
@@ -207,7 +211,10 @@ export const ovens = modelsOf(
     zt4Evo: ['POV 75', ofLine(line.ZT4_EVO, { brand: 'pelva' })],
     zt4EvoTresk: ['TOV 75', ofLine(line.ZT4_EVO)],
     zt4EvoMordan: ['MOV 75', ofLine(line.ZT4_EVO, { brand: 'mordan' })],
-    nqs: ['POV 60', ofLine(line.NQS, { brand: 'pelva', attributes: { ...wired, cleaningType: 'hydro' } })],
+    nqs: [
+      'POV 60',
+      ofLine(line.NQS, { brand: 'pelva', attributes: { ...wired, cleaningType: 'hydro' }, status: UNPLUGGED }),
+    ],
     nqsEvo: ['POV 62', ofLine(line.NQSEVO, { brand: 'pelva' })],
     fvZero: ['TOV 70 Zero', ofLine(line.FV_ZERO)],
     basic: ['TOV 61', ofLine(line.BASIC)],

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { EMPTY, lastValueFrom, map, timer } from 'rxjs';
+import { EMPTY, lastValueFrom, map, of, timer, toArray } from 'rxjs';
 import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
@@ -20,6 +20,7 @@ import { localNotifications } from '@/platform/notifications/localNotifications'
 import { HobsMicroservice } from '@/services/clients/HobsMicroservice';
 import { UnifiedApiMicroservice } from '@/services/clients/UnifiedApiMicroservice';
 import { findDateSeason } from '@/services/model/statisticsSteps';
+import { ownTimeEpic } from './guided/ownTimeEpic';
 import { cookingRequestsSlice, type CookingRequest } from './state/cookingRequestsSlice';
 import { hobsSlice } from './state/hobsSlice';
 import { getIsCookingRecipe } from './state/recipeInProgress';
@@ -109,6 +110,15 @@ test('a recipe that fails to load never leaves the former one to be started', as
   expect(await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '999#OV' }))).toBe('failed');
   expect([selectors.getRecipeDetail(state()), kept.recipesDetail(state())]).toEqual([undefined, undefined]);
 });
+
+test.each([{ payload: null }, { payload: { recipe: null } }, {}])(
+  'a day without its recipe is no failure: %j',
+  async (body) => {
+    await open('OV');
+    answerNext('daily-recipes', body);
+    expect(await ask('dailyRecipe', hob.retrieveDailyRecipe())).toBe('done');
+  },
+);
 
 test('no data of the oven are shown for the hob, not even from a late response', async () => {
   const read = () => vi.waitFor(() => expect(selectors.getHobsLoading(state()).RECIPE_FILTER).toBe(false));
@@ -296,15 +306,23 @@ test('a recipe whose time is changed while it cooks gets a personal duration', a
   send({ ...start, parameters: { ...start.parameters, recipeId: '1' } });
   await vi.waitFor(() => expect(isCooking()).toBe(true));
   await setStatus({ remainingTimeMM: '30' });
-  send({
+  const longer: CommandPayload = {
     ...buildCommand({ appliance, commandName: 'setParameters', definition: undefined }),
     parameters: { prTime: '35' },
-  });
+  };
+  send(longer);
   await vi.waitFor(async () => {
     await ask('durations', recipes.getAllPersonalizedHabitsDurationAction());
     const own = kept.getStoredPersonalizedHabitsRecipes(state())[macAddress]?.items.find(({ id }) => id === '01#OV');
     expect(own?.duration).toBe(20 + 35);
   });
+
+  // With the probe the core ends it, at any time before that.
+  const accepted = of(appliancesSlice.actions.commandAccepted({ macAddress, command: longer }));
+  const asked = () => lastValueFrom(ownTimeEpic.answer(accepted, state).pipe(toArray()));
+  expect(await asked()).toHaveLength(1);
+  await setStatus({ tempSelEmployedProbe1: '62' });
+  await vi.waitFor(async () => expect(await asked()).toEqual([]));
 });
 
 test('a hob is told the phases of a recipe for the portions that it cooks', async () => {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { phaseText, programText } from './hobTexts';
+import { phasesOf } from './model/phases';
 import { recipePhases } from './recipe/recipeProgram';
 
 test.each([
@@ -8,6 +9,18 @@ test.each([
 ])('a second step with %o reads %s', (second, text) => {
   const parameters = { prPhase1_Power: '8', prPhase1_Time: '5', prPhase2_Power: '4', ...second };
   expect(programText({ parameters, ancillaryParameters: {} })).toMatch(text);
+});
+
+test.each([
+  [{ prPhase2_Power: '6', prPhase2_Time: '12', prPhase2_Temp: '58' }, 'Step count · Core fact · 17m'],
+  [{ prPhase1_Temp: '58' }, 'Power level · Core fact · 5m'],
+  // The pan gets hotter afterwards.
+  [{ prPhase1_Temp: '58', prPhase2_Temp: '220' }, 'Step count · Core fact · More than'],
+])('with the probe, %o names the temperature of the core', (values, text) => {
+  const parameters = { prPhase1_Power: '8', prPhase1_Time: '5', ...values, probe: '1' };
+  expect(phasesOf(parameters).find(({ isCore }) => isCore)?.temp).toBe(58);
+  expect(programText({ parameters, ancillaryParameters: {} })).toBe(text);
+  expect(programText({ parameters: { ...parameters, probe: '0' }, ancillaryParameters: {} })).not.toMatch('Core');
 });
 
 test('a recipe’s phases name their steps, and tell the core’s temperature from the pan’s', () => {

@@ -10,20 +10,28 @@ export const joined = (...parts: (string | number | false | undefined)[]) => par
 export const powerText = (level: number | string | undefined) =>
   Number(level) > 0 ? translate('IH.COMMON.POWER_LEVEL', { level: Number(level) }) : undefined;
 
+const coreText = (temp: number | undefined) =>
+  translate('OVEN_DASHBOARD.CORE_FACT', { temperature: temperatureText(temp) });
+
 /** "Power 6 · 15m" */
 export const phaseText = ({ power, duration, temp, isCore }: Omit<CookingPhase, 'phase'>) =>
   isCore
-    ? joined(powerText(power), translate('OVEN_DASHBOARD.CORE_FACT', { temperature: temperatureText(temp) }))
+    ? joined(powerText(power), coreText(temp))
     : joined(powerText(power), temp && temperatureText(temp), duration && hoursAndMinutes(duration));
 
-/** The same for a whole program. If it has several phases, only their number and the total duration. */
+/** The same for a whole program. Of several phases only the number, the core's target and the total duration. */
 export function programText({ parameters }: HobProgram) {
   const phases = phasesOf(parameters).filter(isUsed);
+  const core = phases.find(({ isCore }) => isCore);
   const minutes = minutesOf(phases);
-  if (phases.length < 2) return phases[0] && phaseText(phases[0]);
   const time = hoursAndMinutes(minutes);
+  if (phases.length < 2) return phases[0] && joined(phaseText(phases[0]), core && minutes && time);
   const lasts = isOpenEnded(phases) ? translate('IH.COMMON.MORE_THAN', { time }) : time;
-  return joined(translate('IH.COMMON.STEP_COUNT', { count: phases.length }), minutes && lasts);
+  return joined(
+    translate('IH.COMMON.STEP_COUNT', { count: phases.length }),
+    core && coreText(core.temp),
+    minutes && lasts,
+  );
 }
 
 /** The name of the person's own recipe is shown without translation. */

@@ -4,13 +4,17 @@ import { expect, test } from 'vitest';
 import { addTexts } from '@/app/core/translate';
 import { createKuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
-import { drawOnce } from '@/app/shell/test/drawOnce';
+import { drawOnce, valueOnce } from '@/app/shell/test/drawOnce';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { hobs } from '@/appliances/catalogue/families/hobs';
 import { ovens } from '@/appliances/catalogue/families/ovens';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { machineOf } from '@/programs/engine/test/machineOf';
 import { hobsSlice } from '../state/hobsSlice';
 import { recipesSlice } from '../state/recipesSlice';
+import { useRecipeProbe } from './probe/useRecipeProbe';
 import { RecipeView } from './RecipeView';
+import { useRecipeFacts } from './useRecipeFacts';
 
 const { storeAppliances, storeApplianceCommands, setActiveApplianceId } = appliancesSlice.actions;
 const navigation = { isFocused: () => true, addListener: () => () => {} } as never;
@@ -39,4 +43,19 @@ test('a recipe begins with its own time, and only offers that of the last time',
     </SafeAreaInsetsContext>,
   );
   expect(page).toMatch(/Last time: 55.*Use it/);
+});
+
+test.each([
+  ['OV', ovens.qemProbe, true],
+  ['IH', hobs.kivra6, false],
+])('a probe that measures is locked on by what is in the plug: for %s that is %s', (type, model, isPluggedIn) => {
+  const { appliance, commands } = machineOf({ ...model, status: { ...model.status, tempEmployedProbe1: '21' } });
+  const store = createKuvStore();
+  store.register([...subsystems, { name: 'test', slices: [hobsSlice, recipesSlice] }]);
+  store.dispatch(storeAppliances([appliance]));
+  store.dispatch(storeApplianceCommands({ applianceId: appliance.macAddress, commands }));
+  store.dispatch(setActiveApplianceId(appliance.macAddress));
+  const recipe = { idRef: `1#${type}`, title: 'Stew', probe: true };
+  const probe = valueOnce(store, () => useRecipeProbe(useRecipeFacts(recipe, false), true));
+  expect(probe.isWiredProbeConnected).toBe(isPluggedIn);
 });

@@ -87,7 +87,7 @@ export const searchEpics = [
     loader: hobLoader('DAILY_RECIPE'),
     call: (_, { applianceType, series, seriesVersion, brand }) =>
       client.getDailyRecipe({ applianceType, series, seriesVersion, brand }),
-    store: ({ payload }) => [actions.storeDailyRecipe(payload.recipe)],
+    store: (body) => [actions.storeDailyRecipe(body?.payload?.recipe)],
   }),
   cookingEpic('retrieveFilters', {
     on: actions.retrieveFilters,

@@ -3,6 +3,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { isOV } from '@/appliances/model/ApplianceType';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getCoreGoal } from '../../ovens/state/ovenFacts';
 import { recipeIn } from '../lists/model/recipeEntries';
 import { hobsSlice } from '../state/hobsSlice';
 import { getIsCookingRecipe } from '../state/recipeInProgress';
@@ -16,6 +17,8 @@ function dishOf({ commandName, ancillaryParameters, parameters }: CommandPayload
   if (typeof guidedCookingSelection === 'string') return { guidedCookingSelection, category: 'programs' } as const;
   const isNewTime = commandName === 'setParameters' && parameters?.prTime;
   if (!isNewTime || !isOV(selectors.getActiveAppliance(state)?.applianceTypeName)) return undefined;
+  // With the probe it's only the longest time.
+  if (getCoreGoal(state)) return undefined;
   const recipe = hobsSlice.selectors
     .getLastRecipes(state)
     .flatMap((entry) => recipeIn(entry) ?? [])

@@ -8,7 +8,7 @@ import {
 } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Recipe } from '@/services/model/records/Recipe';
-import { ZONES } from '../../hobs/model/zoneStatus';
+import { isBusy, ZONES, zoneStatus } from '../../hobs/model/zoneStatus';
 import { hasProgram, reportedProgram } from '../../ovens/dashboard/model/runningCommand';
 import { DEFAULT_UCREATE_RECIPE_ID } from '../../ovens/model/vocabulary';
 import { isActivityEndedCheck } from '../lists/model/isActivityEndedCheck';
@@ -39,7 +39,8 @@ export function getIsCookingRecipe(state: AppState, recipe: Pick<Recipe, 'idRef'
     return getIsAtWork(state) && Number(getReportedRecipe(state)) === Number(recipeNumberOf(recipe.idRef));
   const code = getRecipeCode(state, recipe);
   const status = getActiveApplianceLastShadowParameters(state);
-  if (!code || !ZONES.some((zone) => status?.[`prCodeZ${zone}`]?.parNewVal === code)) return false;
+  const busy = ZONES.map((zone) => zoneStatus(status, zone)).filter(isBusy);
+  if (!code || !busy.some(({ prCode }) => prCode === code)) return false;
   // Other recipes may have the same program: the one started last counts. Another coil may cook something else since.
   // Before the dashboard has been opened no start is known, and the program has to do.
   const last = recipesIn(getLastRecipes(state));

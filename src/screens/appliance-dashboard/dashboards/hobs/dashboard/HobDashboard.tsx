@@ -39,9 +39,10 @@ export function HobDashboard({ macAddress }: DashboardBodyProps) {
   const reach = useReach(macAddress);
   const isFocused = useIsFocused();
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const isCooking = useFromAppliance((hob) =>
+  const isRunning = useFromAppliance((hob) =>
     commandRunningHobFunc(hob?.lastShadow?.parameters, hob?.connectionStatus),
   );
+  const isCooking = useAppSelector((state) => getCookings(state).length > 0) && isRunning;
   const lacksPhases = useAppSelector((state) =>
     getCookings(state).some(({ recipe, command }) => recipe && !portionsOf(command)),
   );

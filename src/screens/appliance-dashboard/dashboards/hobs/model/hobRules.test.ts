@@ -110,6 +110,27 @@ describe('a zone', () => {
     ['powerZ2=4', 'UNKNOWN_STATUS'],
   ])('with %s is in %s', (values, phase) => expect(phaseOfZone(zoneStatus(shadow(values), 1))).toBe(phase));
 
+  const off = 'powerZ1=0 remainingTimeHHZ1=0 remainingTimeMMZ1=0';
+  test.each([
+    ['ended, and is hot', `${off} hotStatusZ1=1`, 'END', 'after'],
+    ['ended, and is cold', off, 'READY', 'after'],
+    ['was just started', `${off} hotStatusZ1=1`, 'PROCESSING', 'before'],
+    ['waits for its pan', 'powerZ1=0 remainingTimeHHZ1=0 remainingTimeMMZ1=5 panStatusZ1=0', 'PAUSE', 'after'],
+    ['ends by its probe', `${off} powerZ1=4`, 'HEATING', 'after'],
+    ['tells no time', 'powerZ1=0 hotStatusZ1=1', 'PROCESSING', 'after'],
+  ])('that has a program’s code and %s: "%s" is in %s if reported %s the code', (_, values, phase, when) => {
+    const reported = Object.entries(shadow(values)).map(([name, value]) => [
+      name,
+      { ...value, lastUpdate: `2026-01-15T12:0${when === 'after' ? 9 : 0}:00Z` },
+    ]);
+    const prCodeZ1 = { parNewVal: '214', lastUpdate: '2026-01-15T12:05:00Z' };
+    const status = zoneStatus({ ...Object.fromEntries(reported), prCodeZ1 }, 1);
+    expect([phaseOfZone(status), coilObstacle(hobNamed('kivra6'), status, {})]).toEqual([
+      phase,
+      phase === 'END' || phase === 'READY' ? undefined : 'IH.OBSTACLES.BUSY',
+    ]);
+  });
+
   test.each([
     [1, 'powerZ1=3', {}, 'BUSY'],
     [1, 'hotStatusZ1=1', { hasProbeSelected: true }, undefined],

@@ -18,13 +18,19 @@ export interface CookingPhase {
 export const phaseValue = (values: PhaseValues | undefined, phase: unknown, name: 'Power' | 'Time' | 'Temp') =>
   Number(values?.[`prPhase${String(phase)}_${name}`]) || undefined;
 
-export const phasesOf = (values: PhaseValues | undefined): CookingPhase[] =>
-  PHASES.map((phase) => ({
+const HOTTEST_CORE = 100;
+
+/** With the probe, the last temperature that a core can have is the core's. Others are the pan's. */
+export function phasesOf(values: PhaseValues | undefined): CookingPhase[] {
+  const phases = PHASES.map((phase) => ({
     phase,
     power: phaseValue(values, phase, 'Power'),
     duration: phaseValue(values, phase, 'Time'),
     temp: phaseValue(values, phase, 'Temp'),
   }));
+  const core = values?.probe === '1' && phases.findLast(({ temp }) => temp && temp <= HOTTEST_CORE);
+  return phases.map((phase) => (phase === core ? { ...phase, isCore: true } : phase));
+}
 
 export const isUsed = ({ power, duration, temp }: CookingPhase) => Boolean(power || duration || temp);
 

@@ -1,3 +1,5 @@
+import { timeOf } from '@/app/core/timeOf';
+import { numberOf } from '@/app/core/units';
 import type { ShadowParameters } from '@/appliances/model/Appliance';
 import type { Named } from '@/appliances/model/ParameterName';
 
@@ -37,6 +39,19 @@ export type IHPhase = (typeof IHPhase)[keyof typeof IHPhase];
 /** Whether a code or a level is set. Zero may have any number of digits. */
 export const isOn = (value: string | undefined) => /[^0]/.test(value ?? '');
 
+/**
+ * A zone may keep its program's code after the end. Without a reported time it may be waiting for the probe, and a code
+ * that is newer than these values has only just been started.
+ */
+function isOver(parameters: ShadowParameters | undefined, zone: number) {
+  const begunAt = timeOf(parameters?.[`prCodeZ${zone}`]?.lastUpdate);
+  const values = (['power', 'remainingTimeHH', 'remainingTimeMM'] as const).map(
+    (stem) => parameters?.[`${stem}Z${zone}`],
+  );
+  const isNew = values.every((value) => timeOf(value?.lastUpdate) < begunAt);
+  return !isNew && values.every((value) => numberOf(value?.parNewVal) === 0);
+}
+
 export function zoneStatus(parameters: ShadowParameters | undefined, zone: number) {
   const read = (stem: Stem) => parameters?.[`${stem}Z${zone}`]?.parNewVal;
   return {
@@ -53,12 +68,13 @@ export function zoneStatus(parameters: ShadowParameters | undefined, zone: numbe
     sensorAlgoId: read('sensorAlgoId'),
     sensorTemp: read('sensorTemp'),
     minutesLeft: (Number(read('remainingTimeHH')) || 0) * 60 + (Number(read('remainingTimeMM')) || 0),
+    hasEnded: isOver(parameters, zone),
   };
 }
 
 export type ZoneStatus = ReturnType<typeof zoneStatus>;
 
-export const isBusy = ({ prCode, power }: ZoneStatus) => isOn(prCode) || isOn(power);
+export const isBusy = ({ prCode, power, hasEnded }: ZoneStatus) => isOn(power) || (isOn(prCode) && !hasEnded);
 
 /** A zone is paused while there is no pan on it, and stays in its end phase while it's still hot. */
 export function phaseOfZone(status: ZoneStatus, isConnected = true): IHPhase {

@@ -107,7 +107,7 @@ test.each<[string, Model, Model['status'], isWired: boolean, obstacle?: string]>
     true,
     NO_PROBE,
   ],
-  ['an oven that measures something', ovens.qem, { tempEmployedProbe1: '21' }, true],
+  ['an oven that measures something', ovens.nqsEvo, { tempEmployedProbe1: '21' }, true],
   ['an oven that hears a charged one', ovens.vision, { connectionStatusEmployedProbe1: '0' }, false],
   ['a microwave that hears none', microwaves.solo, { idAvailableProbe1: '0' }, false, NO_PROBE],
   ['a microwave that tells nothing of probes', microwaves.solo, {}, false],
@@ -133,7 +133,7 @@ test('a program can’t be cooked with a probe that was pulled out, though the o
 });
 
 test('an oven that tells neither its places nor its package of functions has the package of the cloud', () => {
-  const { store } = kitchenWith({ ...ovens.qem, attributes: {} });
+  const { store } = kitchenWith({ ...ovens.qem, attributes: {}, programs: () => ({}) });
   expect(getJollySlots(store.getState())).toBe(0);
   store.dispatch(ovenFeaturesSlice.actions.storeJollyFunction({ packageId: '17', functions: [] }));
   const state = store.getState();
@@ -142,6 +142,14 @@ test('an oven that tells neither its places nor its package of functions has the
     true,
     false,
   ]);
+});
+
+test.each<[string, Model, number]>([
+  ['tells how many', ovens.vision, 6],
+  ['has none', ovens.dunel, 0],
+  ['only has the program that cooks them', { ...ovens.qem, attributes: {} }, Infinity],
+])('an oven that %s keeps so many own recipes', (_, model, places) => {
+  expect(getJollySlots(kitchenWith(model).store.getState())).toBe(places);
 });
 
 describe('a card', () => {

@@ -39,6 +39,8 @@ export const LOWEST_TEMPERATURE = 10;
 
 /** The `recipeId` of the person's own recipes in an oven's command. */
 export const DEFAULT_UCREATE_RECIPE_ID = 'uCreate';
+/** The program that cooks them. */
+export const OWN_RECIPE_PROGRAM = 'PROGRAMS.OV.U_CREATE';
 
 /** The keys under which "Don't show this again" is stored for the dashboard's messages. */
 export const START_MESSAGE = 'CloseOvStartProgramMessage';

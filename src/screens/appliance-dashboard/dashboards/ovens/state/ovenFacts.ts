@@ -15,6 +15,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isHeating, reportedProgram, runningCommand } from '../dashboard/model/runningCommand';
 import { getProbeInfoList } from '../model/getProbeInfoList';
 import { NO_PACKAGE } from '../model/JollyPackage';
+import { OWN_RECIPE_PROGRAM } from '../model/vocabulary';
 import { getNewestStart } from './getNewestStart';
 import { ovenFeaturesSlice } from './ovenFeaturesSlice';
 
@@ -80,9 +81,10 @@ export function getIsProbeLost(state: AppState) {
   return getProbeStatusList(state).length === 0 && Number(status?.tempEmployedProbe1?.parNewVal) === 0;
 }
 
-/** How many of the person's own recipes the oven can store. One that has some may not tell its limit. */
+/** How many of the person's own recipes the oven can store. One that cooks them or has some may not tell its limit. */
 export const getJollySlots = (state: AppState) =>
-  Number(getMappedAttributes(state).jollySlots) || (getJollyFunction(state) ? Infinity : 0);
+  numberOf(getMappedAttributes(state).jollySlots) ??
+  (getStartProgram(state)?.[OWN_RECIPE_PROGRAM] || getJollyFunction(state) ? Infinity : 0);
 export const getJollyReport = (state: AppState) => getActiveApplianceLastShadowParameters(state)?.jollyPackageId;
 /** An oven that reports no package at all has the one that the cloud has. */
 export const getJollyPackageReference = (state: AppState) =>

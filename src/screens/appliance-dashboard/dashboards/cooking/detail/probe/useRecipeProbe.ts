@@ -38,12 +38,13 @@ function offersProbe(state: AppState, { recipe, appliance, applianceType, isOnly
 export function useRecipeProbe(facts: RecipeFacts, isCookedAlone: boolean) {
   const [wish, setWish] = useState<ProbeWish>({});
   const isOffered = useAppSelector((state) => isCookedAlone && offersProbe(state, facts));
-  const isWiredProbeConnected = useAppSelector(getIsWiredProbeConnected);
+  const isHob = facts.applianceType === 'IH';
+  // A hob measures without a plug, so its probe may stay unused.
+  const isWiredProbeConnected = useAppSelector(getIsWiredProbeConnected) && !isHob;
   const isProbeWireless = useAppSelector(getSupportsWirelessProbe);
   const supportsTwoProbes = useAppSelector(getSupportsTwoProbes);
   const { idProbe, probeObstacle } = useAppSelector((state) => getProbeAtHand(state, wish.id), shallowEqual);
   const isAtHand = probeObstacle !== NO_PROBE;
-  const isHob = facts.applianceType === 'IH';
   const isActivated = useAppSelector((state) =>
     hasProbeActivated(isOffered, getActiveApplianceLastShadowParameters(state), isHob, isAtHand, true),
   );

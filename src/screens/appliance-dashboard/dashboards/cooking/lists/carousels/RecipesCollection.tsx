@@ -24,7 +24,7 @@ function NoRecipes({ onRetry }: { onRetry: () => void }) {
 
 /** The recipe of the day, a few others, the favourites, and a link to the full list. */
 export function RecipesCollection() {
-  const { dailyRecipes, filteredRecipes, favoriteRecipes, load } = useRetrieveRecipes();
+  const { dailyRecipes, filteredRecipes, favoriteRecipes, retry } = useRetrieveRecipes();
   const openRecipe = useOpenRecipe();
   const seeAll = { label: translate('GLOBALS.GENERAL.SEE_ALL'), onPress: openAllRecipes, testID: 'All Recipes' };
   const { data, total } = filteredRecipes;
@@ -36,7 +36,7 @@ export function RecipesCollection() {
         {data.length > 0 ? (
           <RecipesCarousel data={getGroupedArrayCarousel(data)} onItemPress={openRecipe} titleRows={2} />
         ) : (
-          <NoRecipes onRetry={load} />
+          <NoRecipes onRetry={retry} />
         )}
       </Box>
       {favoriteRecipes.length > 0 && (

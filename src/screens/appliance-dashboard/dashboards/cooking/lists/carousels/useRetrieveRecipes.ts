@@ -28,5 +28,9 @@ export function useRetrieveRecipes() {
     if (isFocused && (type ?? series)) load();
   }, [load, isFocused, type, series]);
 
-  return { favoriteRecipes, dailyRecipes, filteredRecipes: recipesOfSeries(found, type, series), load };
+  function retry() {
+    dispatch(actions.retrieveDailyRecipe());
+    load();
+  }
+  return { favoriteRecipes, dailyRecipes, filteredRecipes: recipesOfSeries(found, type, series), retry };
 }

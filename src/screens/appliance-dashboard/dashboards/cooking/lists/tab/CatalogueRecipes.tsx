@@ -36,7 +36,12 @@ export function CatalogueRecipes() {
     loadSeasonal(0);
   }
 
-  const hasFailed = Object.values(statuses).some((status) => status && status !== 'loading');
+  const missing = [
+    !daily && statuses.daily,
+    !videos.data.length && statuses.videos,
+    !seasonal.data.length && statuses.seasonal,
+  ];
+  const hasFailed = missing.some((status) => status && status !== 'loading');
   return (
     <>
       {hasFailed && <NotLoadedNote title="CONTENTS.NO_RECIPES" onRetry={retry} />}

@@ -1,9 +1,12 @@
 import { shallowEqual } from 'react-redux';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
+import { Typography } from '@/_shared/design-system/components/Typography';
+import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
 import { GlyphMap } from '@/generated/icons/glyphs';
@@ -30,6 +33,7 @@ export function OvenRecipe({ recipe, appliance }: { recipe: OpenRecipe; applianc
   const problem = stepsProblem(recipe, programs, false);
   const request = ovenRequest(recipe, { appliance, commands, options, idProbe });
   const { delayTime } = programs?.[request?.sendCommandPayload.programName ?? '']?.parameters ?? {};
+  const longest = recipe.isProbeSelected && numberOf(request?.sendCommandPayload.parameters.prTime);
   const withProbeInside = withinProbeLimits(recipe.listRecipe, { programs, isProbeSelected: true });
   const lacks = [
     !request && 'OWN_RECIPES.NOT_ON_THIS_OVEN',
@@ -59,8 +63,13 @@ export function OvenRecipe({ recipe, appliance }: { recipe: OpenRecipe; applianc
     onPress: () => request && start(request),
     testID: 'Start',
   };
+  const note = !!longest && (
+    <Typography variant="body_sm_regular" textAlign="center">
+      {translate('COOKING_DETAIL.AT_MOST', { time: hoursAndMinutes(longest) })}
+    </Typography>
+  );
   return (
-    <RecipePage recipe={recipe} isHob={false} buttons={{ buttonPrimary }}>
+    <RecipePage recipe={recipe} isHob={false} buttons={{ buttonPrimary, children: note }}>
       <List.Item>
         <Item.Semantic
           isVisible={!recipe.isProbeSelected && checkSchedulableProgram(delayTime?.typology)}

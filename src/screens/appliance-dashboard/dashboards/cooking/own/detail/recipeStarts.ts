@@ -7,7 +7,7 @@ import { offerOf } from '@/appliances/model/offers';
 import { programOf } from '../../../hobs/hobPayload';
 import type { Hob } from '../../../hobs/model/Hob';
 import type { HobProgram } from '../../../hobs/model/HobProgram';
-import { DEFAULT_UCREATE_RECIPE_ID as recipeId } from '../../../ovens/model/vocabulary';
+import { DEFAULT_UCREATE_RECIPE_ID as recipeId, OWN_RECIPE_PROGRAM } from '../../../ovens/model/vocabulary';
 import { getOVpayload } from '../../../ovens/ovenPayloads';
 import { openCookingDraft, withProbeChoice } from '../../../ovens/programs/model/cookingDraft';
 import { isAtOvenOnly } from '../../../ovens/programs/model/programFamilies';
@@ -15,7 +15,6 @@ import { getPreheatStatus } from '../model/recipeBodies';
 import { MOST_STEPS, type EditorStep, type RecipeDraft } from '../model/RecipeDraft';
 
 const HOB_PROGRAM = 'PROGRAMS.IH.IOT_U_CREATE';
-const OVEN_PROGRAM = 'PROGRAMS.OV.U_CREATE';
 const OWN_CODE = '102';
 
 export type OpenRecipe = RecipeDraft & { id: string };
@@ -97,8 +96,8 @@ function ovenStep(step: EditorStep, withProbe: boolean, { commands }: Oven) {
 export function ovenRequest(recipe: OpenRecipe, oven: Oven): SendCommandRequest | undefined {
   const { appliance, commands, options, idProbe } = oven;
   const [first, second] = recipe.listRecipe;
-  const takesSteps = !!commands?.startProgram?.[OVEN_PROGRAM];
-  const programName = takesSteps || second ? OVEN_PROGRAM : (first?.cookingProgram ?? '');
+  const takesSteps = !!commands?.startProgram?.[OWN_RECIPE_PROGRAM];
+  const programName = takesSteps || second ? OWN_RECIPE_PROGRAM : (first?.cookingProgram ?? '');
   const program = commands?.startProgram?.[programName];
   if (!program || !first || (!takesSteps && isAtOvenOnly(program))) return undefined;
 
@@ -117,6 +116,6 @@ export function ovenRequest(recipe: OpenRecipe, oven: Oven): SendCommandRequest 
   const ancillaryParameters = { ...payload.ancillaryParameters, ...namesOf(recipe) };
   return {
     ...requestOf({ ...payload, recipeId, ancillaryParameters }),
-    ...contextOf(recipe, OVEN_PROGRAM, AnalyticsScreen.OV_U_CREATE),
+    ...contextOf(recipe, OWN_RECIPE_PROGRAM, AnalyticsScreen.OV_U_CREATE),
   };
 }

@@ -54,7 +54,8 @@ export function AppGallery() {
 
   // While a medium's own page is open it's selected too, but the gallery isn't in selection mode then.
   const selected = isFocused ? count : 0;
-  const lacksFilms = hasFilms && hasFailed && !isLoading;
+  const hasNoFilm = useAppSelector((state) => getAppGalleryTimelapsesForMacAddress(state).length === 0);
+  const lacksFilms = hasFilms && hasNoFilm && hasFailed && !isLoading;
 
   function press(medium: GalleryMedium, date: string) {
     toggle(medium, date);

@@ -16,6 +16,7 @@ test('an oven that calls its programs otherwise bakes with one that takes the he
   const startProgram = {
     'PROGRAMS.OV.KEEP_WARM': program('60..100/5=70'),
     'PROGRAMS.OV.GRILL_FAN': program('150..250/5=180'),
+    'PROGRAMS.OV.BROIL': program('150..250/5=180'),
     'PROGRAMS.OV.STATIC': program('50..280/5=200'),
   };
   store.dispatch(actions.storeApplianceCommands({ applianceId: 'a', commands: { startProgram } }));

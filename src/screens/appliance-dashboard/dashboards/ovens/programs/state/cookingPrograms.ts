@@ -51,7 +51,7 @@ const USUAL_DEGREES = 180;
 
 /** A grill takes the same degrees, but burns what is baked. */
 const canBake = ({ programName = '', parameters }: CommandDefinition) =>
-  !/grill/i.test(programName) && offerOf(parameters?.tempSel).includes(USUAL_DEGREES);
+  !/grill|broil/i.test(programName) && offerOf(parameters?.tempSel).includes(USUAL_DEGREES);
 
 /** The program with this name. An oven that has none of that name bakes with its first that takes a usual heat. */
 export const getBakingProgramName = (state: AppState, wanted: string) =>
