@@ -26,7 +26,7 @@ export function TemperatureStepper({ setting, value, onChange, state, disabledRe
       max={localDegrees(max)}
       value={shown}
       title={translate(setting.title)}
-      description={useWaterWarning(value)}
+      description={useWaterWarning(value, 'temp')}
       unit={localUnit()}
       state={state}
       isDisabled={!!disabledReason}

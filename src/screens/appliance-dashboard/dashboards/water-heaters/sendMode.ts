@@ -51,6 +51,7 @@ export const sendMode =
     const reported = heater?.lastShadow?.parameters;
     const isLater = (more.vacStartDate ?? '') > today;
     const names = isLater ? tellingLater : [...telling, ...(Object.keys(more) as ParameterName[])];
-    const name = names.find((each) => sent[each] !== reported?.[each]?.parNewVal) ?? names[0]!;
+    const isNew = (each: ParameterName) => each in sent && sent[each] !== reported?.[each]?.parNewVal;
+    const name = names.find(isNew) ?? names[0]!;
     dispatch(actions.chooseSetting({ id: nanoid(), macAddress, name, value: sent[name] ?? '', request }));
   };

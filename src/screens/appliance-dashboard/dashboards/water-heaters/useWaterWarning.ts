@@ -1,10 +1,17 @@
 import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { valuesOf } from './model/heaterPhaseOf';
-import { waterWarning } from './model/water';
+import { waterWarnings } from './model/water';
 
-/** What to know about water that the active appliance keeps at this temperature, in °C. */
-export function useWaterWarning(celsius: number | undefined) {
-  const warning = useFromAppliance((heater) => waterWarning(celsius, heater && valuesOf(heater)));
-  return warning && translate(`WH.TEMPERATURE.${warning}`);
+/**
+ * What to know about water that the active appliance keeps at this temperature, in °C. Where that's about the water in
+ * the tank now, `measured` names the parameter with its temperature.
+ */
+export function useWaterWarning(celsius: number | undefined, measured?: 'temp' | 'tempDhw') {
+  const warnings = useFromAppliance((heater) => {
+    const values = heater && valuesOf(heater);
+    return waterWarnings(celsius, values, measured && numberOf(values?.[measured]));
+  });
+  return warnings.map((warning) => translate(`WH.TEMPERATURE.${warning}`)).join('\n') || undefined;
 }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { AtwMachMode } from '@/appliances/model/machineModes';
@@ -34,8 +35,11 @@ export function HeatPumpDashboard({ macAddress }: DashboardBodyProps) {
     macAddress,
   );
   const isForPool = useParameter('machMode', macAddress) === AtwMachMode.POOL;
-  useKeptFresh(() => dispatch(airToWaterSlice.actions.retrieveErrorLog({ macAddress })), `${macAddress} ${errors}`);
   const isFaultKnown = useAppSelector((state) => !!airToWaterSlice.selectors.getErrorLog(state)?.currentError?.length);
+  const minute = usePresentMinute();
+  // The log may tell later than the heat pump that a fault is over.
+  const subject = [macAddress, errors, isFaultKnown && minute].join(' ');
+  useKeptFresh(() => dispatch(airToWaterSlice.actions.retrieveErrorLog({ macAddress })), subject);
 
   const isOffline = reach === 'OFFLINE';
   return (

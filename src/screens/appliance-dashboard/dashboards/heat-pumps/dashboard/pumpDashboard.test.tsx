@@ -11,6 +11,8 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { energySlice } from '../../energy/state/energySlice';
 
+import { useAtwZoneRooms } from '../useAtwZoneRooms';
+import { useConfigSetupChecker } from '../useConfigSetupChecker';
 import { useRunningMode } from '../modes/useRunningMode';
 import { useTemperatureRange } from '../schedules/useTemperatureRange';
 import { airToWaterSlice } from '../state/airToWaterSlice';
@@ -66,6 +68,39 @@ test.each([
   expect(drawOnce(store, <ModeAndPlans />)).toContain(inRow);
   const hero = drawOnce(store, <PumpHero macAddress={macAddress} />);
   expect(hero.includes('Holiday')).toBe(inHero !== undefined);
+});
+
+const unnamed = { zoneName: '', rooms: [] };
+const one = { zone1: { id: 1, ...unnamed } };
+const two = { ...one, zone2: { id: 2, ...unnamed } };
+const withRoom = { ...two, zone2: { ...two.zone2, rooms: [{ id: 3, roomName: '', category: '' }] } };
+const otherWord = { configSetup: 'TWO_ZONES' };
+
+test.each([
+  [otherWord, undefined, '', 'pump: '],
+  [otherWord, {}, '', 'tank: '],
+  [otherWord, one, '', 'pump: 1'],
+  [otherWord, two, '', 'pump: 1,2'],
+  [otherWord, two, 'tempZ1', 'pump: 1'],
+  [otherWord, withRoom, 'tempZ1', 'pump: 1,2'],
+  [{ ...otherWord, zone2Type: 'CENTRAL' }, two, 'tempZ1', 'pump: 1,2'],
+  [{}, two, 'tempZ1', 'pump: 1'],
+  [{}, two, 'tempZ1 tempZ2', 'pump: 1,2'],
+  [{ configSetup: '' }, {}, '', 'tank: '],
+  [{ configSetup: 'ZONE1_ZONE2' }, two, 'tempZ1', 'pump: 1,2'],
+  [{ configSetup: 'dhw' }, undefined, 'tempZ1', 'tank: '],
+])('one with %j that names the zones %j and reports "%s" is a %s', (attributes, zones, reported, expected) => {
+  const store = open();
+  const measured = reported.split(' ').map((name) => [name, { parNewVal: '20', lastUpdate: '' }]);
+  const lastShadow = { parameters: Object.fromEntries(measured) };
+  store.dispatch(actions.storeAppliances([{ macAddress: 'b', applianceTypeName: 'AW', attributes, lastShadow }]));
+  store.dispatch(actions.setActiveApplianceId('b'));
+  store.dispatch(airToWaterSlice.actions.storeZones(zones));
+  const { isTank, checkConfigSetup } = valueOnce(store, useConfigSetupChecker);
+  const { zonesArray = [] } = valueOnce(store, () => useAtwZoneRooms());
+  expect(`${isTank ? 'tank' : 'pump'}: ${zonesArray.map(({ id }) => id).join()}`).toBe(expected);
+  // A schedule for the whole heat pump sets the same zones.
+  expect(['ZONE1', 'ZONES'].filter(checkConfigSetup)).toHaveLength(zonesArray.length);
 });
 
 test('water is never offered the temperatures of rooms, also before the appliance has told its own', () => {

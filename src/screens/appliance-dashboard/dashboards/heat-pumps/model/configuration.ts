@@ -1,4 +1,5 @@
 import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
+import type { Zones } from '@/services/model/records/heatPump';
 
 /** What controls a zone: the values of the attributes `zone1Type` and `zone2Type`. */
 export const ZoneType = {
@@ -15,27 +16,32 @@ export const ConfigurationSetup = {
   ZONE1_ZONES: 'zone1_zone2',
 } as const;
 
-type ConfigurationSetup = (typeof ConfigurationSetup)[keyof typeof ConfigurationSetup];
-
 /** Third-party controllers don't support these modes. */
 export const allowTurboAndQuietAndAllModes = (zone1Type?: string, hasZones = false, zone2Type?: string) =>
   zone1Type !== ZoneType.THIRD_PARTY && !(hasZones && zone2Type === ZoneType.THIRD_PARTY);
 
-/** What is installed. If the attribute doesn't say it, or in other words, that follows from the measured zones. */
-function setupOf(configSetup = '', hasZone1: boolean, hasZone2: boolean): ConfigurationSetup {
-  const named = Object.values(ConfigurationSetup).find((setup) => setup === configSetup.toLowerCase());
-  if (named) return named;
-  if (hasZone1) return hasZone2 ? ConfigurationSetup.ZONE1_ZONES : ConfigurationSetup.ZONE1;
-  return hasZone2 ? ConfigurationSetup.ZONES : ConfigurationSetup.DHW_ONLY;
+/** What the attribute says, unless it's missing or in other words. */
+export const statedSetup = (configSetup: string | undefined) =>
+  Object.values(ConfigurationSetup).find((setup) => setup === configSetup?.toLowerCase());
+
+/**
+ * What is installed. If the attribute doesn't say it, that follows from the measured zones. If it does in other words,
+ * the zones that the service names count too; undefined while they aren't known.
+ */
+function setupOf(configSetup: string | undefined, hasZone1: boolean, hasZone2: boolean, zones?: Zones) {
+  const stated = statedSetup(configSetup);
+  if (stated) return stated;
+  const named = configSetup ? zones : {};
+  const [first, second] = [hasZone1 || named?.zone1, hasZone2 || named?.zone2];
+  if (first) return second ? ConfigurationSetup.ZONE1_ZONES : ConfigurationSetup.ZONE1;
+  if (second) return ConfigurationSetup.ZONES;
+  return named && ConfigurationSetup.DHW_ONLY;
 }
 
-/** Evaluates what is known about a heat pump's zones: its attributes, and whether it measures them. */
-export function readConfiguration(
-  { configSetup, zone1Type, zone2Type }: ModelAttributes,
-  hasZone1 = false,
-  hasZone2 = false,
-) {
-  const setup = setupOf(configSetup, hasZone1, hasZone2);
+/** Evaluates what is known about a heat pump's zones: its attributes, whether it measures them, and their record. */
+export function readConfiguration(attributes: ModelAttributes, hasZone1 = false, hasZone2 = false, zones?: Zones) {
+  const { configSetup, zone1Type, zone2Type } = attributes;
+  const setup = setupOf(configSetup, hasZone1, hasZone2, zones);
   const checkConfigSetup = (fragment: string) =>
     Object.entries(ConfigurationSetup).some(([name, value]) => name.includes(fragment) && value === setup);
   const types = [checkConfigSetup('ZONE1') && [zone1Type], checkConfigSetup('ZONES') && [zone2Type]]

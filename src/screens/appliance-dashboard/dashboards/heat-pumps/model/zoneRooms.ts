@@ -1,7 +1,10 @@
 import type { Zone, ZoneKey, Zones } from '@/services/model/records/heatPump';
-import { ZoneType } from './configuration';
+import { statedSetup, ZoneType } from './configuration';
 
 type Attributes = Readonly<Record<string, string | undefined>>;
+type ZoneEntry = readonly [string, Zone];
+/** Whether the temperature of a zone is reported. */
+type MeasuredZones = { readonly [Key in ZoneKey]?: boolean };
 
 /** The zones that are there. A service may also name the others, or leave out a list of rooms. */
 export const presentZones = (zones: { readonly [Key in ZoneKey]?: Partial<Zone> | null }): Zones =>
@@ -15,16 +18,31 @@ const ownControllers: readonly (string | undefined)[] = [ZoneType.ROOM_CONTROLLE
 export const isDrivenAsOne = (type: string | undefined, { rooms }: Pick<Zone, 'rooms'>) =>
   type === ZoneType.MAIN_CONTROLLER || (rooms.length === 0 && !ownControllers.includes(type));
 
+/**
+ * A service may also name a zone that isn't there: the set-up doesn't state it, it has neither a type nor rooms, and no
+ * temperature is reported for it. If all are like that, they count.
+ */
+export function knownZones(named: readonly ZoneEntry[], attributes: Attributes, measured: MeasuredZones) {
+  const stated = statedSetup(attributes.configSetup);
+  const known = named.filter(
+    ([key, { rooms }]) =>
+      stated?.includes(key) || attributes[`${key}Type`] || rooms.length > 0 || measured[key as ZoneKey],
+  );
+  return known.length > 0 ? known : named;
+}
+
 /** If there are no rooms, zones with a main controller are shown as a whole. */
-export function zoneRoomsOf(attributes: Attributes, zones?: Zones, wanted?: string | number) {
+export function zoneRoomsOf(
+  attributes: Attributes,
+  zones?: Zones,
+  wanted?: string | number,
+  measured: MeasuredZones = {},
+) {
   const hasMainController = [attributes.zone1Type, attributes.zone2Type].includes(ZoneType.MAIN_CONTROLLER);
-  const zonesArray =
-    zones &&
-    Object.entries(zones)
-      .filter(
-        ([key, zone]) => hasMainController || zone.rooms.length > 0 || isDrivenAsOne(attributes[`${key}Type`], zone),
-      )
-      .map(([, zone]) => zone);
+  const named = Object.entries(zones ?? {});
+  const driven = named.filter(([key, zone]) => zone.rooms.length > 0 || isDrivenAsOne(attributes[`${key}Type`], zone));
+  const listed = hasMainController ? named : knownZones(driven, attributes, measured);
+  const zonesArray = zones && listed.map(([, zone]) => zone);
   const rooms = zonesArray?.flatMap((zone) => zone.rooms) ?? [];
   return {
     zones,

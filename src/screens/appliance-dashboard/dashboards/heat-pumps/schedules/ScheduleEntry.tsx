@@ -38,6 +38,8 @@ export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
     if (isOn && rooms.length > 0 && rivals.length > 0) setIsAsking(true);
     else switchTo(isOn);
   }
+  // It doesn't run beside another one any more once either has been switched off.
+  const hasFailed = change.hasFailed || (leaving.hasFailed && active && rivals.length > 0);
   return (
     <>
       <ScheduleRow
@@ -45,10 +47,7 @@ export function ScheduleEntry({ schedule }: { schedule: HeatPumpSchedule }) {
         {...(isGlobalSchedule(schedule) ? periodRow(schedule, now) : weekRow(schedule, now))}
         toggle={{
           isOn: change.isSaving ? !active : active,
-          state:
-            ((change.isSaving || leaving.isSaving) && 'waiting') ||
-            ((change.hasFailed || leaving.hasFailed) && 'failed') ||
-            undefined,
+          state: ((change.isSaving || leaving.isSaving) && 'waiting') || (hasFailed && 'failed') || undefined,
           onChange: askOrSwitch,
         }}
         onPress={() => NavigationService.navigate(Screen.AddThermostatSchedule, { SK, isEdit: true })}

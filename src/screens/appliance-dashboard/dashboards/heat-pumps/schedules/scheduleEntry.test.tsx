@@ -80,9 +80,13 @@ test('a tank follows one schedule: the former one is switched off after the new 
   expect(service.sent).toEqual([change('b', true), change('a', false)]);
 });
 
-test('a schedule that may still run beside another one says so', () => {
+test.each([
+  [true, 'failed'],
+  // It has been switched off by hand since.
+  [false, ''],
+])('a schedule that may still run beside another one (on: %s) says so', (isOtherOn, state) => {
   // This one is on, but the former one couldn't be switched off.
   service.failures = [false, true];
-  draw(forWater('b', true), forWater('a', true));
-  expect(page.state).toBe('failed');
+  draw(forWater('b', true), forWater('a', isOtherOn));
+  expect(page.state).toBe(state);
 });

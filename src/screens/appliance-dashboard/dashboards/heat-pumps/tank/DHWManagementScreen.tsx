@@ -45,7 +45,7 @@ export function DHWManagementScreen() {
   const target = useTargetTemperature();
   /** While the slider is being dragged. An interrupted drag ends at the old value. */
   const [moved, setMoved] = useState<number>();
-  const warning = useWaterWarning(moved ?? target.value);
+  const warning = useWaterWarning(moved ?? target.value, 'tempDhw');
   return (
     <PageFrame
       title={translate('ATW.DHW')}

@@ -30,6 +30,7 @@ export function ScheduleChoice({ schedules, active, page, onShow }: Props) {
   const chosen =
     schedules.find(({ SK }) => SK === chosenKey) ?? active ?? (schedules.length === 1 ? schedules[0] : undefined);
   const rivals = chosen ? rivalsOf(chosen, [], schedules) : [];
+  const isShared = schedules.filter(({ active: isRunning }) => isRunning).length > 1;
   const isNews = !!chosen && (!chosen.active || rivals.length > 0);
   const change = ({ SK, macAddress }: WeeklySchedule, isActive: boolean) =>
     submit(airToWaterSlice.actions.changeAtwSchedule({ SK, macAddress, active: isActive }), undefined, () => {
@@ -64,7 +65,7 @@ export function ScheduleChoice({ schedules, active, page, onShow }: Props) {
       }
     >
       <NotSavedNote outcome={outcome} />
-      <NotSavedNote outcome={leaving.outcome} />
+      <NotSavedNote outcome={isShared ? leaving.outcome : undefined} />
       <Box gap={8} accessibilityRole="radiogroup">
         {schedules.map(({ SK, name, active: isRunning }) => (
           <Box

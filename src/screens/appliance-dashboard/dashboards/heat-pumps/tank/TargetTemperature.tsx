@@ -18,7 +18,7 @@ export function TargetTemperature() {
         <Item.Stepper
           {...range}
           title={translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}
-          description={useWaterWarning(value)}
+          description={useWaterWarning(value, 'tempDhw')}
           unit="°C"
           value={value}
           state={state}

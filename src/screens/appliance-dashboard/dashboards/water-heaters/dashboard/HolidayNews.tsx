@@ -23,13 +23,16 @@ export function HolidayNews({ macAddress }: { macAddress: string }) {
   const hasPlan = useAppSelector((state) => !!configSlice.selectors.getSmartGridPlan(state, macAddress));
   const holiday = useFromAppliance((heater) => holidayOf(heater ? valuesOf(heater) : {}, today), macAddress);
   const isAway = holiday.holiday === '1';
+  const isLive = useAppSelector(liveSlice.selectors.isLive);
   // It only counts as back while the heater is connected, as its last report may be outdated.
   const hasOtherMode = useFromAppliance((heater) => {
-    const mode = heater?.connectionStatus?.category === 'CONNECTED' && modeOfCode('HW', valuesOf(heater).machMode);
-    return !!mode && mode !== 'VAC_MODE';
+    if (heater?.connectionStatus?.category !== 'CONNECTED') return false;
+    const { machMode, vacEndDate = '' } = valuesOf(heater);
+    const mode = modeOfCode('HW', machMode);
+    // Until its last day, stored values may be those from before the first one.
+    return !!mode && mode !== 'VAC_MODE' && (isLive || vacEndDate <= today);
   }, macAddress);
   const isBack = hasOtherMode && !isAway;
-  const isLive = useAppSelector(liveSlice.selectors.isLive);
   // Another mode or a schedule has ended it before its first day. Stored values may be those from before it was set.
   const isCancelled = isLive && untold.endDay && isBack && !hasBegun(start, today);
   useEffect(() => {

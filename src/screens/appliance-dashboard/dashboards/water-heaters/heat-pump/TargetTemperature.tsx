@@ -22,7 +22,7 @@ export function TargetTemperature({ mode, range, value, onChange }: TargetTemper
     <>
       <Item.Semantic
         title={translate('HPWH.SETTINGS.TARGET_TEMPERATURE')}
-        description={useWaterWarning(value)}
+        description={useWaterWarning(value, 'temp')}
         feedback={{ label: localTemperature(value) }}
         leadingIcon={{ iconMonochromeName: 'icon.cross.temperature' }}
         interactionType="navigation"

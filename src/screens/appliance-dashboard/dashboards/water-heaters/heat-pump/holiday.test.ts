@@ -1,13 +1,25 @@
+import { createElement, type ComponentProps } from 'react';
 import { expect, test, vi } from 'vitest';
+import { isoDay } from '@/app/core/dates';
+import { DAY_MS } from '@/app/core/durations';
+import { createKuvStore } from '@/app/shell/store';
+import { subsystems } from '@/app/shell/subsystems';
+import { drawOnce } from '@/app/shell/test/drawOnce';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
-import { holidayPopups } from '../dashboard/holidayPopups';
+import { HolidayNews } from '../dashboard/HolidayNews';
+import { holidayPopups, type HolidayFacts } from '../dashboard/holidayPopups';
+import type { DuePopup } from '../../../components/DuePopup';
 import { valuesOf } from '../model/heaterPhaseOf';
 import { hpwhSlice } from '../state/hpwhSlice';
 import { announceHoliday, modeBeforeHoliday, setHoliday } from './holiday/setHoliday';
+
+vi.mock('../../../components/DuePopup', () => ({
+  DuePopup: ({ popup, facts }: ComponentProps<typeof DuePopup<HolidayFacts>>) => (popup.isDue(facts) ? popup.id : null),
+}));
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -39,6 +51,13 @@ test('after its holiday a heater returns to the mode that it had before', async 
   expect(await modeBeforeHoliday(macAddress, later)).toBe('PROGRAMS.HW.ELEC');
   // These are the dates of a holiday that another phone has started since.
   expect(await modeBeforeHoliday(macAddress, dates)).toBe('');
+
+  // It has begun, and its dates change once more.
+  await world.control(`appliances/${macAddress}/status`, { machMode: '4', vacStartDate: '2020-07-01' });
+  await until({ machMode: '4', vacStartDate: '2020-07-01' });
+  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, vacStartDate: '2020-07-01', programName }));
+  // The command has no temperature, which the dashboard would go on waiting for.
+  expect(appliancesSlice.selectors.getWishOf(state(), macAddress, 'tempSel')).toBeUndefined();
 
   world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...later, programName }));
   await until({ machMode: '3', vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' });
@@ -80,4 +99,26 @@ test('who ends a holiday before its first day isn’t welcomed, but told that it
   const [popup, ...others] = holidayPopups.filter(({ isDue }) => isDue(facts));
   expect(others).toEqual([]);
   expect(popup?.content(facts)).toMatchObject({ description: expect.stringContaining('without plan') });
+});
+
+test.each([
+  // Stored before the first day.
+  [false, 5, false],
+  [false, 0, true],
+  [true, 5, true],
+])('a heater in another mode (live: %s, %i days left) has ended its holiday: %s', (isLive, daysLeft, isOver) => {
+  const store = createKuvStore();
+  store.register(subsystems);
+  const macAddress = 'a';
+  const day = (days: number) => isoDay(Date.now() + days * DAY_MS);
+  const status = { machMode: '3', vacStartDate: day(-2), vacEndDate: day(daysLeft) };
+  const parameters = Object.fromEntries(
+    Object.entries(status).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '' }]),
+  );
+  const connectionStatus = { category: 'CONNECTED' } as const;
+  const reported = { macAddress, applianceTypeName: 'HW', connectionStatus, lastShadow: { parameters } } as const;
+  store.dispatch(appliancesSlice.actions.storeAppliances([reported]));
+  store.dispatch(hpwhSlice.actions.noteHoliday({ macAddress, news: { endDay: true, start: status.vacStartDate } }));
+  store.dispatch(isLive ? liveSlice.actions.setLive() : liveSlice.actions.setStale(Date.now()));
+  expect(drawOnce(store, createElement(HolidayNews, { macAddress })) !== '').toBe(isOver);
 });

@@ -10,7 +10,7 @@ import { getModeToShowWH } from './modes';
 import { extractWHNextSchedule, getScheduleTextWH } from './nextSchedule';
 import { disabledCards } from './phase';
 import { scenarioBounds, scenarioProgress } from './scenarioTexts';
-import { getWaterPercentage, waterLook, waterWarning } from './water';
+import { getWaterPercentage, waterLook, waterWarnings } from './water';
 
 /** "onOffStatus=1 temp=50" */
 function heater(type: 'WH' | 'HW', status: string, more: Partial<Appliance> = {}): Appliance {
@@ -99,14 +99,20 @@ test('how much hot water there is', () => {
 test.each([
   [75, {}, 'SCALDS'],
   [60, { sterilizationMode: '1' }, 'SCALDS'],
-  [55, {}, undefined],
+  [55, {}, ''],
   [54, {}, 'GERMS'],
-  [48, { sterilizationMode: '1' }, undefined],
-  [48, { sterilizationStatus: '1', sterilizationInterval: '2' }, undefined],
+  [48, { sterilizationMode: '1' }, ''],
+  [48, { sterilizationStatus: '1', sterilizationInterval: '2' }, ''],
   [48, { sterilizationStatus: '1', sterilizationInterval: '3' }, 'GERMS'],
   [48, { sterilizationStatus: '0', sterilizationInterval: '2' }, 'GERMS'],
-])('water at %i °C in a tank that reports %j: %s', (celsius, values, warning) => {
-  expect(waterWarning(celsius, values)).toBe(warning);
+  // It's still as hot as before.
+  [45, {}, 'SCALDS GERMS', 70],
+  [45, { sterilizationMode: '1' }, 'SCALDS', 70],
+  [undefined, {}, 'SCALDS', 70],
+  [45, {}, 'GERMS', 59],
+  [70, {}, 'SCALDS', 45],
+] as const)('water at %s °C in a tank that reports %j: %s', (celsius, values, warnings, present?: number) => {
+  expect(waterWarnings(celsius, values, present).join(' ')).toBe(warnings);
 });
 
 test('eco days are a bit mask, also with gaps', () => {

@@ -36,9 +36,9 @@ const EVERY_WEEK = '2';
 const isSterilisedWeekly = ({ sterilizationMode, sterilizationStatus, sterilizationInterval }: HeaterValues) =>
   sterilizationMode === '1' || (sterilizationStatus === '1' && sterilizationInterval === EVERY_WEEK);
 
-/** The danger of keeping water at this temperature, in °C. */
-export function waterWarning(celsius: number | undefined, values: HeaterValues = {}) {
-  if (celsius === undefined) return undefined;
-  if (celsius >= SCALDING) return 'SCALDS';
-  return celsius < SAFE_FROM_GERMS && !isSterilisedWeekly(values) ? 'GERMS' : undefined;
+/** The dangers of keeping water at this temperature, in °C. If it's hotter at present, it still scalds. */
+export function waterWarnings(celsius: number | undefined, values: HeaterValues = {}, present = 0) {
+  const scalds = Math.max(celsius ?? 0, present) >= SCALDING;
+  const breedsGerms = celsius !== undefined && celsius < SAFE_FROM_GERMS && !isSterilisedWeekly(values);
+  return [scalds && 'SCALDS', breedsGerms && 'GERMS'].filter((warning) => warning !== false);
 }

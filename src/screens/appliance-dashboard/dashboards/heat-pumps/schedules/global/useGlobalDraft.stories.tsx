@@ -1,7 +1,12 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { expect, screen } from 'storybook/test';
+import { expect, screen, userEvent, waitFor } from 'storybook/test';
+import { useChange } from '@/_shared/blocks/change/useChange';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
+import { StoryStack } from '@/_shared/blocks/StoryStack';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
+import { useClosePage } from '@/app/core/useClosePage';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { airToWaterSlice } from '../../state/airToWaterSlice';
 import { withMode } from '../model/globalSchedule';
@@ -46,5 +51,26 @@ export const StaysOffAndNamed: StoryObj<typeof meta> = {
     dispatch(storeScheduleGlobalMode(undefined));
     dispatch(storeScheduleGlobalMode(withMode(undefined, '1')));
     await screen.findByText('Winter false 1');
+  },
+};
+
+function Editor() {
+  const closePage = useClosePage();
+  const { submit, ...saving } = useChange();
+  const save = () => void submit(() => Promise.resolve(true), closePage);
+  return <DraftPage {...saving} title="Schedule" draft={useGlobalDraft(stored as never)} onSave={save} />;
+}
+
+export const ClosesOnceSaved: StoryObj<typeof meta> = {
+  render: () => (
+    <StoryStack>
+      <Editor />
+    </StoryStack>
+  ),
+  async play() {
+    const save = await screen.findByRole('button', { name: 'Save' });
+    getStore().dispatch(storeScheduleGlobalMode({ ...stored, name: 'Holidays' } as never));
+    await userEvent.click(save);
+    await waitFor(() => expect(NavigationService.getCurrentRouteName()).toBe('Before'));
   },
 };

@@ -22,8 +22,9 @@ export function useGlobalDraft(stored: GlobalSchedule | undefined): Draft<Global
   const [initial] = useState<GlobalModeDraft>(
     stored ?? { command, timeSlots: { startTime: '08:00', endTime: '20:00' } },
   );
+  const kept = useAppSelector(getScheduleGlobalMode) ?? initial;
   // Another heat pump's editor above may have emptied the store before a mode was chosen.
-  const values = { ...initial, ...useAppSelector(getScheduleGlobalMode) };
+  const values = { ...initial, ...kept };
   useEffect(() => {
     dispatch(storeScheduleGlobalMode(initial));
     return () => void dispatch(storeScheduleGlobalMode(undefined));
@@ -32,7 +33,7 @@ export function useGlobalDraft(stored: GlobalSchedule | undefined): Draft<Global
   const contentOf = (draft: GlobalModeDraft) => JSON.stringify(getGlobalModeComparableState(draft));
   return {
     values,
-    changes: values,
+    changes: kept,
     change: (changed) => dispatch(storeScheduleGlobalMode({ ...values, ...changed })),
     isChanged: contentOf(values) !== contentOf(initial),
   };
