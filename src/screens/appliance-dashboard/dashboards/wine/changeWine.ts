@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { sendChange, type ChangeAnswer } from '@/app/frame/sendChange';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import type { DemoWine } from './model/demoWines';
@@ -53,5 +54,9 @@ export const keepInDemo =
 
 export const editWine =
   (wine: WineBottle, changed: Partial<WineBottle>): AppThunk<boolean> =>
-  (dispatch) =>
-    dispatch(keepInDemo(wine, changed)) || dispatch(unlessInDemo(actions.editBottle({ ...wine, ...changed })));
+  (dispatch, getState) => {
+    // It may have to wait for an earlier one, and another cellar may be open by then.
+    const macAddress = appliancesSlice.selectors.getActiveApplianceId(getState()) ?? undefined;
+    const edit = actions.editBottle({ id: wine.id, ...changed, macAddress });
+    return dispatch(keepInDemo(wine, changed)) || dispatch(unlessInDemo(edit));
+  };

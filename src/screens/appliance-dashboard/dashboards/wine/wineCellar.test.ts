@@ -18,7 +18,7 @@ import type { Answer } from '@/services/model/endpoint';
 import type { NewWine, TastePreferences, TasteProfile } from '@/services/model/records/wineRecords';
 import { holdBack } from '../../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../../cloud/test/withCloud';
-import { addBottle } from './changeWine';
+import { addBottle, drinkBottle, editWine } from './changeWine';
 import { isVirtualCellar } from './model/cellarKinds';
 import type { AddedWine } from './model/preparedWine';
 import { RestoreStatus } from './model/wineEnums';
@@ -143,18 +143,27 @@ test('a new wine is in the list once, also if that is read before the answer to 
   expect(getBottleStored(state()).filter(({ name }) => name === 'Schiava')).toHaveLength(1);
 });
 
-test('more bottles are added to those that another phone has left, and its other changes stay', async () => {
+test('a rating or more bottles leave what another phone has changed, and the tags', async () => {
   const { macAddress } = cellars().physical;
-  const { id, quantity, favourite } = named('Barolo')!;
+  const wine = named('Barolo')!;
+  const { id, quantity, favourite } = wine;
+  const edit = vi.spyOn(WineCellarMicroservice, 'editBottle');
+  const theirs = { comment: 'For Anna', tags: ['To keep'] };
+  await lastValueFrom(WineCellarMicroservice.editBottle({ macAddress, data: { ...wine, ...theirs } }));
   await lastValueFrom(WineCellarMicroservice.sendDrink({ macAddress, id }));
+  world.store.dispatch(editWine(wine, { userRating: 3 }));
+  await until(() => expect(named('Barolo')).toMatchObject({ ...theirs, quantity: quantity - 1, userRating: 3 }));
+  // The service replaces the whole wine.
+  expect(edit.mock.lastCall?.[0].data).toMatchObject(theirs);
+
   await lastValueFrom(WineCellarMicroservice.sendLike({ macAddress, favourite: { id, favourite: !favourite } }));
-  send(actions.sendMoreBottles({ id, quantity: 3, zone: 2 }));
-  await until(() => expect(named('Barolo')).toMatchObject({ quantity: quantity + 2, favourite: !favourite, zone: 2 }));
+  send(actions.sendMoreBottles({ id, quantity: 3, zone: 2, tags: ['Party'] }));
+  const more = { quantity: quantity + 2, favourite: !favourite, zone: 2, tags: ['To keep', 'Party'] };
+  await until(() => expect(named('Barolo')).toMatchObject(more));
 
   // A service may answer without a number of bottles.
-  const edit = vi.spyOn(WineCellarMicroservice, 'editBottle');
-  const payload = [{ ...named('Barolo')!, quantity: null as never }];
-  vi.spyOn(WineCellarMicroservice, 'getMyWines').mockReturnValueOnce(of({ status: 200, data: { payload } }));
+  const payload = { ...named('Barolo')!, quantity: null as never };
+  vi.spyOn(WineCellarMicroservice, 'getSingleBottle').mockReturnValueOnce(of({ status: 200, data: { payload } }));
   send(actions.sendMoreBottles({ id, quantity: 2 }));
   await until(() => expect(edit.mock.lastCall?.[0].data.quantity).toBe(blankWine.quantity + 2));
 
@@ -162,6 +171,24 @@ test('more bottles are added to those that another phone has left, and its other
   const before = getBottleStored(state());
   expect(await isAccepted(actions.sendMoreBottles({ id: 'gone', quantity: 1 }))).toBe(false);
   await until(() => expect(getBottleStored(state())).not.toBe(before));
+});
+
+test('a bottle that is drunk while a rating is on its way stays drunk, and the last rating counts', async () => {
+  const { physical, virtual } = cellars();
+  const { macAddress } = physical;
+  const wine = named('Barolo')!;
+  const isChanging = () => selectors.getIsChanging(state());
+  const { answered, release } = holdBack(`GET winecellar/${macAddress}/bottles/${wine.id}`);
+  world.store.dispatch(editWine(wine, { userRating: 3 }));
+  await until(() => expect(answered).toHaveBeenCalled());
+  world.store.dispatch(drinkBottle(wine));
+  world.store.dispatch(editWine(wine, { userRating: 4 }));
+  send(appliancesSlice.actions.setActiveApplianceId(virtual.macAddress));
+  release();
+  await until(() => expect(isChanging()).toBe(false));
+  const { data } = await lastValueFrom(WineCellarMicroservice.getMyWines({ macAddress }));
+  const changed = { quantity: wine.quantity - 1, userRating: 4 };
+  expect(data.payload.find(({ id }) => id === wine.id)).toMatchObject(changed);
 });
 
 test('a refused change is told and leaves the wine as it was', async () => {

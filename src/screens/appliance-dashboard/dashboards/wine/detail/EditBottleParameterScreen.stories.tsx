@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { Subject } from 'rxjs';
+import { of, Subject } from 'rxjs';
 import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
@@ -24,7 +24,7 @@ function Wines() {
 }
 
 const Stack = createNativeStackNavigator();
-const params = { item: { ...blankWine, id: 'w1', name: 'Barolo' }, parameter: 'COMMENT' };
+const params = { item: { ...blankWine, id: 'w1', name: 'Barolo', type: 'RED' }, parameter: 'COMMENT' } as const;
 const initialState = { routes: [{ name: 'Wines' }, { name: 'EditBottleParameter', params }] };
 
 const Pages = () => (
@@ -48,6 +48,9 @@ export const TellsOfARefusalAfterItWasLeft: StoryObj<typeof meta> = {
   async play() {
     const answer = new Subject<never>();
     const edit = spyOn(WineCellarMicroservice, 'editBottle').mockReturnValue(answer);
+    const read = spyOn(WineCellarMicroservice, 'getSingleBottle').mockReturnValue(
+      of({ status: 200, data: { payload: params.item } }),
+    );
     getStore().dispatch(appliancesSlice.actions.setActiveApplianceId('cellar'));
     await userEvent.type(await screen.findByRole('textbox'), 'For Sunday');
     await userEvent.click(screen.getByTestId('save'));
@@ -57,5 +60,6 @@ export const TellsOfARefusalAfterItWasLeft: StoryObj<typeof meta> = {
     answer.error(refusal('refused'));
     await screen.findByText('That didn’t work. Try again in a few minutes.');
     edit.mockRestore();
+    read.mockRestore();
   },
 };

@@ -26,7 +26,7 @@ export function EditBottleParameterScreen() {
   function save({ text }: { text: string }) {
     const changed = write(text);
     if (dispatch(keepInDemo(wine, changed))) return NavigationService.goBack();
-    submit(wineCellarSlice.actions.editBottle({ ...wine, ...changed }), closePage);
+    submit(wineCellarSlice.actions.editBottle({ id: wine.id, ...changed }), closePage);
   }
   return (
     <DraftPage

@@ -45,7 +45,7 @@ test('a wine without an id at the rating service is never taken for another one'
   expect(bottle).toEqual({ ...blankWine, name: 'Barolo', quantity: 1 });
   expect(changeOf({ wine: typedIn, entered, isAdding: false, stored })).toEqual({
     change: 'changedWine',
-    bottle: { ...typedIn, name: 'Barolo' },
+    bottle: { id: typedIn.id, name: 'Barolo' },
   });
 });
 

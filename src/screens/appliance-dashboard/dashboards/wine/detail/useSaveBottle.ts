@@ -61,7 +61,7 @@ export function useSaveBottle({ wine, isAdding, isFromInventory }: Saving) {
   };
 
   async function save(typed: Partial<BottleDraft>, plan: ZonePlan | undefined) {
-    const entered = { ...enteredFields(typed), ...(plan && { zone: plan.zone }) };
+    const entered = { ...enteredFields(typed), ...(plan && plan.zone !== wine.zone && { zone: plan.zone }) };
     const { change, bottle } = changeOf({ wine, entered, isAdding, stored });
     const { asksAboutZone, request, leadsTo } = saveTable[cellar][change];
     if (asksAboutZone && plan?.isNews && plan.climate) {

@@ -1,10 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
 import { catchError, of } from 'rxjs';
 import { changeStored } from '@/app/frame/changeStored';
+import { unlessChanged } from '@/app/frame/unlessChanged';
 import { statusOf } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { WineBottle } from '@/services/model/records/wineRecords';
-import { newWine, preparedWine } from '../model/preparedWine';
+import { newWine, preparedWine, type EditedWine } from '../model/preparedWine';
 import { wholeWine } from '../model/wholeWine';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { cellarEpic, cellarOf, type CellarRow } from './cellarEpic';
@@ -30,13 +31,22 @@ const storeWith =
   ];
 const stored = storeWith((wine) => actions.updateBottle(wine));
 
-type BottleRow<Payload, Body> = Omit<CellarRow<Payload, Body>, 'order' | 'loader' | 'onFailure'>;
+/** The service only replaces a wine as a whole. It's read alone, as a large cellar's list may not come in time. */
+const changeWine = (macAddress: string, id: string, change: (wine: WineBottle) => EditedWine) =>
+  changeStored(
+    // A bottle that is drunk meanwhile would come back.
+    unlessChanged(client.getSingleBottle({ macAddress, id })),
+    ({ payload: known }) => (known?.id === id ? preparedWine(change(wholeWine(known))) : undefined),
+    (data) => client.editBottle({ macAddress, data }),
+  );
+
+type BottleRow<Payload, Body> = Omit<CellarRow<Payload, Body>, 'loader' | 'onFailure'>;
 
 /** Not 'latest', as several wines can be changed quickly, and each response is needed. */
 const bottleEpic = <Payload, Body>(name: string, row: BottleRow<Payload, Body>) =>
   cellarEpic(name, {
-    ...row,
     order: 'sideBySide',
+    ...row,
     loader: actions.trackChange,
     // Another phone may have removed the wine.
     onFailure: (_, payload, state) => [actions.retrieveAllWines(cellarOf(payload, state))],
@@ -52,22 +62,21 @@ export const bottleEpics = [
   }),
   bottleEpic('editBottle', {
     on: actions.editBottle,
-    call: (macAddress, wine) => client.editBottle({ macAddress, data: preparedWine(wine) }),
-    store: stored,
+    order: 'inTurn',
+    call: (macAddress, { id, macAddress: _, ...entered }) =>
+      changeWine(macAddress, id, (wine) => ({ ...wine, ...entered })),
+    store: ({ body }, macAddress) => stored(body, macAddress),
     failureText: 'edit bottle epic error:',
   }),
   bottleEpic('sendMoreBottles', {
     on: actions.sendMoreBottles,
-    call: (macAddress, { id, quantity, ...entered }) =>
-      changeStored(
-        client.getMyWines({ macAddress }),
-        ({ payload }) => {
-          const known = payload.find((wine) => wine.id === id);
-          const wine = known && wholeWine(known);
-          return wine && preparedWine({ ...wine, ...entered, quantity: wine.quantity + quantity });
-        },
-        (data) => client.editBottle({ macAddress, data }),
-      ),
+    call: (macAddress, { id, quantity, tags = [], ...entered }) =>
+      changeWine(macAddress, id, (wine) => ({
+        ...wine,
+        ...entered,
+        quantity: wine.quantity + quantity,
+        tags: [...new Set([...wine.tags, ...tags])],
+      })),
     store: ({ body }, macAddress) => stored(body, macAddress),
     rereads: actions.retrieveAllWines,
   }),

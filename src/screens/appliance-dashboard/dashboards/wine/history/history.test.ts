@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { narrowedHistory } from '@/services/model/records/narrowedHistory';
 import type { WineActivity } from '@/services/model/records/wineRecords';
 import type { WCEventType } from '../model/wineEnums';
@@ -9,12 +9,18 @@ import { historyQueryOf, noFilters, type HistoryFilters } from './model/historyF
 const now = new Date(2026, 1, 5, 0, 30);
 beforeAll(() => void vi.setSystemTime(now));
 afterAll(() => void vi.useRealTimers());
+afterEach(() => void vi.unstubAllEnvs());
 
 test.each([
   [new Date(2026, 1, 5, 0, 1), 'Today'],
   [new Date(2026, 1, 4, 23, 59), 'Yesterday'],
   [new Date(2026, 1, 3, 12), '03.02.2026'],
 ])('%s reads as %s', (moment, text) => expect(getFormattedDate(moment.toISOString(), now)).toBe(text));
+
+test('a time that names no time zone is read as UTC', () => {
+  vi.stubEnv('TZ', 'Asia/Kolkata');
+  expect(getFormattedDate('2026-02-03T20:00:00', new Date(2026, 1, 4, 12))).toBe('Today');
+});
 
 test('a wine that was drunk counts as removed', () => {
   const signsOf = (event: WCEventType) => [getActionText(event), getActionIcon(event)];

@@ -163,8 +163,9 @@ export const wineCellarSlice = defineSlice({
     /** Removes one bottle. */
     sendDrankWine: request<Pick<WineBottle, 'id'> & { macAddress?: string }>(),
     sendLikedWine: request<Pick<WineBottle, 'id' | 'favourite'>>(),
-    editBottle: request<EditedWine>(),
-    /** Adds this quantity to a wine in the list, and changes the other fields. */
+    /** Changes these fields of a wine in the list. */
+    editBottle: request<Partial<EditedWine> & Pick<WineBottle, 'id'> & { macAddress?: string }>(),
+    /** The same, but adds the quantity and the tags to those of the wine. */
     sendMoreBottles: request<Partial<WineBottle> & Pick<WineBottle, 'id' | 'quantity'>>(),
     deleteBottle: request<string>(),
     storeNewBottle(state, { payload: { macAddress, wine } }: PayloadAction<OfCellar<{ wine: WineBottle }>>) {

@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest';
+import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { createKuvStore } from '@/app/shell/store';
+import { valueOnce } from '@/app/shell/test/drawOnce';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { surveys } from '@/services/clients/wines/tasteSurvey';
 import type { ExpertSurvey, NewWine, TastePreferences } from '@/services/model/records/wineRecords';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { wineCellarSlice } from '../state/wineCellarSlice';
 import { completionOf, suggestedWines } from './model/suggestedWines';
 import {
   foodsWithoutWine,
@@ -11,6 +17,7 @@ import {
   withLiked,
   type TasteLevel,
 } from './model/survey';
+import { useTaste } from './useTaste';
 
 const wine = {} as NewWine;
 const answered = (level: TasteLevel, ...answers: string[][]) =>
@@ -78,4 +85,17 @@ test('what a beginner likes to drink decides which wines come first', () => {
     suggestedWines({ ...taste, datatype: 'Beginner', payload: surveys.Beginner })[0]?.type;
   expect(firstFor(likes('DARK', 'ESPRESSO', 'BLACK'))).toBe('RED');
   expect(firstFor(likes('FRUIT', 'LATTE', 'FRUIT'))).toBe('ROSÉ');
+});
+
+test.each<[string, number, TastePreferences]>([
+  ['whose answers only another phone knows', 100, { type: 'ENROLLMENT_WC.EXPERT' }],
+  ['that was begun again', 33, answered('ENROLLMENT_WC.EXPERT', ['RED'])!],
+])('of a completed survey %s, %i %% is known', (_, percent, told) => {
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [appliancesSlice, loadersSlice, utilsSlice, wineCellarSlice] }]);
+  const cellar = { macAddress: 'a', applianceTypeName: 'WC', attributes: { completeMyTasteProfile: 1 } } as const;
+  store.dispatch(appliancesSlice.actions.storeAppliances([cellar]));
+  store.dispatch(appliancesSlice.actions.setActiveApplianceId('a'));
+  store.dispatch(wineCellarSlice.actions.storeMyPreferences({ macAddress: 'a', profile: { payload: {}, ...told } }));
+  expect(valueOnce(store, useTaste).completion).toBe(percent);
 });

@@ -19,5 +19,5 @@ export function useTaste() {
     ask: () => dispatch(wineCellarSlice.actions.retrievePreferences()),
   });
   const isMarked = useFromAppliance((cellar) => Number(cellar?.attributes?.completeMyTasteProfile) === 1);
-  return { profile, completion: isMarked ? 100 : completionOf(profile), page };
+  return { profile, completion: completionOf(profile) || (isMarked ? 100 : 0), page };
 }

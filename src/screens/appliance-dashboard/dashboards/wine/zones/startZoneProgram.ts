@@ -7,6 +7,7 @@ import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { definitionValue } from '../../../model/programFacts';
+import { takenCommand } from './model/lastPrograms';
 import { zoneNames, type WCSection } from './model/zones';
 import { getLastPrograms } from './state/getLastPrograms';
 
@@ -63,7 +64,15 @@ export const startZoneProgram =
     const value = degrees || (reported?.[target]?.parNewVal ?? '');
     dispatch(actions.chooseSetting({ id: nanoid(), macAddress, name: target, value, request }));
 
-    const lastCommand = { timestamp: new Date().toISOString(), programName: program };
-    const lastPrograms = { ...getLastPrograms(state, macAddress), [section]: lastCommand };
+    const last = getLastPrograms(state, macAddress);
+    const taken = takenCommand(last[section], reported?.[target]?.parNewVal);
+    const former = taken && { timestamp: taken.timestamp, programName: taken.programName };
+    const lastCommand = {
+      timestamp: new Date().toISOString(),
+      programName: program,
+      celsius: degrees || undefined,
+      former,
+    };
+    const lastPrograms = { ...last, [section]: lastCommand };
     dispatch(utilsSlice.actions.setWCLastPrograms({ macAddress, lastPrograms }));
   };

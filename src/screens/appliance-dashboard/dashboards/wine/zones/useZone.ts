@@ -4,6 +4,7 @@ import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { takenCommand } from './model/lastPrograms';
 import { getWCPrograms, mapTempToWcCommand } from './model/winePrograms';
 import { zoneNames, type WCSection } from './model/zones';
 import { getLastPrograms } from './state/getLastPrograms';
@@ -22,7 +23,8 @@ export function useZone(section: WCSection) {
   const target = useSetting(names.target);
   const code = useSetting(names.program);
   const reportedAt = useFromAppliance((cellar) => cellar?.lastShadow?.parameters?.[names.target]?.lastUpdate);
-  const lastCommand = useAppSelector((state) => getLastPrograms(state, macAddress)[section]);
+  const last = useAppSelector((state) => getLastPrograms(state, macAddress)[section]);
+  const lastCommand = target.state === 'waiting' ? last : takenCommand(last, target.value);
   return {
     target: target.value,
     current: useParameter(names.current),

@@ -1,4 +1,5 @@
 import { defineEpic } from '@/app/core/defineEpic';
+import { isWC } from '@/appliances/model/ApplianceType';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { isSameValue } from '@/appliances/model/isSameValue';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -8,9 +9,11 @@ import { getLastPrograms } from './state/getLastPrograms';
 
 const { actions, selectors } = appliancesSlice;
 
-/** The zone for which a command starts a program. */
+/** The zone for which a command starts a program. Other appliances have a parameter of that name, too. */
 const sectionOf = (command: CommandPayload | undefined) =>
-  Object.values(WCSection).find((section) => command?.parameters[zoneNames[section].program]);
+  isWC(command?.applianceType)
+    ? Object.values(WCSection).find((section) => command?.parameters[zoneNames[section].program])
+    : undefined;
 
 /** What follows from the cloud's answer to a zone's program. */
 export const zoneEpics = [
@@ -30,7 +33,8 @@ export const zoneEpics = [
     const section = sectionOf(command);
     const last = getLastPrograms(state, macAddress);
     if (!section || last[section]?.programName !== command?.programName || problem === 'COMMAND_UNCONFIRMED') return [];
-    const { [section]: _, ...lastPrograms } = last;
-    return [utilsSlice.actions.setWCLastPrograms({ macAddress, lastPrograms })];
+    return [
+      utilsSlice.actions.setWCLastPrograms({ macAddress, lastPrograms: { ...last, [section]: last[section]?.former } }),
+    ];
   }),
 ];

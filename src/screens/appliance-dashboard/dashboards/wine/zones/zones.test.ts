@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { leaveSession } from '@/account/session/leaveSession';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';
 import { storage } from '@/platform/storage/storage';
@@ -14,6 +16,7 @@ import { stepsOf } from './model/zoneDraft';
 import { sendZones } from './sendZones';
 import { startZoneProgram } from './startZoneProgram';
 import { getLastPrograms } from './state/getLastPrograms';
+import { useZone } from './useZone';
 
 test.each([
   ['12.2', '°C', 12],
@@ -84,6 +87,7 @@ async function openCellar() {
   const { macAddress } = all.find(isPhysicalCellar)!;
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined());
+  await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
   const reported = () => appliancesSlice.selectors.getAppliance(state(), macAddress)!.lastShadow!.parameters!;
   return { macAddress, reported };
 }
@@ -106,8 +110,10 @@ test('both zones are set, the lower one first, and a refused one keeps its forme
   chosen.LOWER_ZONE = { program: 'PROGRAMS.WC.RED', degrees: 15 };
   chosen.UPPER_ZONE = before;
   set();
-  await vi.waitFor(() => expect(getLastPrograms(state(), macAddress).LOWER_ZONE).toBeUndefined());
+  const former = { timestamp: expect.any(String), programName: 'PROGRAMS.WC.IOT_WHISKY' };
+  await vi.waitFor(() => expect(getLastPrograms(state(), macAddress).LOWER_ZONE).toEqual(former));
   expect(reported().tempSelZ2?.parNewVal).toBe('17');
+  expect(valueOnce(world.store, () => useZone('LOWER_ZONE')).program).toBe(former.programName);
 });
 
 test('a program that keeps the temperature is under way once it’s sent, though its code is never reported', async () => {
@@ -119,6 +125,28 @@ test('a program that keeps the temperature is under way once it’s sent, though
     await vi.waitFor(() => expect(appliancesSlice.selectors.getWishOf(state(), macAddress, 'tempSel')).toBeUndefined());
     await vi.waitFor(() => expect(getLastPrograms(state(), macAddress).UPPER_ZONE?.programName).toBe(program));
   }
+});
+
+test('a program that the cellar never takes gives way to the former one, unless it comes after all', async () => {
+  const { macAddress, reported } = await openCellar();
+  const wish = () => appliancesSlice.selectors.getWishOf(state(), macAddress, 'tempSel');
+  const name = () => valueOnce(world.store, () => useZone('UPPER_ZONE')).program;
+  const start = async (program: string) => {
+    world.store.dispatch(startZoneProgram('UPPER_ZONE', { program, celsius: '' }));
+    await vi.waitFor(() => expect(name()).toBe(program));
+  };
+  await control(`appliances/${macAddress}/answers`, { answers: 'obeys' });
+  await start('PROGRAMS.WC.IOT_DESSERT');
+  await vi.waitFor(() => expect(wish()).toBeUndefined());
+
+  await control(`appliances/${macAddress}/answers`, { answers: 'silent' });
+  await start('PROGRAMS.WC.IOT_WHISKY');
+  const { value } = wish()!;
+  world.store.dispatch(appliancesSlice.actions.advanceWish({ wish: wish()!, stage: 'failed' }));
+  expect(name()).toBe('PROGRAMS.WC.IOT_DESSERT');
+  await control(`appliances/${macAddress}/status`, { tempSel: value });
+  await vi.waitFor(() => expect(reported().tempSel?.parNewVal).toBe(value));
+  expect(name()).toBe('PROGRAMS.WC.IOT_WHISKY');
 });
 
 test('the second zone is set once the first one is answered, though the phone is locked at once', async () => {

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { masksOf } from '@/appliances/model/getErrorCodes';
 import { fitsPrefix, slotsOf, withChange } from './contactSlots';
 import { convertSecondsTohhmmss, customOf, customOfParameters, isComplete, parametersOfCustom } from './customDiffuser';
@@ -6,9 +6,11 @@ import { CUSTOM_LEVEL, diffuserParams } from './diffuserLevels';
 import { isKnownError, titleOfError } from './faults';
 import { humidityLevels, percentOf } from './humidityLevels';
 import { purifierStateOf } from './purifierState';
-import { nextReminderDate, roomTitle } from './reminders';
+import { dayAndHourOf, nextReminderDate, roomTitle } from './reminders';
 import { modeLookOf } from './runningModes';
 import { overlapsDiffuser, proposedSlot, slotToSend } from './schedules';
+
+afterEach(() => void vi.unstubAllEnvs());
 
 test.each([
   [new Date(2026, 2, 11, 10), 2, '11:00', new Date(2026, 2, 11, 11)],
@@ -19,6 +21,18 @@ test.each([
   [new Date(2026, 2, 22, 10), 6, '09:30', new Date(2026, 2, 29, 9, 30)],
 ])('on %s a reminder for day %i at %s falls on %s', (now, day, time, due) => {
   expect(nextReminderDate({ day, time }, now)).toEqual(due);
+});
+
+test('a reminder’s time is shown on the phone’s clock, also if it names no time zone', () => {
+  vi.stubEnv('TZ', 'Asia/Kolkata');
+  const room = { id: 'a', name: 'Kitchen', active: true, editable: true };
+  const read = (date?: string) => dayAndHourOf({ ...room, date });
+  expect(['2026-03-11T20:00:00Z', '2026-03-11T20:00:00', 'soon', undefined].map(read)).toEqual([
+    { day: 3, time: '01:30' },
+    { day: 3, time: '01:30' },
+    undefined,
+    undefined,
+  ]);
 });
 
 test('a typed name stays as it is, also when it reads like a key', () => {

@@ -1,4 +1,4 @@
-import { minutesOfTime, timeOfDay, timeText, weekdayName, weekdayOf } from '@/app/core/dates';
+import { cloudDateOf, minutesOfTime, timeOfDay, timeText, weekdayName, weekdayOf } from '@/app/core/dates';
 import { getTranslatedText, translate } from '@/app/core/translate';
 import type { PurifierRoom } from '@/services/model/records/purifier';
 
@@ -22,8 +22,10 @@ export function nextReminderDate({ day, time }: DayAndHour, now = new Date()): D
   return inDays(daysAhead) > now ? inDays(daysAhead) : inDays(daysAhead + 7);
 }
 
-export const dayAndHourOf = ({ date }: PurifierRoom): DayAndHour | undefined =>
-  date && !Number.isNaN(Date.parse(date)) ? { day: weekdayOf(date), time: timeOfDay(date) } : undefined;
+export function dayAndHourOf({ date }: PurifierRoom): DayAndHour | undefined {
+  const next = cloudDateOf(date);
+  return Number.isNaN(next.getTime()) ? undefined : { day: weekdayOf(next), time: timeOfDay(next) };
+}
 
 export const dayAndHourText = ({ day, time }: DayAndHour) =>
   translate('AP.Q_BREVIA.WEEKLY_AT', { day: weekdayName(day), time: timeText(time) });

@@ -48,9 +48,9 @@ export interface Saving {
 export const knownWine = ({ vivinoWineId, year = null }: Partial<WineBottle>, stored: readonly WineBottle[]) =>
   vivinoWineId ? stored.find((wine) => wine.vivinoWineId === vivinoWineId && wine.year === year) : undefined;
 
-/** Determines the table's row and what to send: of more bottles only their quantity and the changed fields. */
+/** Determines the table's row and what to send: of a wine in the list only the changed fields. */
 export function changeOf({ wine, entered, isAdding, stored }: Saving): { change: Change; bottle: Partial<WineBottle> } {
-  if (!isAdding) return { change: 'changedWine', bottle: { ...wine, ...entered } };
+  if (!isAdding) return { change: 'changedWine', bottle: { ...entered, id: wine.id } };
   const quantity = entered.quantity ?? 1;
   const known = knownWine({ ...wine, ...entered }, stored);
   if (known) return { change: 'moreBottles', bottle: { ...entered, id: known.id, quantity } };

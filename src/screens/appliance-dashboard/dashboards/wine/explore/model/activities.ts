@@ -1,4 +1,4 @@
-import { isoDay } from '@/app/core/dates';
+import { cloudDateOf, isoDay } from '@/app/core/dates';
 import type { WineActivity } from '@/services/model/records/wineRecords';
 import type { Article } from '@/screens/content/articles/model/Article';
 import { WCEventType } from '../../model/wineEnums';
@@ -7,10 +7,12 @@ type Activity = Pick<WineActivity, 'id' | 'createdAt' | 'typeActivity'>;
 
 const { ADDED, ADDED_ONE, REMOVED, TASTED } = WCEventType;
 
+const dayOf = (moment: string) => isoDay(cloudDateOf(moment));
+
 /** Groups activities by local day, in the order of their first appearance. */
 export function getGroupedDailyActivities<Each extends Activity>(activities: readonly Each[]): Each[][] {
-  const days = new Set(activities.map(({ createdAt }) => isoDay(createdAt)));
-  return [...days].map((day) => activities.filter(({ createdAt }) => isoDay(createdAt) === day));
+  const days = new Set(activities.map(({ createdAt }) => dayOf(createdAt)));
+  return [...days].map((day) => activities.filter(({ createdAt }) => dayOf(createdAt) === day));
 }
 
 export const getAddedAndRemovedActions = <Each extends Activity>(activities: readonly Each[]) => ({
@@ -33,7 +35,7 @@ export function getArticlesAndHistoryData<Entry extends Pick<Article, 'date' | '
 ) {
   const placed = new Set<Each>();
   const unlessPlaced = (list: Each[]) => (list[0] && placed.has(list[0]) ? [] : list);
-  const onDays = (test: (day: string) => boolean) => activities.filter(({ createdAt }) => test(isoDay(createdAt)));
+  const onDays = (test: (day: string) => boolean) => activities.filter(({ createdAt }) => test(dayOf(createdAt)));
 
   return articles
     .filter(({ isFavorite }) => isFavorite || !onlyFavorites)

@@ -1,8 +1,10 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getArticlesAndHistoryData, getGroupedDailyActivities } from './activities';
 import { bannersAfter } from './bannersAfter';
 import { getWcErrorState } from './getWcErrorState';
+
+afterEach(() => void vi.unstubAllEnvs());
 
 const at = (day: number, hour = 12) => new Date(2026, 4, day, hour, 30).toISOString();
 const added = (id: string, createdAt: string) => ({ id, createdAt, typeActivity: 'ADDED' as const });
@@ -10,6 +12,10 @@ const added = (id: string, createdAt: string) => ({ id, createdAt, typeActivity:
 test('activities are grouped by the local day', () => {
   const groups = getGroupedDailyActivities([added('a', at(10, 23)), added('b', at(11, 0)), added('c', at(10, 0))]);
   expect(groups.map((group) => group.map(({ id }) => id))).toEqual([['a', 'c'], ['b']]);
+
+  vi.stubEnv('TZ', 'Asia/Kolkata');
+  const [evening, morning] = [added('d', '2026-05-10T20:00:00'), added('e', '2026-05-10T08:00:00')];
+  expect(getGroupedDailyActivities([evening, morning])).toEqual([[evening], [morning]]);
 });
 
 test('each activity stands once, with the article of its day or the next older one', () => {

@@ -1,4 +1,4 @@
-import { dateOf, isoDay, twoDigits, type Moment } from '@/app/core/dates';
+import { cloudDateOf, isoDay, twoDigits, type Moment } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import type { GlyphName } from '@/media/icons/model/glyphs';
 import { WCEventType } from '../../model/wineEnums';
@@ -13,10 +13,10 @@ export const getActionIcon = (event: WCEventType): GlyphName =>
 
 /** "Today", "Yesterday", or "03.02.2026". */
 export function getFormattedDate(moment: Moment, now: Date): string {
-  const day = isoDay(moment);
+  const date = cloudDateOf(moment);
+  const day = isoDay(date);
   if (day === isoDay(now)) return translate('WC.WINE_HISTORY.TODAY');
   const yesterday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1);
   if (day === isoDay(yesterday)) return translate('WC.WINE_HISTORY.YESTERDAY');
-  const date = dateOf(moment);
   return [twoDigits(date.getDate()), twoDigits(date.getMonth() + 1), date.getFullYear()].join('.');
 }

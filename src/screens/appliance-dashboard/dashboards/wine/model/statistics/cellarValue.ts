@@ -1,4 +1,5 @@
 import { endOfMonth, isSameMonth, startOfDay, subDays } from 'date-fns';
+import { cloudDateOf } from '@/app/core/dates';
 import { timeOf } from '@/app/core/timeOf';
 import { translate } from '@/app/core/translate';
 import type { WineActivity } from '@/services/model/records/wineRecords';
@@ -109,7 +110,7 @@ export function retrieveWinesValuesData(
     const isAhead = now < begin;
     // The first week's changes aren't reverted, as the chart starts with that week's result.
     if (!isAhead && index < WEEKS - 1) running += removed - added;
-    const isBeforeAll = firstActivity !== undefined && begin < new Date(firstActivity);
+    const isBeforeAll = firstActivity !== undefined && begin < cloudDateOf(firstActivity);
     const past = isBeforeAll ? 0 : running;
     const totalValue = now < until ? value : past;
     return {

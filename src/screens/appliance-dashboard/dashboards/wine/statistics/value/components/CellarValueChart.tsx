@@ -9,7 +9,7 @@ import { Chart } from '@/_shared/design-system/components/charts/Chart';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { DataVizPanelChartType } from '@/_shared/design-system/model/DataVizPanelChartType';
-import { dateText, isoDay } from '@/app/core/dates';
+import { cloudDateOf, dateText, isoDay } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { fixedText } from '@/app/core/units';
@@ -53,7 +53,10 @@ export function CellarValueChart() {
 
   return (
     <CardFrame padding={16} gap={12} borderRadius={16} testID="cellar-value-chart">
-      <PeriodSwitch periods={periods} hasEarlier={firstActivity !== undefined && isoDay(firstActivity) < from} />
+      <PeriodSwitch
+        periods={periods}
+        hasEarlier={firstActivity !== undefined && isoDay(cloudDateOf(firstActivity)) < from}
+      />
       {firstActivity && <MonthDrawer periods={periods} first={firstActivity} />}
       <View style={styles.figure}>
         <Typography variant="body_xs_regular" color={colors.doveGrey}>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
 import type { Periods } from '@/_shared/blocks/statistics/usePeriods';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
-import { dateText } from '@/app/core/dates';
+import { cloudDateOf, dateText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 
 interface MonthDrawerProps {
@@ -17,7 +17,7 @@ interface MonthDrawerProps {
 export function MonthDrawer({ periods: { period, move }, first }: MonthDrawerProps) {
   const [isOpen, setIsOpen] = useState(false);
   const current = addMonths(parseISO(period.from), -period.offset);
-  const earlier = differenceInCalendarMonths(current, new Date(first));
+  const earlier = differenceInCalendarMonths(current, cloudDateOf(first));
   if (earlier < 2) return null;
   return (
     <>
