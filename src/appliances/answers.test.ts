@@ -139,6 +139,8 @@ describe('status messages', () => {
     expect(connection()).toBe('CONNECTED');
     list([offline(5)]);
     expect(connection()).toBe('DISCONNECTED');
+    list([{ ...offline(30), macAddress: 'new' }]);
+    expect(selectors.getAppliance(state(), 'new')?.connectionStatus?.at).toBe(Date.parse(ago(30)));
   });
 
   test('about a started program count more than a list that was made before them', () => {

@@ -29,15 +29,15 @@ export const stageOf = ({ lastActivity }: Pick<Appliance, 'lastActivity'>) =>
  * connection status and program, and with the unit that is currently shown.
  */
 export function withNewerValues<T extends ListedAppliance>(received: T, known: Appliance | undefined): T {
-  if (!known) return received;
-  const connectionStatus = newerConnection(received, known.connectionStatus);
+  const connectionStatus = newerConnection(received, known?.connectionStatus);
+  const dated = { ...received, ...(connectionStatus && { connectionStatus }) };
+  if (!known) return dated;
   const own = received.lastShadow?.parameters ?? {};
   const newer = Object.entries(known.lastShadow?.parameters ?? {}).filter(([name, value]) =>
     isNewer(value, parameterOf(own, name)),
   );
   return {
-    ...received,
-    ...(connectionStatus && { connectionStatus }),
+    ...dated,
     ...(stageOf(known) > stageOf(received) && { lastActivity: known.lastActivity }),
     ...(known.unitName && !received.unitName && { unitName: known.unitName }),
     ...(newer.length > 0 && { lastShadow: { parameters: { ...own, ...Object.fromEntries(newer) } } }),

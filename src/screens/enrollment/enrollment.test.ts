@@ -365,6 +365,15 @@ describe('the next screen', () => {
     expect(opened).toEqual(['ExtendedWarranty', 'MyAppliances', 'Journey']);
   });
 
+  test('an appliance that only has another network comes home as a known one, and the next one doesn’t', () => {
+    world.store.dispatch(actions.setIsChangeWifi(true));
+    const arrivals = ['known', 'new'].map(() => {
+      world.store.dispatch(arriveHome());
+      return vi.mocked(NavigationService.replace).mock.lastCall?.[1];
+    });
+    expect(arrivals).toEqual([{ tabIndex: 0, isKnown: true }, { tabIndex: 0 }]);
+  });
+
   test.each([
     ['off', 'NoGpsOnEnrollment'],
     ['on', 'ApplianceConnectionStatusWaiting'],

@@ -1,4 +1,5 @@
 import { dayText } from '@/app/core/dates';
+import { timeOf } from '@/app/core/timeOf';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { typeToFullTypeName } from '@/appliances/model/applianceNames';
 
@@ -24,3 +25,7 @@ export const lastHeardOf = ({ lastShadow }: Appliance): string | undefined =>
     .map((parameter) => parameter?.lastUpdate ?? '')
     .sort()
     .at(-1);
+
+/** When the appliance was last known to be connected. It need not have reported anything before its connection ended. */
+export const lastOnlineOf = (appliance: Appliance) =>
+  Math.max(appliance.connectionStatus?.at ?? 0, timeOf(lastHeardOf(appliance)) || 0) || undefined;

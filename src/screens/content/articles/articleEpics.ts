@@ -3,6 +3,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { WidgetTypeName } from '@/app/frame/widgets/model/widgetCatalogue';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { articlesSubjectChosen } from '@/appliances/state/selectorActions';
 import { toldInWords } from '@/services/clients/contentTexts';
@@ -18,7 +19,9 @@ import { blogSlice } from './state/blogSlice';
 const { actions } = blogSlice;
 const { blogMicroservice: client } = httpClients;
 
-const widgetOf = (state: AppState) => widgetsSlice.selectors.getActiveWidget(state) ?? '';
+/** A widget may still be active below an appliance's page. */
+const widgetOf = (state: AppState) =>
+  (!appliancesSlice.selectors.getActiveApplianceId(state) && widgetsSlice.selectors.getActiveWidget(state)) || '';
 const petLanguages = (state: AppState) =>
   configSlice.selectors.getAvailableArticlesLanguages(state, WidgetTypeName.PET);
 const languagesOf = (state: AppState) => (isPetWidgetActive(widgetOf(state)) ? petLanguages(state) : undefined);

@@ -1,6 +1,8 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { addTexts, spokenLanguage } from '@/app/core/translate';
+import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { HttpService } from '@/services/HttpService';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { blogSlice, type Errand, type StorySubject } from './state/blogSlice';
@@ -27,6 +29,24 @@ test('pages add up newest first, also when one comes twice, and a chosen topic s
   expect(dates).toHaveLength(14);
   expect(dates).toEqual(dates.toSorted().toReversed());
   expect(selectors.getTopicsFilters(state()).filter(({ value }) => value)).toMatchObject([{ name: 'Laundry' }]);
+});
+
+test('an appliance that a notice has opened above the pets’ pages has no articles about pets', async () => {
+  onTestFinished(() => {
+    world.store.dispatch(widgetsSlice.actions.setActiveWidget(null));
+    world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(null));
+  });
+  const titlesFor = async (macAddress: string | null) => {
+    world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+    world.store.dispatch(actions.resetArticlesTopics());
+    world.store.dispatch(actions.retrieveInformationalBlogContent({ page: 1 }));
+    await ended('articles');
+    return selectors.getInformationalContent(state()).contents.map(({ title }) => title);
+  };
+  const usual = await titlesFor(null);
+  world.store.dispatch(widgetsSlice.actions.setActiveWidget('PET'));
+  expect(await titlesFor(null)).not.toEqual(usual);
+  expect(await titlesFor(world.applianceOf('WC').macAddress)).toEqual(usual);
 });
 
 test('topics are filtered by the service', async () => {

@@ -8,10 +8,10 @@ import { openInstead } from '../steps';
 /** Ends the enrollment at the home. A promotion opens above it, and the home's own proposal waits until that is closed. */
 export const arriveHome = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  const isNew = !selectors.isChangeWifiOnly(state);
-  const hasPromo = isNew && !!promoSlice.selectors.getPromoContent(state);
-  const arrival = arrivalOf(selectors.getApplianceData(state), selectors.getIsDosivant(state), isNew);
+  const isKnown = selectors.isChangeWifiOnly(state);
+  const hasPromo = !isKnown && !!promoSlice.selectors.getPromoContent(state);
+  const arrival = arrivalOf(selectors.getApplianceData(state), selectors.getIsDosivant(state));
   dispatch(enrollmentActions.resetEnrollmentData({ resetMixpanelApplianceParams: true }));
-  openInstead({ screen: 'MyAppliances', params: { ...arrival } });
+  openInstead({ screen: 'MyAppliances', params: { ...arrival, ...(isKnown && { isKnown }) } });
   if (hasPromo) NavigationService.navigate('Journey');
 };

@@ -169,9 +169,5 @@ test.each([
   ['AS', false, {}],
   ['WM', false, { tabIndex: 0, macAddress: 'm' }],
 ])('the home is told of a new %s', (applianceTypeName, isDosivant, arrival) => {
-  expect(arrivalOf({ applianceTypeName, macAddress: 'm' }, isDosivant, true)).toEqual(arrival);
-});
-
-test('a washing machine that only has another network isn’t welcomed again', () => {
-  expect(arrivalOf({ applianceTypeName: 'WM', macAddress: 'm' }, false, false)).toEqual({ tabIndex: 0 });
+  expect(arrivalOf({ applianceTypeName, macAddress: 'm' }, isDosivant)).toEqual(arrival);
 });

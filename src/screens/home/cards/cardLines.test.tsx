@@ -37,6 +37,13 @@ test.each<[string, Line, Partial<Appliance>, Record<string, string>, string]>([
   ['fridge that stands open', ActivityInfoREF, {}, { tempSelZ1: '4', door2StatusZ1: '1' }, 'A door is open'],
   ['fridge on holiday', ActivityInfoREF, {}, { tempSelZ1: '4', holidayMode: '1' }, 'Holiday'],
   [
+    'fridge on holiday whose freezer stands open',
+    ActivityInfoREF,
+    {},
+    { tempSelZ1: '4', holidayMode: '1', doorStatusZ2: '1' },
+    'A door is open',
+  ],
+  [
     'freezer with two zones',
     ActivityInfoFRE,
     { connectivity: 'wifible' },

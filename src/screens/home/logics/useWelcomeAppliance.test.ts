@@ -13,4 +13,5 @@ test('only a washing machine of the home is welcomed to the tank pass, not one t
   enrollmentFacts.with({ of: () => ({ isDosivant: true }) }).bring();
   expect(proposalFor(store.getState(), { macAddress: 'a' })?.flag).toBe('isVeskoDosivantBool');
   expect(proposalFor(store.getState())).toBeUndefined();
+  expect(proposalFor(store.getState(), { macAddress: 'a', isKnown: true })).toBeUndefined();
 });

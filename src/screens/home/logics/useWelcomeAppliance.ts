@@ -37,6 +37,7 @@ const proposals = [
 
 /** Only its status tells that a washing machine belongs to the tank pass. It may come later than the home opens. */
 export function proposalFor(state: AppState, params: Arrival = {}) {
+  if (params.isKnown) return undefined;
   const isForTanks = isInTankPass(appliancesSlice.selectors.getAppliance(state, params.macAddress ?? ''));
   return proposals.find(({ flag }) => params[flag] === true || (flag === 'isVeskoDosivantBool' && isForTanks));
 }

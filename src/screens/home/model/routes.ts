@@ -1,9 +1,11 @@
 import type { NoParams } from '@/app/core/Routes';
 import type { HubWidget } from '@/services/model/records/HubWidget';
 
-/** Route parameters about an appliance that has just been added. */
+/** Route parameters about an appliance that has just been added, or has changed its network. */
 export interface Arrival {
   macAddress?: string;
+  /** It only has another network, and needs no welcome. */
+  isKnown?: boolean;
   renameModalAC?: boolean;
   firstTapOnWineCard?: boolean;
   isVeskoDosivantBool?: boolean;

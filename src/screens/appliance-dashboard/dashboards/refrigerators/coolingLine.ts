@@ -5,12 +5,12 @@ import { reported, says, type Activity } from '@/screens/home/cards/model/Activi
 import { isDoorOpen } from './model/isDoorOpen';
 
 /**
- * The set temperature; with two zones that of the lower one, and `above` it the other. Neither a holiday nor an open door
+ * The set temperature; with two zones that of the lower one, and `above` it the other. Neither an open door nor a holiday
  * keeps food at it.
  */
 export function coolingLine(appliance: Appliance, celsius: Reading, above?: Reading): Activity {
-  if (reported(appliance, 'holidayMode') === '1') return says('REF.CARD.HOLIDAY');
   if (isDoorOpen(appliance)) return says('REF.HEADER.DOOR_OPEN');
+  if (reported(appliance, 'holidayMode') === '1') return says('REF.CARD.HOLIDAY');
   const temperature = temperatureText(celsius);
   if (above === undefined) return { text: translate('REF.CARD.SET_TO', { temperature }) };
   return { text: translate('REF.CARD.SET_TO_ZONES', { lower: temperature, upper: temperatureText(above) }) };

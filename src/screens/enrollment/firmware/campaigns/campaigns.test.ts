@@ -90,6 +90,9 @@ test.each([
   ['FAILED', 'FAILED', false],
   ['TIMED_OUT', 'UNCONFIRMED', false],
   ['SUCCEEDED and FAILED', 'UNCONFIRMED', false],
+  // Words that the app's table lacks.
+  ['COMPLETED', 'INSTALLED', 'aa'],
+  ['ABORTED', 'UNCONFIRMED', false],
 ])('an update is followed until it has %s', (end, outcome, updateCompletedToast) => {
   start(true);
   cloudLists('IN_PROGRESS');

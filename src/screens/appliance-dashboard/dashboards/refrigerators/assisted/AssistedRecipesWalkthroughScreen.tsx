@@ -18,7 +18,7 @@ import { useMinutesUntil } from '../timers/useMinutesUntil';
 import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
 import { AssistedStepCard } from './AssistedStepCard';
 import { IngredientsList } from './IngredientsList';
-import { isTimed, isTooWarm } from './model/recipeSteps';
+import { isTimed, isTooWarm, placeOfStep } from './model/recipeSteps';
 import { startRecipeStep } from './startRecipeStep';
 import { StartStepQuestion } from './StartStepQuestion';
 import { useAssistedRecipe } from './useAssistedRecipe';
@@ -41,8 +41,8 @@ export function AssistedRecipesWalkthrough() {
   }, [start]);
 
   const steps = recipe?.steps ?? [];
-  const timed = steps.findIndex(({ id }) => id === recipeTimer?.recipeStepId);
-  const resumed = timed < 0 ? 0 : timed + Number(isUp);
+  const timed = placeOfStep(steps, recipeTimer?.recipeStepId);
+  const resumed = timed < 0 ? placeOfStep(steps, params.after) + 1 : timed + Number(isUp);
   const place = Math.max(0, Math.min(params.step ? params.step - 1 : resumed, steps.length - 1));
   const step = steps[place];
   if (!recipe || !step) return <PageFrame title={translate('REF.RECIPES.RECIPE')} {...page} />;

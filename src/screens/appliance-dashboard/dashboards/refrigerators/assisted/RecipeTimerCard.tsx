@@ -5,12 +5,12 @@ import '@/services/clients/recipes/recipeTexts';
 import type { AssistedRecipeTimer } from '../state/timerState';
 import { TimerCard, type TimerRow } from '../timers/TimerCard';
 import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
-import { isTooWarm, settingOf } from './model/recipeSteps';
+import { isTooWarm, placeOfStep, settingOf } from './model/recipeSteps';
 
 export function RecipeTimerCard({ id, timer }: { id: string; timer: AssistedRecipeTimer }) {
   const { recipeDetail, recipeStepId, steps, endsAt, isExpired } = timer;
   const status = useRefrigeratorStatus();
-  const place = steps.findIndex((one) => one.id === recipeStepId);
+  const place = placeOfStep(steps, recipeStepId);
   const step = steps[place] ?? {};
   const setting = settingOf(step);
   const rows: TimerRow[] = setting

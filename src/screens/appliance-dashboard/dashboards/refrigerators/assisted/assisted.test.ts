@@ -6,7 +6,7 @@ import { getRefrigeratorStatus } from '../zones/state/refrigeratorStatus';
 import { getSelectedCategoriesTarNix } from '../zones/state/tarNixCategories';
 import { getRecipeTimerRequest } from './getRecipeTimerRequest';
 import { ingredientColumns, quantityText } from './model/ingredientColumns';
-import { canSet, isTooWarm } from './model/recipeSteps';
+import { canSet, isTooWarm, placeOfStep } from './model/recipeSteps';
 import { startRecipeStep } from './startRecipeStep';
 
 const { actions, selectors } = refrigeratorSlice;
@@ -49,18 +49,24 @@ test('the end of a step that this phone has started says nothing of a later star
   await endOf(10, 'another').toMatchObject({ recipeId: '2#REF', endsAt: undefined });
 });
 
-test('the end of a timer without a time zone is in UTC', async () => {
+test.each([
+  ['the end of a timer without a time zone is in UTC', '2026-03-02 10:00:00', '2026-03-02T10:00:00.000Z'],
+  ['a step whose id comes as a text is the one that this phone has started', undefined, '2100-01-01T00:00:00.000Z'],
+])('%s', async (_, told, endsAt) => {
   onTestFinished(() => void vi.restoreAllMocks());
   const { fetch: request } = globalThis;
-  const timers = { recipeId: '3#REF', endsAt: '2026-03-02 10:00:00' };
+  const timers = { recipeId: '3#REF', endsAt: told, body: { recipeStepId: '2', steps: [{ id: 1 }, { id: 2 }] } };
   vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) =>
     typeof address === 'string' && address.includes('recipe-timer')
       ? Response.json({ payload: { timers } })
       : request(address, options),
   );
+  const started = { macAddress: macAddress(), recipeId: '3#REF', recipeStepId: 2, endsAt: '2100-01-01T00:00:00.000Z' };
+  dispatch(actions.storeStartedRecipeStep(started));
   dispatch(actions.retrieveAssistedRecipeTimer());
   await soon(() => selectors.getAssistedRecipeTimer(state())?.recipeId).toBe('3#REF');
-  expect(selectors.getAssistedRecipeTimer(state())?.endsAt).toBe('2026-03-02T10:00:00.000Z');
+  const { steps, recipeStepId, endsAt: end } = selectors.getAssistedRecipeTimer(state())!;
+  expect([end, placeOfStep(steps, recipeStepId)]).toEqual([endsAt, 1]);
 });
 
 test('a step that sets the TarNix room ends its setting for other food', async () => {

@@ -21,7 +21,9 @@ function storeTimer(timers: RunningTimer, macAddress: string, started: StartedSt
   const { recipeDetail, recipeStepId = 0, steps = [] } = timers.body ?? {};
   const recipeId = timers.recipeId ?? recipeDetail?.idRef;
   const isSame =
-    started?.macAddress === macAddress && started.recipeId === recipeId && started.recipeStepId === recipeStepId;
+    started?.macAddress === macAddress &&
+    started.recipeId === recipeId &&
+    String(started.recipeStepId) === String(recipeStepId);
   // A timer that still runs after its end has been started anew by another phone.
   const ownEnd = isSame && Date.parse(started.endsAt) > Date.now() ? started.endsAt : undefined;
   const end = timeOf(timers.endsAt);

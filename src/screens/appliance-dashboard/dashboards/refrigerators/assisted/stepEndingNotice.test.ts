@@ -1,16 +1,25 @@
 import { expect, test, vi } from 'vitest';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { NoticeFinderInput } from '@/notifications/noticeFinders';
+import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { stepEndingNotice } from './stepEndingNotice';
 
 test.each([
-  [2, 3],
-  // The page itself knows which step's time is up.
-  [undefined, undefined],
-])('a notice about step %s leads to step %s', (timerStep, step) => {
+  [2, 'another', { step: 3 }],
+  // The page itself knows which step's time is up, or goes on after the one that this phone has started.
+  [undefined, 'a', { after: 21 }],
+  [undefined, 'another', {}],
+])('a notice about step %s, after a step started at %s, leads to %o', (timerStep, startedAt, place) => {
   const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
-  const confirmAction = { type: 'IN_APP_SCREEN' };
-  const activeNotification = { type: 'ASSISTED_RECIPE_STEP_ENDING', recipeId: '7', timerStep, confirmAction };
-  stepEndingNotice(() => {}).onConfirm!({ activeNotification } as NoticeFinderInput);
-  expect(navigate.mock.lastCall).toEqual(['AssistedRecipesWalkthrough', { id: '7', step }]);
+  const activeNotification = {
+    type: 'ASSISTED_RECIPE_STEP_ENDING',
+    macAddress: 'a',
+    recipeId: '7',
+    timerStep,
+    confirmAction: { type: 'IN_APP_SCREEN' },
+  };
+  const startedRecipeStep = { macAddress: startedAt, recipeId: '7', recipeStepId: 21, endsAt: '' };
+  const state = { refrigerator: { ...refrigeratorSlice.getInitialState(), startedRecipeStep } };
+  stepEndingNotice(() => {}).onConfirm!({ activeNotification, state } as unknown as NoticeFinderInput);
+  expect(navigate.mock.lastCall).toEqual(['AssistedRecipesWalkthrough', { id: '7', ...place }]);
 });

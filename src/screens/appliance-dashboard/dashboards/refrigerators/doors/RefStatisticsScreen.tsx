@@ -49,6 +49,7 @@ export function RefStatisticsScreen() {
       title={translate('REF.HEADER_BOX.DOOR')}
       periods={periods}
       hasEarlier={hasEarlier}
+      noEarlierReason={translate('STATISTICS.NO_OLDER')}
       status={answer.status}
       onRetry={answer.retry}
     >

@@ -56,7 +56,7 @@ export const isUpright595 = ({ seriesVersion }: Pick<Appliance, 'seriesVersion'>
 
 /** The parameter for a zone's target temperature. A cabinet with a single zone uses the one for zone 3. */
 export function temperatureParameterOf(status: RefrigeratorStatus, zone: RefrigeratorZone) {
-  if (status.isPremium) return getTempSel(zone === 'lower' ? zone : 'upper');
+  if (status.isPremium) return getTempSel(zone === 'lower' || zone === 'freezer' ? 'lower' : 'upper');
   const isOneCabinet = status.isUpright || (status.isFreezer && !status.isMonodoorFreezer);
   return isOneCabinet ? 'tempSelZ3' : getTempSel(zone);
 }

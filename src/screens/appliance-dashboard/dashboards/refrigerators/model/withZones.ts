@@ -25,9 +25,10 @@ export function withZones(
     );
   const functionOf = (room: Room) =>
     Object.entries(ownModes).find(([, own]) => modesOf(room).some((mode) => own.includes(mode)))?.[0];
-  const isWithoutFreezer = parameters.tempSelZ1 && !parameters.tempSelZ2 && modesOf('freezer').length === 0;
+  const named = ['freezer', 'chiller'].filter((zone) => modesOf(zone).length > 0);
+  const isWithoutFreezer = parameters.tempSelZ1 && !parameters.tempSelZ2;
   return {
-    zones: modesOf('chiller').length > 0 ? 'fridge|chiller' : isWithoutFreezer ? 'fridge' : undefined,
+    zones: named.length > 0 || isWithoutFreezer ? ['fridge', ...named].join('|') : undefined,
     vtRoom1: functionOf('vtRoom1'),
     vtRoom2: functionOf('vtRoom2'),
     ...attributes,

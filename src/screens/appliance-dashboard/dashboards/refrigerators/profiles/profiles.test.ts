@@ -114,7 +114,7 @@ test.each([
   expect(isInForce({ ...status, values: { ...status.values, holidayMode: '1' } }, party)).toBe(false);
 });
 
-test('a chiller is not treated as a freezer, and an upright is either a refrigerator or a freezer', () => {
+test('a profile sets a chiller to no freezing temperature, an upright to one, and two zones each to its own', () => {
   const status = getRefrigeratorStatus(state());
   const range = (minimumValue: number, maximumValue: number) => ({
     typology: 'range' as const,
@@ -126,4 +126,9 @@ test('a chiller is not treated as a freezer, and an upright is either a refriger
   const upright = { ...described({ tempSelZ3: range(-24, 8) }), isUpright: true, values: { tempSelZ3: '-18' } };
   expect(profileSettings(chiller, party.bigFamilyTemps)).toMatchObject([{ parameter: 'tempSelZ1', celsius: 2 }]);
   expect(profileSettings(upright, party.bigFamilyTemps)).toMatchObject([{ parameter: 'tempSelZ3', celsius: -24 }]);
+  const twoZones = { ...described({ tempSelUZ: range(-24, 8), tempSelLZ: range(-24, 8) }), isPremium: true };
+  expect(profileSettings(twoZones, party.bigFamilyTemps)).toMatchObject([
+    { parameter: 'tempSelUZ', celsius: 2 },
+    { parameter: 'tempSelLZ', celsius: -24 },
+  ]);
 });

@@ -96,14 +96,20 @@ test.each(Object.entries(refrigerators).filter(([name]) => !silent.includes(name
   },
 );
 
-test('a freezer that has modes shows, also if its temperature isn’t described', () => {
+test('a freezer that has modes shows, also if its temperature isn’t described, or a chiller has modes, too', () => {
   const store = open(refrigerators.velmora);
   const commands = commandsOf(refrigerators.velmora);
   const { tempSelZ2: _, ...parameters } = commands.settings!.setParameters!.parameters!;
   const settings = { ...commands.settings, setParameters: { ...commands.settings!.setParameters, parameters } };
   const untold = { ...commands, settings, applianceModel: { ...commands.applianceModel, attributes: [] } };
-  store.dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands: untold }));
-  expect(sectionsOf(getRefrigeratorStatus(store.getState())).map(({ zone }) => zone)).toEqual(['fridge', 'freezer']);
+  const zonesWith = (modes = {}) => {
+    const startProgram = { ...commands.startProgram, ...modes };
+    store.dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands: { ...untold, startProgram } }));
+    return sectionsOf(getRefrigeratorStatus(store.getState())).map(({ zone }) => zone);
+  };
+  const { 'PROGRAMS.REF.CHILLER': chiller } = commandsOf(refrigerators.sd60).startProgram!;
+  expect(zonesWith()).toEqual(['fridge', 'freezer']);
+  expect(zonesWith({ 'PROGRAMS.REF.CHILLER': chiller })).toEqual(['fridge', 'freezer', 'chiller']);
 });
 
 test.each([refrigerators.monodoor, refrigerators.upright306, freezers.monodoor, freezers.twoZones, freezers.upright])(

@@ -32,7 +32,6 @@ export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, button
   const hidden = useAppSelector(popupsSlice.selectors.allPopups);
   const [asked, setAsked] = useState<RobotButton>();
   const findMe = useFindMe();
-  const isCrowded = view.buttons.some(({ isRound }) => isRound);
 
   const act = ({ action, parameters }: RobotButton) => buttonClicked(action, parameters);
   const press = (button: RobotButton) => (button.asks && !hidden[button.asks] ? setAsked(button) : act(button));
@@ -63,7 +62,7 @@ export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, button
             testID: `robot-${action}`,
           } as const;
           return (
-            <View key={label} style={!isRound && (isWide ? styles.wide : isCrowded ? styles.grows : styles.half)}>
+            <View key={label} style={!isRound && (isWide ? styles.wide : styles.grows)}>
               {isRound ? (
                 <Button.Icon {...shared} accessibilityLabel={translate(label)} />
               ) : (
@@ -96,7 +95,6 @@ const styles = StyleSheet.create({
   // At the bottom corner of the drawing.
   badge: { position: 'absolute', top: 20, start: 16, width: 56, height: 176, pointerEvents: 'box-none' },
   wide: { width: '100%' },
-  half: { flexGrow: 1, flexBasis: '40%' },
   grows: { flexGrow: 1 },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
 });

@@ -26,4 +26,8 @@ export function canSet(status: RefrigeratorStatus, step: Temperatures) {
 export const isTooWarm = (status: RefrigeratorStatus, step: Temperatures) =>
   isOnHoliday(status) && settingOf(step)?.zone === 'vtRoom1';
 
+/** -1 if there's none. Ids come as numbers or as texts. */
+export const placeOfStep = (steps: readonly RecipeStep[], id: string | number | undefined) =>
+  steps.findIndex((step) => String(step.id ?? '') === String(id));
+
 export const isTimed = (step: RecipeStep) => Number(step.time) > 0;

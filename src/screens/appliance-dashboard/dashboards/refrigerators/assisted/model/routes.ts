@@ -5,7 +5,10 @@ export interface AssistedRecipeParams {
 declare module '@/app/core/Routes' {
   interface Routes {
     AssistedRecipeDetail: AssistedRecipeParams;
-    /** Without a `step` (counted from 1) it opens at the step of the recipe's timer. */
-    AssistedRecipesWalkthrough: AssistedRecipeParams & { step?: number };
+    /**
+     * Without a `step` (counted from 1) it opens at the step of the recipe's timer, or else after the step with the id
+     * `after`.
+     */
+    AssistedRecipesWalkthrough: AssistedRecipeParams & { step?: number; after?: number };
   }
 }
