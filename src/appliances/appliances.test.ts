@@ -14,6 +14,7 @@ import { frame } from '@/app/frame/register';
 import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { CacheService } from '@/services/CacheService';
 import { HttpService } from '@/services/HttpService';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { mapSendCommandPayload } from './mapSendCommandPayload';
@@ -87,14 +88,19 @@ beforeAll(async () => {
 
 afterAll(() => cloud.server.close());
 
-beforeEach(async () => {
-  HttpService.getInstance().setLocalLanguage('de');
-  cloud.received = [];
-  cloud.answers = { appliance: { payload: { appliances: home } } };
+/** Starts the app anew: what is stored on the phone is still there. */
+function restart() {
   store = createKuvStore();
   // There is no broker in this test, and without a live connection the app would poll the list.
   const withoutLive = { ...appliances, epics: appliances.epics?.filter(({ name }) => name !== 'startLive') };
   store.register([{ name: 'start', slices: [authSlice, demoSlice] }, frame, withoutLive]);
+}
+
+beforeEach(async () => {
+  HttpService.getInstance().setLocalLanguage('de');
+  cloud.received = [];
+  cloud.answers = { appliance: { payload: { appliances: home } } };
+  restart();
   const session = { sessionId: 's', sfIdToken: 'i', cognitoIdToken: 'c', cognitoIdentityId: 'me', sfAccessToken: 'a' };
   const authData = { ...session, sfUserId: 'u', sfPersonAccountId: 'p' };
   await firstValueFrom(AuthDataService.getInstance().updateAuthData(authData), { defaultValue: undefined });
@@ -125,6 +131,22 @@ test('a session begins with the list of appliances and what each is doing', asyn
   cloud.answers.appliance = { payload: { appliances: [] } };
   store.dispatch(actions.retrieveAppliances());
   await vi.waitFor(() => expect(selectors.getAppliances(state())).toEqual({}));
+});
+
+test('an answer without the list empties neither the home nor what is stored of it', async () => {
+  cloud.answers = { appliance: { payload: {} } };
+  const macs = () => Object.keys(selectors.getAppliances(state()));
+  for (const _ of ['first', 'second']) {
+    restart();
+    store.dispatch(sessionStarted());
+    await vi.waitFor(() => expect(macs()).toEqual([WASHER, OVEN]));
+  }
+  // Somebody without appliances gets the same answer.
+  await CacheService.getInstance().clear();
+  restart();
+  store.dispatch(sessionStarted());
+  await vi.waitFor(() => expect(selectors.isListLoaded(state())).toBe(true));
+  expect([macs(), selectors.getHttpError(state())]).toEqual([[], false]);
 });
 
 test('appliances that have gone offline are remembered, unless a paused tank pass has switched them off', async () => {

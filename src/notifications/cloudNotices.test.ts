@@ -18,13 +18,14 @@ import { localNotifications } from '@/platform/notifications/localNotifications'
 import { CacheService } from '@/services/CacheService';
 import { HttpService } from '@/services/HttpService';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { changeHistory } from './history/changeHistory';
 import { confirmNotice } from './manager/confirmNotice';
 import { requestFor } from './manager/useShownNotice';
 import type { ImmersivePopupProps } from './model/ImmersivePopupProps';
 import { FamilyNotice } from './model/familyNotices';
 import type { Notice } from './model/Notice';
 import { noticeActionTypes } from './model/NotificationAction';
-import { idOf } from './model/notificationRecords';
+import { idOf, type NotificationEntry } from './model/notificationRecords';
 import { countUnreadNotifications } from './state/activeNotifications';
 import { getShownNotifications } from './state/historyGroups';
 import { notificationsSlice, setNotificationSetting } from './state/notificationsSlice';
@@ -167,15 +168,20 @@ describe('the history', () => {
     expect(isShown()).toBe(false);
   });
 
-  test('leaves nothing in the phone’s own list once the last entry was read', async () => {
+  test('leaves nothing in the phone’s own list once all was read on its page, but not for one pressed message', async () => {
     const clear = vi.spyOn(localNotifications, 'removeAll');
-    const unread = selectors.getNotificationsList(state()).filter(({ readed }) => !readed);
-    for (const entry of unread.slice(1))
-      world.store.dispatch(actions.setAsReadNotification({ id: idOf(entry), title: '' }));
-    const left = () => selectors.getNotificationsList(state()).filter(({ readed }) => !readed).length;
-    await soon(() => expect(left()).toBe(1));
+    const clearBadge = vi.spyOn(localNotifications, 'clearBadge');
+    const unread = () => selectors.getNotificationsList(state()).filter(({ readed }) => !readed);
+    const readOnPage = (entry: NotificationEntry) =>
+      world.store.dispatch(changeHistory(actions.setAsReadNotification({ id: idOf(entry), title: '' })));
+    const [last, ...others] = unread();
+    others.forEach(readOnPage);
+    await soon(() => expect(unread()).toHaveLength(1));
+    world.store.dispatch(confirmNotice({ type: 'X', uiType: 'POPUP', historyId: idOf(last!) }));
+    await soon(() => expect(unread()).toEqual([]));
+    expect(clearBadge).toHaveBeenCalledOnce();
     expect(clear).not.toHaveBeenCalled();
-    world.store.dispatch(actions.setAsReadNotification({ id: idOf(unread[0]!), title: '' }));
+    readOnPage(last!);
     await soon(() => expect(clear).toHaveBeenCalledOnce());
   });
 });
@@ -189,6 +195,11 @@ test('a setting is written for the named appliance, whichever is open', async ()
 });
 
 test('the end of a program isn’t told to somebody who doesn’t want to know, but stands in the history', async () => {
+  // Known without opening the appliance.
+  await soon(
+    () => expect(['MW', 'KT'].map((type) => selectors.getSettingsOf(state(), macOf(type)))).toEqual([{}, {}]),
+    9000,
+  );
   const macAddress = macOf('WD');
   world.store.dispatch(setNotificationSetting({ data: { endOfCycle: false }, applianceId: macAddress }));
   await soon(() => expect(selectors.getSettingsOf(state(), macAddress)?.endOfCycle).toBe(false));
@@ -197,6 +208,13 @@ test('the end of a program isn’t told to somebody who doesn’t want to know, 
   await control('notices', { macAddress, sample: 'washed', title: 'Washed' });
   await soon(() => expect(newest()).toBe('Washed'));
   expect(selectors.getActiveNotification(state())).toBeUndefined();
+
+  // Who wants to be reminded at home has to be asked now.
+  world.store.dispatch(setNotificationSetting({ data: { geoEndOfCycle: true }, applianceId: macAddress }));
+  await soon(() => expect(selectors.getSettingsOf(state(), macAddress)?.geoEndOfCycle).toBe(true));
+  await control('notices', { macAddress, sample: 'washed', title: 'Washed again' });
+  await soon(() => expect(selectors.getActiveNotification(state())?.title).toBe('Washed again'));
+  world.store.dispatch(actions.clearActiveNotification());
 });
 
 test('what is told while the history is being read stands in it too', async () => {

@@ -7,9 +7,11 @@ import { notificationsSlice } from './state/notificationsSlice';
 const { retrieveNotifications, storeActiveNotification } = notificationsSlice.actions;
 const { getSettingsOf, wasTold } = notificationsSlice.selectors;
 
-/** Whether the person has turned off being told that a program has ended. */
-const isUnwanted = ({ type, macAddress = '', unit }: Notice, state: AppState) =>
-  isEndOfProgram(type) && getSettingsOf(state, macAddress, unit)?.endOfCycle === false;
+/** Whether the person doesn't want to know that a program has ended, not even at home. */
+function isUnwanted({ type, macAddress = '', unit }: Notice, state: AppState) {
+  const { endOfCycle, geoEndOfCycle } = getSettingsOf(state, macAddress, unit) ?? {};
+  return isEndOfProgram(type) && endOfCycle === false && !geoEndOfCycle;
+}
 
 /**
  * The actions for a notice that has arrived. The second time there's nothing to do. The broker brings each only once, so

@@ -34,6 +34,8 @@ interface CachedRead extends StoredRequest {
   byBody?: boolean;
   ignoreCache?: boolean;
   debug?: boolean;
+  /** Whether a response counts beside the cached one. */
+  replaces?: (data: unknown, cached: unknown) => boolean;
 }
 
 interface Entry {
@@ -133,7 +135,11 @@ export class CacheService extends Service {
       }
       const stale = read.keepFirstInvalidated ? entry : undefined;
       if (stale) emit(stale);
-      const answer = await this.ask(read, key, (data) => ({ data, lastTimestamp: formatISO(started) }));
+      const readNew: typeof readBody = (body, shape) => {
+        const found = readFull(body, shape);
+        return found && entry && read.replaces?.(found[0], entry.data) === false ? false : found;
+      };
+      const answer = await this.ask(read, key, (data) => ({ data, lastTimestamp: formatISO(started) }), readNew);
       if (!stale || !sameData(stale.data, answer.data)) emit(answer);
       if (!entry) this.removeOld(key).catch((error: unknown) => logger.warn('Old answers were not deleted', error));
     });
@@ -199,13 +205,13 @@ export class CacheService extends Service {
     });
   }
 
-  private ask(request: StoredRequest, key: string, toEntry: (data: Entry['data']) => Entry) {
+  private ask(request: StoredRequest, key: string, toEntry: (data: Entry['data']) => Entry, readNew = readFull) {
     const { method, baseURL, url, headers, data, params, timeout = 10_000, authenticate, withApiKeyString } = request;
     const { generation } = this;
     return new Promise<Answer<Entry['data']>>((resolve, reject) => {
       HttpService.getInstance()
         .request$(method, baseURL, url, headers, data, params, timeout, authenticate, withApiKeyString)
-        .pipe(demandShape(request.holds, readFull))
+        .pipe(demandShape(request.holds, readNew))
         .subscribe({
           next: (answer) => {
             const typed = answer as Answer<Entry['data']>;

@@ -2,6 +2,7 @@ import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/
 import type { HolidayMode } from '@/services/model/records/schedules';
 import { as, endpoints, type Body } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
+import { leftOut } from '@/services/model/readBody';
 import { maybe, recordOf, sift, something, withoutNulls, withoutAnyNulls } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
@@ -46,6 +47,8 @@ const isString = (value: unknown) => typeof value === 'string';
 
 const listed = { macAddress: isString, applianceTypeName: isString };
 
+type Home = Body<{ appliances: readonly ListedAppliance[] }>;
+
 /** A program, or another command, in an appliance's dictionary. */
 const definitions = maybe(recordOf(withoutNulls));
 const command = { parameters: definitions, ancillaryParameters: definitions };
@@ -61,9 +64,13 @@ export const appliancesEndpoints = endpoints({
   appliancesList: {
     method: 'GET',
     path: 'appliance',
-    answer: as<Body<{ appliances: readonly ListedAppliance[] }>>(),
+    answer: as<Home>(),
     holds: { payload: { appliances: withoutAnyNulls([listed]) } },
-    store: {},
+    // A list that's left out may be an empty one, but not before appliances that were stored.
+    store: {
+      replaces: ({ payload: { appliances } }: Home, { payload: known }: Home) =>
+        appliances !== leftOut || known.appliances.length === 0,
+    },
     demo: 'delayed',
   },
   retrieveAppliance: {

@@ -14,6 +14,7 @@ import { useForeground } from '@/app/core/useForeground';
 import { useToday } from '@/app/core/useToday';
 import { useNetwork } from '@/app/frame/utils/useNetwork';
 import { ConnectionStatus } from '@/services/model/utilsRecords';
+import { changeHistory } from '../history/changeHistory';
 import { idOf, MultipleModeSelection } from '../model/notificationRecords';
 import { getShownNotifications } from '../state/historyGroups';
 import { notificationsSlice } from '../state/notificationsSlice';
@@ -62,7 +63,7 @@ export function NotificationsScreen() {
       isLoading: loading,
       isDisabled: ids.length === 0,
       disabledReason: translate('NOTICES.CENTRE.CHOOSE_FIRST'),
-      onPress: () => dispatch(actions.setAsReadOrDeleteMultipleNotification({ actionType: mode, ids })),
+      onPress: () => dispatch(changeHistory(actions.setAsReadOrDeleteMultipleNotification({ actionType: mode, ids }))),
     },
     buttonSecondary: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress: choice.end },
   };

@@ -14,6 +14,7 @@ import { httpClients } from '@/services/httpClients';
 import { soundEntries } from '../model/historyEntries';
 import { idOf, MultipleModeSelection, type NotificationEntry } from '../model/notificationRecords';
 import { notificationsSlice } from '../state/notificationsSlice';
+import { clearTray, isAllRead } from './changeHistory';
 
 const { actions } = notificationsSlice;
 const { setRetrieveNotificationsLoading, updateNotificationLocally } = actions;
@@ -26,8 +27,6 @@ const PATIENCE_MS = 3000;
 
 /** The history may be that of years, and phones lose the connection whenever they are put away. */
 const SELDOM_MS = 10 * 60_000;
-
-const isAllRead = (state: AppState) => getNotificationsList(state).every(({ readed }) => readed);
 
 const hasFailed = (state: AppState) => getHistoryStatus(state) === 'failed';
 
@@ -46,22 +45,17 @@ function withNews(history: Entries, before: Entries, now: Entries) {
 const loader = (isLoading: boolean): Action => setRetrieveNotificationsLoading(isLoading);
 const onFailure = () => [actions.changeNotificationsFailed()];
 
-function clearTray() {
-  const phone = PushLocalNotificationService.getInstance();
-  void phone.setBadgeNumber(0);
-  void phone.removeNotifications();
-}
-
 /** The store is only changed after the service has confirmed. */
 export const historyEpics = [
-  /** Once nothing is unread, nothing on the phone may say so. */
-  defineEpic('clearTrayOfRead', updateNotificationLocally, 'sideBySide', (_, state) => {
-    if (isAllRead(state)) clearTray();
-  }),
-  /** They were read on another phone. What this one shows may also be its own reminders, so they stay. */
-  defineEpic('clearBadgeOfRead', actions.storeNotifications, 'sideBySide', (_, state) => {
-    if (isAllRead(state)) void PushLocalNotificationService.getInstance().setBadgeNumber(0);
-  }),
+  /** What the phone still shows stays: it may be its own reminders, or have been told since the history was read. */
+  defineEpic<Action>(
+    'clearBadgeOfRead',
+    [actions.storeNotifications, updateNotificationLocally],
+    'sideBySide',
+    (_, state) => {
+      if (isAllRead(state)) void PushLocalNotificationService.getInstance().clearBadge();
+    },
+  ),
   /**
    * The broker tells only who listens. What came before was missed, so it's read once the connection has been made, but
    * seldom. The list of notices reads it whenever it's opened.

@@ -6,6 +6,7 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { retrieveAllWashingNotificationsSettings } from '@/appliances/maintenance/retrieveAllWashingNotificationsSettings';
+import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { noticeSlots } from '../noticeSlots';
@@ -18,6 +19,9 @@ const client = httpClients.notificationsMicroService;
 
 /** The delay between two requests in a home with many appliances. */
 const PAUSE_MS = 200;
+
+/** Other types with a setting for the end of a program. */
+const tellingEnds: ReadonlySet<string> = new Set<ApplianceType>(['OV', 'MW', 'KT', 'NC']);
 
 /**
  * The owner of the settings: the given appliance, or by default the open appliance, probe or widget; with the given
@@ -57,7 +61,13 @@ export const settingsEpics = [
     'latest',
     (_, state) => {
       const appliances = Object.values(getAppliances(state));
-      const missing = retrieveAllWashingNotificationsSettings(appliances, selectors.allNotificationsSettings(state));
+      const known = selectors.allNotificationsSettings(state);
+      const others = appliances
+        .filter(({ macAddress, applianceTypeName }) => tellingEnds.has(applianceTypeName) && !known[macAddress])
+        .map(({ macAddress, applianceTypeName }) =>
+          actions.retrieveNotificationSettings({ macAddress, applianceTypeName }),
+        );
+      const missing = [...retrieveAllWashingNotificationsSettings(appliances, known), ...others];
       return untilSessionEnds(from(missing).pipe(concatMap((request) => of(request).pipe(delay(PAUSE_MS)))));
     },
   ),

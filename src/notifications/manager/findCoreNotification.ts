@@ -2,6 +2,7 @@ import { isFamilyNotice } from '../model/familyNotices';
 import { translate } from '@/app/core/translate';
 import { isWC } from '@/appliances/model/ApplianceType';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { systemSettings } from '@/platform/settings/systemSettings';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { openDashboard } from '../actions/openDashboard';
 import { NotificationTypes } from '../model/NotificationRequest';
@@ -33,11 +34,13 @@ const rows: NoticeRows = {
     message: 'NOTICES.ENERGY_PLAN_MISSED.MESSAGE',
   },
   LOCATION_NEEDED: {
-    confirmLabel: 'GLOBALS.GENERAL.GO_TO_MY_SETTINGS',
-    cancelLabel: 'NOTICES.NO_THANKS',
     title: 'NOTICES.LOCATION_NEEDED.TITLE',
     message: 'NOTICES.LOCATION_NEEDED.MESSAGE',
-    onConfirm: ({ dispatch }) => void dispatch(utilsSlice.actions.openSettings()),
+    ...(systemSettings.canOpen && {
+      confirmLabel: 'GLOBALS.GENERAL.GO_TO_MY_SETTINGS',
+      cancelLabel: 'NOTICES.NO_THANKS',
+      onConfirm: ({ dispatch }) => void dispatch(utilsSlice.actions.openSettings()),
+    }),
   },
   MAINTENANCE_DUE: { ...toAppliance, picture: 'notice-care' },
   VWC_ENROLLMENT_NOTIFICATION: {

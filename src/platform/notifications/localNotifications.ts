@@ -24,4 +24,8 @@ export const localNotifications: LocalNotifications = {
   async setBadge(count) {
     await Notifications.setBadgeCountAsync(count);
   },
+  async clearBadge() {
+    const shown = await Notifications.getPresentedNotificationsAsync();
+    if (shown.length === 0) await Notifications.setBadgeCountAsync(0);
+  },
 };

@@ -44,4 +44,7 @@ export const localNotifications: LocalNotifications = {
   async setBadge(count) {
     await navigator.setAppBadge?.(count).catch(() => undefined);
   },
+  clearBadge() {
+    return this.setBadge(0);
+  },
 };

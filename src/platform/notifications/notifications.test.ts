@@ -6,6 +6,8 @@ import { receivedNotifications } from './receivedNotifications.ts';
 const phone = vi.hoisted(() => ({
   handler: undefined as unknown,
   scheduled: [] as { trigger: { delivery?: string } }[],
+  shown: [] as string[],
+  badge: 1,
 }));
 
 vi.mock('expo-notifications', () => {
@@ -17,6 +19,9 @@ vi.mock('expo-notifications', () => {
     addNotificationReceivedListener: subscribe,
     addNotificationResponseReceivedListener: subscribe,
     getLastNotificationResponse: () => null,
+    getPresentedNotificationsAsync: async () => phone.shown,
+    // Without a badge, phones show no notifications either.
+    setBadgeCountAsync: async (count: number) => Object.assign(phone, { badge: count, ...(!count && { shown: [] }) }),
   };
 });
 
@@ -40,4 +45,13 @@ test('only a timer may wake a sleeping phone: other notifications can be late', 
   await localNotifications.show({ ...notification, isTimer: true });
   await localNotifications.show(notification);
   expect(phone.scheduled.map(({ trigger }) => trigger.delivery)).toEqual(['alarmClock', undefined]);
+});
+
+test('the badge is cleared only if no message goes with it', async () => {
+  phone.shown = ['The door was open'];
+  await localNotifications.clearBadge();
+  expect(phone).toMatchObject({ shown: ['The door was open'], badge: 1 });
+  phone.shown = [];
+  await localNotifications.clearBadge();
+  expect(phone.badge).toBe(0);
 });

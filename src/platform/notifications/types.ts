@@ -23,7 +23,10 @@ export interface LocalNotifications {
   cancel(id: string): Promise<void>;
   /** Removes the notifications that are already shown. */
   removeAll(): Promise<void>;
+  /** With 0, phones also remove all notifications that are shown. */
   setBadge(count: number): Promise<void>;
+  /** Clears the badge, unless a notification is shown. */
+  clearBadge(): Promise<void>;
 }
 
 /** A notification that the phone has received: a push message, or a local one. */

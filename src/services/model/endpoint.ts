@@ -52,8 +52,14 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
    * is an error, and is neither cached nor emitted.
    */
   holds?: ShapeOf<Data>;
-  /** Caches the response on the device; `ttl` in minutes. With `byBody` the request's body is part of the cache key. */
-  store?: { ttl?: number; keepFirstInvalidated?: boolean; byBody?: boolean } | 'staleFirst' | 'staleFirstDaily';
+  /**
+   * Caches the response on the device; `ttl` in minutes. With `byBody` the request's body is part of the cache key. If a
+   * response doesn't count beside the cached one, by `replaces`, it's an error.
+   */
+  store?:
+    | { ttl?: number; keepFirstInvalidated?: boolean; byBody?: boolean; replaces?: (data: any, cached: any) => boolean }
+    | 'staleFirst'
+    | 'staleFirstDaily';
   /** The timeout in milliseconds; by default 20000, or 10000 for a cached operation. */
   timeout?: number;
   /**

@@ -1,7 +1,8 @@
 import { isRecord, sift, type Shape } from './shape';
 
+/** Where a record belongs, an empty list is nothing, too. */
 const isNothing = (value: unknown) =>
-  value == null || value === '' || (isRecord(value) && Object.keys(value).length === 0);
+  value == null || value === '' || (typeof value === 'object' && Object.keys(value).length === 0);
 
 /** What a record's only list is called doesn't matter. */
 function onlyListIn(content: unknown): unknown {
@@ -19,15 +20,16 @@ const formOf = (shape: Shape | undefined) => (typeof shape === 'function' ? shap
  * services may leave out a list or a record that would be empty, also together with all that's around it.
  */
 function inForm(content: unknown, shape: Shape | undefined): unknown {
+  if (Array.isArray(content) && sift(content, shape)) return content;
   const form = formOf(shape);
   if (Array.isArray(form)) return isNothing(content) ? leftOut : (onlyListIn(content) ?? content);
   if (!isRecord(form)) return isNothing(content) ? undefined : content;
   const names = Object.keys(form);
   if (names[0] === 'payload') return { payload: inForm(content, form.payload) };
-  if (Array.isArray(content)) return names.length === 1 ? { [names[0]!]: content } : content;
-  if (!isNothing(content) && !isRecord(content)) return content;
-  const record = { ...(content as Record<string, unknown> | undefined) };
   const [first = ''] = names;
+  const members = Array.isArray(content) && names.length === 1 ? { [first]: content } : content;
+  if (!isNothing(members) && !isRecord(members)) return members;
+  const record = { ...(members as Record<string, unknown> | undefined) };
   const isList = names.length === 1 && Array.isArray(formOf(form[first]));
   if (isList && record[first] === undefined) record[first] = onlyListIn(record);
   for (const name of names) record[name] = inForm(record[name], form[name]);
@@ -40,7 +42,7 @@ const isFramed = (value: unknown): value is { payload: unknown } => isRecord(val
 function isFailure(body: unknown): boolean {
   if (!isRecord(body)) return false;
   const names = isFramed(body) ? /^error(s|Message|Type)?$/ : /^(message|error(s|Message|Type)?)$/;
-  const isTold = (value: unknown) => (Array.isArray(value) ? value.length > 0 : !!value && !isNothing(value));
+  const isTold = (value: unknown) => !!value && !isNothing(value);
   return Object.entries(body).some(([name, value]) => names.test(name) && isTold(value));
 }
 

@@ -44,6 +44,8 @@ export class PushLocalNotificationService extends Service {
   /** Cancels a notification that hasn't been shown yet. */
   cancelNotification = (id: string) => this.logged(localNotifications.cancel(id));
   setBadgeNumber = (count: number) => this.logged(localNotifications.setBadge(count));
+  /** Clears the number on the app's icon, unless a notification is shown. */
+  clearBadge = () => this.logged(localNotifications.clearBadge());
   /** Removes the notifications that are already shown. */
   removeNotifications = () => this.logged(localNotifications.removeAll());
 

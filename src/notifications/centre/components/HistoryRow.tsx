@@ -10,6 +10,7 @@ import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { changeHistory } from '../../history/changeHistory';
 import { actionOf } from '../../manager/confirmNotice';
 import { sendsCommand, type NotificationAction } from '../../model/NotificationAction';
 import { idOf, type NotificationEntry } from '../../model/notificationRecords';
@@ -52,7 +53,7 @@ export function HistoryRow({ entry, choice }: HistoryRowProps) {
   }
 
   const read = () => {
-    if (!entry.readed) dispatch(setAsReadNotification({ id: idOf(entry), title: entry.title }));
+    if (!entry.readed) dispatch(changeHistory(setAsReadNotification({ id: idOf(entry), title: entry.title })));
   };
   const buttonOf = (label: string | undefined, action: NotificationAction | undefined) => {
     if (!label || !action || (isPast && sendsCommand(action))) return undefined;
@@ -67,7 +68,7 @@ export function HistoryRow({ entry, choice }: HistoryRowProps) {
 
   return (
     <SwipeWrapper
-      swipeToRight={{ onSwipeComplete: () => dispatch(deleteNotification([idOf(entry)])) }}
+      swipeToRight={{ onSwipeComplete: () => dispatch(changeHistory(deleteNotification([idOf(entry)]))) }}
       swipeToLeft={{ onSwipeComplete: read }}
       disableToRight={entry.deletable === false}
       disableToLeft={entry.readed}
