@@ -113,7 +113,7 @@ journey('a new account opens with the code from the e-mail', async ({ page, serv
 
   await fill('NAME_FIELD', 'Ada');
   await fill('SURNAME_FIELD', 'Lovelace');
-  await fill('EMAIL_FIELD', 'ada@kuv.example');
+  await fill('EMAIL_FIELD', 'home@kuv.example');
   await fill('PASSWORD_FIELD', 'Engine1843');
   await page.getByRole('button', { name: 'Create account' }).click();
   await page.getByText('Enter the password again.').waitFor();
@@ -123,7 +123,13 @@ journey('a new account opens with the code from the e-mail', async ({ page, serv
   await page.getByRole('menuitem', { name: 'Italy' }).click();
   await page.getByRole('checkbox', { name: 'I accept the terms' }).click();
   await page.getByRole('checkbox', { name: 'I accept the licence' }).click();
-  await page.getByRole('button', { name: 'Create account' }).click();
+  const submit = page.getByRole('button', { name: 'Create account' });
+  await submit.click();
+  // Its message comes into sight.
+  const refusal = async () => (await page.getByText('Our service hasn’t accepted').boundingBox())!.y;
+  await expect.poll(refusal).toBeLessThan((await submit.boundingBox())!.y);
+  await fill('EMAIL_FIELD', 'ada@kuv.example');
+  await submit.click();
   await page.getByRole('heading', { name: 'Check your email' }).waitFor();
 
   // The next code's page doesn't show the error of this one.

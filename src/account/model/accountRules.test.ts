@@ -59,6 +59,7 @@ describe('sign-in', () => {
     [{ response: { status: 429, data: { error: { code: 'TOO_MANY_ATTEMPTS' } } } }, 'TOO_MANY_ATTEMPTS'],
     [failed(400, 'invalid grant'), 'WRONG_CREDENTIALS'],
     [failed(429), 'TOO_MANY_ATTEMPTS'],
+    [failed(408), 'SERVICE_FAILED'],
     [failed(500, 'internal error'), 'SERVICE_FAILED'],
     [new Error('Network Error'), 'NO_ANSWER'],
   ])('puts %j into words', (failure, text) => {

@@ -36,7 +36,7 @@ function codeIn(failure: unknown): CIAM_ERROR | undefined {
 export function isRefusal(failure: unknown): boolean {
   if (!(failure instanceof Error)) return failure != null;
   const { status = 0 } = (failure as AnyFailure).response ?? {};
-  return status >= 400 && status < 500;
+  return status >= 400 && status < 500 && status !== 408;
 }
 
 /** What a refusal means; `usual` if its words aren't known. Undefined if the request has failed for another reason. */

@@ -24,6 +24,7 @@ const hadNoAnswer = (failure: unknown) =>
  */
 export function formProblem(failure: unknown, usual?: CIAM_ERROR): FormProblem {
   const code = refusalCode(failure, usual);
-  if (code) return byCode[code];
+  // Only the sign-in asks for a password that the service knows.
+  if (code) return byCode[code === 'INVALID_CREDENTIALS' ? (usual ?? code) : code];
   return { textKey: hadNoAnswer(failure) ? 'CIAM.SIGN_IN.NO_ANSWER' : 'CIAM.SIGN_IN.SERVICE_FAILED' };
 }

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -16,6 +17,7 @@ import { Notice } from '../components/Notice';
 import { authSlice } from '../state/authSlice';
 import { integrateData } from './integrateData';
 import { useDropdownCountries } from './useDropdownCountries';
+import { NOTICE, useScrollToField } from './useScrollToField';
 
 const questions = [
   { name: 'marketing', textKey: 'CIAM.DATA_INTEGRATION.MARKETING' },
@@ -41,7 +43,13 @@ function DataIntegrationForm() {
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const isSent = useRef(false);
+  const { scrollRef, fieldRef, scrollToField } = useScrollToField();
   const { marketing, privacyThirdParties } = given;
+
+  const showField = useEffectEvent(scrollToField);
+  useEffect(() => {
+    if (hasFailed) showField(NOTICE);
+  }, [hasFailed]);
 
   const send = async () => {
     if (isSent.current || marketing === undefined || privacyThirdParties === undefined || !userInfoDataPayload) return;
@@ -71,6 +79,7 @@ function DataIntegrationForm() {
       }
       title={translate('CIAM.DATA_INTEGRATION.TITLE')}
       subtitle={translate('CIAM.DATA_INTEGRATION.SUBTITLE')}
+      scrollRef={scrollRef}
       buttons={{
         buttonPrimary: {
           variant: 'primaryNeutral',
@@ -109,7 +118,11 @@ function DataIntegrationForm() {
           })}
         </Box>
       </Box>
-      {hasFailed && <Notice text={translate('CIAM.DATA_INTEGRATION.FAILED')} />}
+      {hasFailed && (
+        <View ref={fieldRef(NOTICE)}>
+          <Notice text={translate('CIAM.DATA_INTEGRATION.FAILED')} />
+        </View>
+      )}
     </AccountPage>
   );
 }

@@ -1,9 +1,10 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { expect, screen, userEvent } from 'storybook/test';
+import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { getStore } from '@/app/core/storeHandle';
 import { asPage } from '@/notifications/asPage';
 import { AccessibilityIDs } from '../model/accessibilityIds';
 import { authSlice } from '../state/authSlice';
+import { CiamScreen } from './CiamScreen';
 import { ForgotPswScreen } from './ForgotPswScreen';
 
 const answer = () => void getStore().dispatch(authSlice.actions.resetPasswordChangeStatus('REQUEST_SENT'));
@@ -28,5 +29,25 @@ export const OnlyItsOwnRequestLeadsToTheCode: StoryObj<typeof meta> = {
     await expect(repeated).toBeInTheDocument();
     answer();
     await screen.findByTestId(AccessibilityIDs.Otp);
+
+    // No code was typed that could be wrong.
+    await userEvent.click(screen.getByRole('button', { name: 'Send a new code' }));
+    getStore().dispatch(authSlice.actions.resetPasswordError({ message: 'not now' }));
+    await screen.findByText(/Our service hasn’t accepted/);
+  },
+};
+
+/** The sign-in lies below while the password is changed. */
+export const TheSignInForgetsTheOldPassword: StoryObj<typeof meta> = {
+  render: () => <CiamScreen />,
+  async play() {
+    const password = await screen.findByTestId(AccessibilityIDs.Password);
+    await userEvent.type(password, 'Waschtag-1{Enter}');
+    await waitFor(() => expect(document.querySelector('[aria-invalid=true]')).not.toBeNull());
+    getStore().dispatch(authSlice.actions.resetPasswordChangeStatus('PASSWORD_CHANGED'));
+    await waitFor(() => expect(document.querySelector('[aria-invalid=true]')).toBeNull());
+    await expect(password).toHaveValue('');
+    await userEvent.type(password, 'Waschtag-3{Enter}');
+    await waitFor(() => expect(document.querySelector('[aria-invalid=true]')).not.toBeNull());
   },
 };

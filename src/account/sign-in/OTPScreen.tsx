@@ -63,7 +63,7 @@ export function OTPScreen() {
       setNotice({ textKey: 'CIAM.OTP.RESENT', kind: 'success' });
     } catch (error) {
       logger.warn('[resend code]', error);
-      const { field, textKey } = formProblem(error);
+      const { field, textKey } = formProblem(error, 'GENERIC_INV_OTP');
       // The service no longer knows this attempt, so no code can finish it.
       const isOver = field === 'code';
       if (isOver) unfinishedSignUp.giveUp(sessionId);
@@ -106,7 +106,7 @@ export function OTPScreen() {
           autoFocus
         />
       </Box>
-      {problem && !problem.field && <Notice text={translate(problem.textKey)} />}
+      {problem && problem.field !== 'code' && <Notice text={translate(problem.textKey)} />}
       {notice && <Notice kind={notice.kind} text={translate(notice.textKey)} />}
     </AccountPage>
   );

@@ -25,7 +25,7 @@ import { authSlice } from '../state/authSlice';
 import { useDropdownCountries } from './useDropdownCountries';
 import { useFieldOrder } from './useFieldOrder';
 import { useRegistrationForm } from './useRegistrationForm';
-import { useScrollToField } from './useScrollToField';
+import { NOTICE, useScrollToField } from './useScrollToField';
 
 const consents = [
   { name: Field.TERMS_AND_CONDITIONS, labelKey: 'CIAM.REGISTRATION.TERMS', testID: 'TERMS_CHECKBOX' },
@@ -57,6 +57,7 @@ function RegistrationForm() {
 
   const refusal = sent && !isLoading && failure != null ? formProblem(failure, 'DATA_REFUSED') : undefined;
   const refusedField = refusal?.field === 'email' || refusal?.field === 'password' ? refusal.field : undefined;
+  const refusalPlace = refusal && (refusedField ?? NOTICE);
 
   const problemOf = (name: Parameters<typeof shownProblem>[0]) => {
     const isRefused = name === refusedField && sent?.[refusedField] === values[refusedField];
@@ -88,8 +89,8 @@ function RegistrationForm() {
 
   const showField = useEffectEvent(scrollToField);
   useEffect(() => {
-    if (refusedField) showField(refusedField);
-  }, [refusedField]);
+    if (refusalPlace) showField(refusalPlace);
+  }, [refusalPlace]);
 
   const inOrder = useFieldOrder(fieldNames, handleFormSubmit);
   const typedField = ({ name, labelKey, isPassword, ...field }: TypedField) => {
@@ -165,7 +166,11 @@ function RegistrationForm() {
           );
         })}
       </Box>
-      {refusal && !refusedField && <Notice text={translate(refusal.textKey)} />}
+      {refusal && !refusedField && (
+        <View ref={fieldRef(NOTICE)}>
+          <Notice text={translate(refusal.textKey)} />
+        </View>
+      )}
       <LeaveQuestion isChanged={!isAccepted && Object.values(values).some(Boolean)} />
     </AccountPage>
   );

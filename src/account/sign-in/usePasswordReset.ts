@@ -17,10 +17,10 @@ export function usePasswordReset() {
   const { email = '' } = useKuvRoute<'ForgotPsw'>().params;
   const form = useForm({ email, password: '', confirmPassword: '' }, passwordResetProblems);
   // Otherwise the answer is a late one, to a request of an earlier visit.
-  const [hasAsked, setHasAsked] = useState(false);
+  const [asked, setAsked] = useState<{ otp?: string }>();
   const [awaitsCode, setAwaitsCode] = useState(false);
   // A wrong code resets the phase, but the person stays on the code page.
-  if (phase === PASSOWORD_CHANGE_PHASE.REQUEST_SENT && hasAsked && !awaitsCode) setAwaitsCode(true);
+  if (phase === PASSOWORD_CHANGE_PHASE.REQUEST_SENT && asked && !awaitsCode) setAwaitsCode(true);
 
   const forget = useCallback(() => {
     dispatch(actions.resetPasswordChangeStatus(null));
@@ -37,18 +37,18 @@ export function usePasswordReset() {
     awaitsCode,
     isChanged: phase === PASSOWORD_CHANGE_PHASE.PASSWORD_CHANGED,
     problem:
-      !isLoading && failure != null ? formProblem(failure, awaitsCode ? 'GENERIC_INV_OTP' : 'DATA_REFUSED') : undefined,
+      !isLoading && failure != null ? formProblem(failure, asked?.otp ? 'GENERIC_INV_OTP' : 'DATA_REFUSED') : undefined,
     send(otp?: string) {
       form.submit();
       if (isLoading || !form.isValid) return;
       forget();
-      setHasAsked(true);
+      setAsked({ otp });
       dispatch(actions.resetPassword({ email: form.values.email.trim(), password: form.values.password, otp }));
     },
     /** Back to address and password. */
     startOver() {
       forget();
-      setHasAsked(false);
+      setAsked(undefined);
       setAwaitsCode(false);
     },
   };

@@ -3,6 +3,9 @@ import type { ScrollView, View } from 'react-native';
 
 const ABOVE = 24;
 
+/** The name of a message that belongs to no single field. */
+export const NOTICE = 'notice';
+
 /** Brings a field of a long form into view by its name. */
 export function useScrollToField() {
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { formProblem, type FormProblem } from '../model/formProblem';
 import { missingInSignIn } from '../model/signInRules';
+import { authSlice, PASSOWORD_CHANGE_PHASE } from '../state/authSlice';
 import { signIn } from './signIn';
 
 /** The state of the sign-in form: values, error, and whether a request is in progress. */
@@ -14,6 +15,18 @@ export function useSignIn() {
   const [isBusy, setIsBusy] = useState(false);
   // A ref, since a second tap may come before the next render.
   const isSent = useRef(false);
+  const isPasswordNew =
+    useAppSelector(authSlice.selectors.getPasswordChangePhase) === PASSOWORD_CHANGE_PHASE.PASSWORD_CHANGED;
+  const [wasPasswordNew, setWasPasswordNew] = useState(false);
+
+  if (isPasswordNew !== wasPasswordNew) {
+    setWasPasswordNew(isPasswordNew);
+    // What was refused here was the old one.
+    if (isPasswordNew && problem) {
+      setPassword('');
+      setProblem(undefined);
+    }
+  }
 
   const submit = async () => {
     if (isSent.current) return undefined;

@@ -2,7 +2,7 @@ import type { RequestStatus } from '@/account/family/model/sharingStatuses';
 import type { SharingGroup, SharingInvitation } from '@/account/model/SharingGroup';
 import { endpoints, type Body } from './endpoint';
 import { get, post, put, remove, type Done } from './rows';
-import { text } from './shape';
+import { isRecord, something } from './shape';
 
 /** Pages read the group after each of these, but an earlier answer may come last. */
 const groupChange = { drops: 'group' };
@@ -13,7 +13,7 @@ export const sharingEndpoints = endpoints({
   retrieveMultiAccountMyGroupInfo: get<() => Body<SharingGroup>>('group', { holds: { payload: { users: [{}] } } }),
   createInvitation: post<() => Body<SharingInvitation>>('invitation', groupChange),
   retrieveInvitation: get<(code: string) => Body<SharingInvitation>>('invitation/:code', {
-    holds: { payload: { code: text } },
+    holds: { payload: (invitation) => isRecord(invitation) && something(invitation) },
   }),
   updateInvitation: put<(answer: { code: string; status: RequestStatus }) => Body<SharingInvitation>>(
     'invitation/:code',

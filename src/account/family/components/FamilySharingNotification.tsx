@@ -14,7 +14,7 @@ export function FamilySharingNotification({ invitation }: { invitation: SharingI
       <Illustration name="WELCOME" size="xl" />
       <Box gap={8} paddingHorizontal={8}>
         <Typography variant="title_md" textAlign="center" headingLevel={2}>
-          {translate('MULTI_ACCOUNT.INVITATION_TITLE', { name: name || email })}
+          {translate('MULTI_ACCOUNT.INVITATION_TITLE', { name: name || email || translate('NOTICES.FAMILY.SOMEBODY') })}
         </Typography>
         {!!name && (
           <Typography variant="body_sm_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>

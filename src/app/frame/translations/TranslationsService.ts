@@ -61,8 +61,8 @@ export class TranslationsService extends Service {
   }
 
   /** Switches the app's language and stores the choice. False when its texts can't be loaded. */
-  changeLanguage(language: string): Promise<boolean> {
-    return this.whileLoading(async () => {
+  async changeLanguage(language: string): Promise<boolean> {
+    const isChanged = await this.whileLoading(async () => {
       const texts = await this.textsOf(language, true);
       const isDevices = language === getDeviceLang('shrunk');
       if (!texts && !isDevices) return false;
@@ -74,6 +74,8 @@ export class TranslationsService extends Service {
       speak(texts ? language : 'en', texts ?? {});
       return true;
     });
+    if (isChanged) void this.renew();
+    return isChanged;
   }
 
   private async whileLoading<Result>(work: () => Promise<Result>): Promise<Result> {

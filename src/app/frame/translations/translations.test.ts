@@ -22,6 +22,7 @@ const device = vi.spyOn(navigator, 'language', 'get');
 /** The maker's files, by their names: here without a form for each number, and without our variables. */
 const makersFiles: Record<string, object> = {
   nl: { MY_APPLIANCES: { DASHBOARD: { TITLE: 'Mijn apparaten' } } },
+  de: { RECIPE: { SALMON: 'Lachs' } },
   en: Object.fromEntries(
     Object.keys(appTexts).map((key) => [key.replace(/\.(zero|one|other)$/, ''), 'From the maker']),
   ),
@@ -76,6 +77,13 @@ test('a chosen language shows at once, and is there again after a restart', asyn
   await restart();
   env.API_URL = addressOf('api/');
   expect([translate(TITLE), spokenLanguage()]).toEqual(['Mijn apparaten', 'nl']);
+});
+
+test('a chosen language that comes with the app gets the maker’s texts, too', async () => {
+  offered = ['de'];
+  expect(await TranslationsService.getInstance().changeLanguage('de')).toBe(true);
+  expect(translate(TITLE)).toBe('Meine Geräte');
+  await vi.waitFor(() => expect(translate('RECIPE.SALMON')).toBe('Lachs'));
 });
 
 test('a language without texts is refused, and the present one stays', async () => {
