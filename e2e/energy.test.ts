@@ -24,6 +24,7 @@ journey('an error is shown when saving a plan fails after its page was left', as
   await planWash(page, served, control);
   await control('faults', { path: 'smartgrid/options', isChange: true, status: 500 });
   await page.getByTestId('save').click();
+  await page.getByTestId('answer-start').click();
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByText('Your energy plan wasn’t saved').waitFor();
   await endFaults(served.cloud);
@@ -35,6 +36,7 @@ journey(
     await control('speed', { answerMs: 50 });
     const washer = await planWash(page, served, control);
     await page.getByTestId('save').click();
+    await page.getByTestId('answer-start').click();
 
     // Somebody washes the load at the machine itself.
     await page.getByTestId('withdraw-plan').waitFor();

@@ -248,17 +248,17 @@ test('a group’s schedule carries the phone’s offset and starts every member,
 });
 
 test.each([
-  ['{"scheduledPrograms":[null,"<html>",{"id":"a"}],"scheduledProgramsMaintenance":null}', []],
+  ['{"scheduledPrograms":[null,"<html>",{"id":"a"}],"scheduledProgramsMaintenance":null}', [{ id: 'a' }], []],
   [
     '{"scheduledPrograms":{"0":{"id":"a"}},"scheduledProgramsMaintenance":[{"id":"b"}]}',
+    [{ id: 'a' }],
     [{ id: 'b', maintenance: true }],
   ],
-  ['[{"id":"a"}]', []],
-  ['[{"id":"a","days":null,"start":null}]', []],
-])('the valid schedules in %s are listed', (answer, scheduledProgramsMaintenance) => {
+  ['{"scheduledProgramsMaintenance":[{"id":"b"}]}', [], [{ id: 'b', maintenance: true }]],
+  ['[{"id":"a"}]', [{ id: 'a' }], []],
+  ['[{"id":"a","days":null,"start":null}]', [{ id: 'a' }], []],
+  ['null', [], []],
+])('the valid schedules in %s are listed', (answer, scheduledPrograms, scheduledProgramsMaintenance) => {
   for (const action of storeAcSchedules(JSON.parse(answer), 'unit', true)) world.store.dispatch(action);
-  expect(ofClimate.getACScheduledPrograms(state())).toEqual({
-    scheduledPrograms: [{ id: 'a' }],
-    scheduledProgramsMaintenance,
-  });
+  expect(ofClimate.getACScheduledPrograms(state())).toEqual({ scheduledPrograms, scheduledProgramsMaintenance });
 });

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { filtersSlice } from '@/app/frame/state/filtersSlice';
 import { useTutorials } from '@/app/frame/tutorials/useTutorials';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { isWM } from '@/appliances/model/ApplianceType';
 import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 import { modalsSlice } from '@/notifications/state/modalsSlice';
 import { NewFeatureBanner } from '@/screens/content/banners/components/NewFeatureBanner';
@@ -73,7 +74,8 @@ export function ProgramListScreen() {
         ) : (
           <View style={styles.page}>
             <Title isVisible={isHeaderVisible} programsNumber={programList.length} />
-            <NewFeatureBanner page="PROGRAMS" />
+            {/* It would move the rows that a washing machine's tips point at. */}
+            {!(isNew && isWM(applianceType)) && <NewFeatureBanner page="PROGRAMS" />}
             <ProgramsFilters
               quick={quick}
               onWashingType={(washingType) => setProgramFiltersAndList(washingType)}

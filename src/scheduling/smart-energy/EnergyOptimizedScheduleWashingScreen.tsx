@@ -13,7 +13,10 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useNow } from '@/app/core/useNow';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useStart } from '@/appliances/hooks/useStart';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
+import type { ProgramStart } from '@/programs/start/model/ProgramStart';
+import { showStartReminder } from '@/programs/start/questions/confirmation';
 import { withoutDelay } from '@/screens/appliance-dashboard/dashboards/laundry/model/withoutDelay';
 import { programTitle } from '../forms/model/stepValues';
 import { EnumFrequency } from '../model/frequency';
@@ -55,27 +58,33 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   const offered = navigationParams?.energyOptimizedCommand;
   const planned = plan?.scheduledCommand;
   const source = offered ?? { ...planned?.setupStart, programName: planned?.scheduledProgram };
-  const start = withoutDelay({ command: source }).command;
-  const { programName, parameters, ancillaryParameters } = start;
-  const { minutes, kWh } = energyOfStart(appliance.applianceTypeName, start, commands, cycleDurationForEnergy);
+  const selected = withoutDelay({ command: source });
+  const { programName, parameters, ancillaryParameters } = selected.command;
+  const { applianceTypeName, macAddress } = appliance;
+  const { minutes, kWh } = energyOfStart(applianceTypeName, selected.command, commands, cycleDurationForEnergy);
 
-  function save(window: StartWindow) {
-    const changes = {
-      ...withWindow(window),
-      programName,
-      aCOptions: parameters,
-      acAncillaryParameters: ancillaryParameters,
-      applianceOptions: source.applianceOptions,
-      frequency: EnumFrequency.ONCE,
-    };
-    submit(smartGridOptionsOf(appliance, undefined, changes, provider, true), showDashboard);
-  }
+  const { start, isStarting } = useStart<ProgramStart>({
+    macAddress,
+    questions: [showStartReminder],
+    send() {
+      const changes = {
+        ...withWindow(draft.values),
+        programName,
+        aCOptions: parameters,
+        acAncillaryParameters: ancillaryParameters,
+        applianceOptions: source.applianceOptions,
+        frequency: EnumFrequency.ONCE,
+      };
+      submit(smartGridOptionsOf(appliance, undefined, changes, provider, true), showDashboard);
+    },
+  });
 
   const [programRow] = smartSolarScheduleAC;
   const { title, description } = providerTexts(provider);
   return (
     <DraftPage
       {...saving}
+      isSaving={saving.isSaving || isStarting}
       draft={draft}
       title={headerContent().headerName}
       isLeftClose
@@ -87,7 +96,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
         description: translate('SMART_ENERGY.NO_PROGRAM_DESCRIPTION'),
       }}
       saveLabel={translate('SMART_ENERGY.PLAN.SAVE')}
-      onSave={save}
+      onSave={() => start({ selected, minutes })}
       problem={draft.values.start === draft.values.end ? translate('BLOCKS.SCHEDULE.NO_LENGTH') : undefined}
       isSaved={saving.isSaved || cancelling.isCancelled}
       removeButton={

@@ -5,7 +5,7 @@ import type {
   GroupSchedules,
   ScheduledProgram,
 } from '@/services/model/records/schedules';
-import { sift, withoutNulls } from '@/services/model/shape';
+import { isRecord, sift, withoutNulls } from '@/services/model/shape';
 import { airConditionerSlice } from './airConditionerSlice';
 import { scheduleSlice } from './scheduleSlice';
 
@@ -13,7 +13,7 @@ const { actions: airConditioner } = airConditionerSlice;
 const { actions: schedule } = scheduleSlice;
 
 /** The response may have an array, or an object with indices as keys. Entries that aren't objects are left out. */
-const recordsIn = <Schedule>(list: readonly Schedule[] | Record<string, Schedule> | undefined): Schedule[] =>
+const recordsIn = <Schedule>(list: readonly Schedule[] | Record<string, Schedule> | null | undefined): Schedule[] =>
   Object.values(list ?? {}).flatMap((entry) => (sift(entry, withoutNulls) || []) as readonly Schedule[]);
 
 // Schedules are always stored by their owner's id, and also as the active list if that owner is active.
@@ -30,13 +30,14 @@ export function storePrograms(
   ];
 }
 
-/** A bare list has the schedules of programs. */
+/** A bare list has the schedules of programs. A service that has none may say null, or leave out either list. */
 export function storeAcSchedules(
-  given: AirConditionerSchedules | readonly AirConditionerSchedule[],
+  given: AirConditionerSchedules | readonly AirConditionerSchedule[] | null,
   macAddress: string,
   isOpen: boolean,
 ): Action[] {
-  const lists: Partial<AirConditionerSchedules> = 'scheduledPrograms' in given ? given : { scheduledPrograms: given };
+  const isNamed = isRecord(given) && ('scheduledPrograms' in given || 'scheduledProgramsMaintenance' in given);
+  const lists = (isNamed ? given : { scheduledPrograms: given }) as Partial<AirConditionerSchedules>;
   const scheduledPrograms = recordsIn(lists.scheduledPrograms);
   const scheduledProgramsMaintenance = recordsIn(lists.scheduledProgramsMaintenance).map((cleaning) => ({
     ...cleaning,
@@ -48,10 +49,10 @@ export function storeAcSchedules(
   ];
 }
 
-export function storeGroupSchedules(given: GroupSchedules, groupId: string, isOpen: boolean): Action[] {
+export function storeGroupSchedules(given: GroupSchedules | null, groupId: string, isOpen: boolean): Action[] {
   const schedules = {
-    scheduledGroupPrograms: recordsIn(given.scheduledGroupPrograms),
-    scheduledGroupProgramEnd: recordsIn(given.scheduledGroupProgramEnd),
+    scheduledGroupPrograms: recordsIn(given?.scheduledGroupPrograms),
+    scheduledGroupProgramEnd: recordsIn(given?.scheduledGroupProgramEnd),
   };
   return [
     ...(isOpen ? [airConditioner.storeGroupProgramSchedule(schedules)] : []),

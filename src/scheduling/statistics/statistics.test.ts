@@ -87,6 +87,18 @@ test('requests for mode changes are served in turn, and a failure leaves what wa
   expect(selectors.getRetrieveChangeMode(state())[0]?.timestamp).toBe(second);
 });
 
+test('what was never recorded is an empty list, though the service leaves out the payload', async () => {
+  await ask(actions.storeRetrieveChangeMode(periodRequest(macOf('WH'), periodOf('month', -1, Date.now()))));
+  expect(selectors.getRetrieveChangeMode(state())).not.toEqual([]);
+  const fetched = vi.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ payload: null }));
+  const longAgo = { macAddress: macOf('WH'), from: '2001-01-01', to: '2001-01-31' };
+  await ask(actions.storeRetrieveChangeMode(longAgo));
+  await ask(actions.retrieveRefStatistics(longAgo));
+  await ask(actions.retrieveTemperatureTrend(longAgo));
+  fetched.mockRestore();
+  expect([selectors.getRetrieveChangeMode(state()), selectors.openDoorStatistics(state())]).toEqual([[], []]);
+});
+
 test("a water heater's meters grow as it heats", async () => {
   const heater = macOf('HW');
   const reading = (name: 'energyTotalCp' | 'temp') =>

@@ -1,8 +1,10 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
+import { logger } from '@/app/core/logger';
 import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
+import { leftOut } from '@/services/model/readBody';
 import { readingsByStep, sharesByStep } from './air-conditioner/model/byStep';
 import { byWeek } from './air-conditioner/model/byWeek';
 import { FilterDate } from './model/vocabulary';
@@ -33,8 +35,9 @@ function statisticsEpic<Request, Data>(name: string, { call, store, ...row }: St
 
 const inLowerCase = (request: AcRequest) => ({ ...request, filter: request.filter.toLowerCase() });
 
-function required<Payload>(payload: Payload | undefined, what: string, request: object): Payload {
-  if (!payload) throw new Error(`Missing ${what} (${JSON.stringify(request)})`);
+/** A service that has recorded nothing may leave out the payload. */
+function noted<Payload>(payload: Payload, what: string, request: object): Payload {
+  if (!payload || payload === leftOut) logger.warn(`Missing ${what} (${JSON.stringify(request)})`);
   return payload;
 }
 
@@ -76,7 +79,7 @@ export const statisticsEpics = [
     on: actions.retrieveRefStatistics,
     order: 'inTurn',
     call: ({ macAddress, from, to }) => client.retrieveRefDoorStats(macAddress, from, to),
-    store: ({ payload }, request) => actions.setRefOpenDoor(required(payload, 'REF statistics', request)),
+    store: ({ payload }, request) => actions.setRefOpenDoor(noted(payload, 'REF statistics', request)),
     failureText: 'Uncaught error in epic retrieve-ref-statistics:',
   }),
   statisticsEpic('retrieveStatisticsProgram', {
@@ -100,7 +103,7 @@ export const statisticsEpics = [
   statisticsEpic('retrieveTemperatureTrendEpic', {
     on: actions.retrieveTemperatureTrend,
     call: (request) => client.getTemperatureTrend(request),
-    store: ({ payload }) => actions.storeTemperatureTrend(payload.data),
+    store: ({ payload }, request) => actions.storeTemperatureTrend(noted(payload, 'temperature trend', request)?.data),
     failureText: 'Uncaught error in epic retrieve-temperature-trend:',
   }),
   statisticsEpic('retrieveOvStatisticsProgram', {
@@ -113,7 +116,7 @@ export const statisticsEpics = [
     order: 'inTurn',
     call: (request) => client.retrieveChangeMode(request),
     store: ({ payload }, request) =>
-      actions.setRetrieveChangeMode(required(payload, 'REF statistics change mode', request)),
+      actions.setRetrieveChangeMode(noted(payload, 'REF statistics change mode', request)),
     failureText: 'Uncaught error in epic retrieve-ref-statistics change mode:',
   }),
   statisticsEpic('retrieveInverterStatistics', {

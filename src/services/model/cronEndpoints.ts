@@ -8,7 +8,7 @@ import type {
 import type { HeatPumpSchedule } from './records/heatPump';
 import type { NewPurifierSchedule, PurifierRoom, PurifierSchedule } from './records/purifier';
 import { endpoints, type Body } from './endpoint';
-import { maybe, maybeAsSent, numeric, text, withoutAnyNulls } from './shape';
+import { isRecord, maybe, maybeAsSent, numeric, text, withoutAnyNulls } from './shape';
 import { freshFor, get, inDemo, keptFor, notInDemo, post, put, remove, whole, type Done } from './rows';
 
 type OfMac<More = {}> = { macAddress: string } & More;
@@ -19,6 +19,8 @@ type EndOf<Target> = Target & { scheduleEnd?: boolean };
 /** In the demo it completes without a value after the usual delay, so that loaders are shown and hidden. */
 const laterNothing = { demo: 'emptyLater' } as const;
 
+/** May also be an object with indices as keys. A service that has none leaves it out. */
+const groupSchedules = Object.assign((list: unknown) => Array.isArray(list) || isRecord(list), { form: [] as const });
 const groupChange = { drops: 'air-conditioner-group', ...notInDemo };
 const HEAT_PUMP = 'air-to-water/schedule/:macAddress';
 /** Without its key a schedule can't be told from others. Some hold their temperatures as text. */
@@ -51,6 +53,7 @@ export const cronEndpoints = endpoints({
     'air-conditioner-group/:groupId',
     keptFor(0),
     laterNothing,
+    { holds: { scheduledGroupPrograms: groupSchedules, scheduledGroupProgramEnd: groupSchedules } },
   ),
   sendACGroupScheduleProgram: post<(schedule: OfGroup) => Done>('air-conditioner-group', groupChange),
   updateACGroupScheduleProgram: put<(schedule: OfGroup, id: string) => Done>('air-conditioner-group/:id', groupChange),

@@ -7,8 +7,10 @@ import { hobsEndpoints } from './hobsEndpoints';
 import { labelInventoryEndpoints } from './labelInventoryEndpoints';
 import { notificationsEndpoints } from './notificationsEndpoints';
 import { onboardingEndpoints } from './onboardingEndpoints';
+import { profileHabitEndpoints } from './profileHabitEndpoints';
 import { readBody } from './readBody';
 import { robotEndpoints } from './robotEndpoints';
+import { sharingEndpoints } from './sharingEndpoints';
 import { statisticsEndpoints } from './statisticsEndpoints';
 import { utilityEndpoints } from './utilityEndpoints';
 import { wineCellarEndpoints } from './wineCellarEndpoints';
@@ -132,6 +134,18 @@ test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>
     { scheduling: [{ SK: 'a', name: 'Away', period: {} }] },
   ],
   [
+    'no schedules of a group',
+    cronEndpoints.getACGroupScheduledPrograms,
+    {},
+    { scheduledGroupPrograms: [], scheduledGroupProgramEnd: [] },
+  ],
+  [
+    'a group’s schedules with indices for keys, and no end time',
+    cronEndpoints.getACGroupScheduledPrograms,
+    { payload: { scheduledGroupPrograms: { 0: { id: 'a' } }, scheduledGroupProgramEnd: null } },
+    { scheduledGroupPrograms: { 0: { id: 'a' } }, scheduledGroupProgramEnd: [] },
+  ],
+  [
     'news with null for its tags',
     configEndpoints.getDiscoverSection,
     { payload: { discover: [{ id: 1, tag: null }] } },
@@ -141,6 +155,15 @@ test.each<[what: string, row: { holds?: object }, body: unknown, read: unknown]>
   ['no words about saved tabs', utilityEndpoints.setTabs, {}, {}],
   ['no cheap hours yet', utilityEndpoints.getEcoDelayStart, {}, { payload: {} }],
   ['no settings for notices', notificationsEndpoints.retrieveNotificationSettings, {}, { payload: {} }],
+  ['a list of none', notificationsEndpoints.retrieveNotificationSettings, { payload: [] }, { payload: {} }],
+  ['no pets, in an envelope', utilityEndpoints.retrievePetData, { payload: [] }, []],
+  ['no profile, in a list', profileHabitEndpoints.retrieveProfileHabit, { payload: [] }, { payload: undefined }],
+  [
+    'an invitation that doesn’t repeat its code',
+    sharingEndpoints.retrieveInvitation,
+    { from: { name: 'Eva' } },
+    { payload: { from: { name: 'Eva' } } },
+  ],
   ['no introduction', onboardingEndpoints.retrieveOnboarding, { payload: null }, { payload: undefined }],
   ['contacts, bare', configEndpoints.retrieveAssistance, { phone: '1' }, { payload: { phone: '1' } }],
   ['filters in an envelope', hobsEndpoints.getFilters, { payload: { diets: [] } }, { diets: [] }],

@@ -17,8 +17,8 @@ import type {
   SmartGridStatistics,
   TemperatureTrend,
 } from './records/statistics';
-import { freshFor, get, inDemo, keptByBody, keptFor, post, type Done } from './rows';
-import { demanded, fits, isRecord, maybe, recordOf, sift, text } from './shape';
+import { aList, freshFor, get, inDemo, keptByBody, keptFor, post, type Done } from './rows';
+import { fits, isRecord, maybe, recordOf, sift, text } from './shape';
 
 type OfMac<More = {}> = { macAddress: string } & More;
 
@@ -45,12 +45,9 @@ const programStatistics = {
 
 /** The use of appliances, and their consumption. */
 export const statisticsEndpoints = endpoints({
-  getTemperatureTrend: post<(wanted?: ProgramsRequest) => Body<ProgramStatistics & { data?: TemperatureTrend }>>(
-    'getStatistics',
-    programStatistics,
-    keptByBody(0),
-    inDemo,
-  ),
+  getTemperatureTrend: post<
+    (wanted?: ProgramsRequest) => Body<(ProgramStatistics & { data?: TemperatureTrend }) | undefined>
+  >('getStatistics', programStatistics, keptByBody(0), inDemo),
   retrieveStatistics: post<(wanted: ProgramsRequest, isHob?: boolean) => Body<ProgramStatistics | undefined>>(
     'getStatistics',
     programStatistics,
@@ -68,7 +65,7 @@ export const statisticsEndpoints = endpoints({
     'doors-stats/:macAddress?from=:from&to=:to',
     { service: 'utils' },
     keptFor(5),
-    { holds: { payload: demanded([{}]) } },
+    aList,
     inDemo,
   ),
   getACStatisticsPrograms: post<(wanted: ClimateRequest) => Body<ProgramShares | undefined>>(
@@ -91,13 +88,13 @@ export const statisticsEndpoints = endpoints({
     request: (wanted) => ({ body: wanted, params: wanted }),
     holds: { payload: { response: maybe(recordOf([named])) } },
   }),
-  retrieveChangeMode: get<(wanted: PeriodRequest) => Body<ModeChange[] | undefined>>(
+  retrieveChangeMode: get<(wanted: PeriodRequest) => Body<ModeChange[]>>(
     'change-mode',
     statistics,
     keptFor(10),
     inDemo,
     {
-      holds: { payload: maybe([{ value: text }]) },
+      holds: { payload: [{ value: text }] },
     },
   ),
   getInverterStatistics: post<(wanted: QueryParams) => Done>('change-mode-counter', statistics, keptFor(10), inDemo, {

@@ -13,6 +13,8 @@ export interface PeriodSwitchProps {
   periods: Periods;
   /** False if it's known that there is no earlier data. */
   hasEarlier?: boolean;
+  /** Why there is none, if not because nothing was recorded. */
+  noEarlierReason?: string;
   /** Replace the default names. */
   unitLabels?: Partial<Record<PeriodUnit, string>>;
 }
@@ -26,7 +28,7 @@ const unitKeys: Record<PeriodUnit, string> = {
 };
 
 /** Selects the length of a period, and moves to earlier and later ones. */
-export function PeriodSwitch({ periods, hasEarlier = true, unitLabels }: PeriodSwitchProps) {
+export function PeriodSwitch({ periods, hasEarlier = true, noEarlierReason, unitLabels }: PeriodSwitchProps) {
   const today = useToday();
   const { units, period, chooseUnit, move } = periods;
   return (
@@ -45,7 +47,7 @@ export function PeriodSwitch({ periods, hasEarlier = true, unitLabels }: PeriodS
             iconMonochromeName="icon.common.chevron-left"
             accessibilityLabel={translate('BLOCKS.STATISTICS.EARLIER')}
             isDisabled={!hasEarlier}
-            disabledReason={translate('BLOCKS.STATISTICS.NO_EARLIER')}
+            disabledReason={noEarlierReason ?? translate('BLOCKS.STATISTICS.NO_EARLIER')}
             onPress={() => move(-1)}
           />
           <View aria-live="polite" style={styles.title}>

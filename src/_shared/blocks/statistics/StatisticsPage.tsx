@@ -16,12 +16,17 @@ const skeleton = (
 
 /** A page for statistics. The period can be changed in every state: `status` only replaces the children. */
 export function StatisticsPage(props: StatisticsPageProps) {
-  const { periods, hasEarlier, unitLabels, status, onRetry, emptyState, children, ...page } = props;
+  const { periods, hasEarlier, noEarlierReason, unitLabels, status, onRetry, emptyState, children, ...page } = props;
   const nothing = emptyState ?? { illustrationName: 'SEARCH', description: translate('BLOCKS.STATISTICS.NOTHING') };
   return (
     <PageFrame {...page}>
       <Box flexGrow={1} gap={16}>
-        <PeriodSwitch periods={periods} hasEarlier={hasEarlier} unitLabels={unitLabels} />
+        <PeriodSwitch
+          periods={periods}
+          hasEarlier={hasEarlier}
+          noEarlierReason={noEarlierReason}
+          unitLabels={unitLabels}
+        />
         {status ? <PageStatus status={status} onRetry={onRetry} emptyState={nothing} skeleton={skeleton} /> : children}
       </Box>
     </PageFrame>

@@ -14,11 +14,16 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useStart } from '@/appliances/hooks/useStart';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { CANCEL } from '@/appliances/start/askInTurn';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { toProgramCommand } from '@/programs/engine/model/commands/toProgramCommand';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { programDontAllowSchedule } from '@/programs/model/schedulable';
+import type { ProgramStart } from '@/programs/start/model/ProgramStart';
+import { showStartReminder } from '@/programs/start/questions/confirmation';
 import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsNote';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import { startablePrograms } from '@/screens/appliance-dashboard/model/programFacts';
@@ -94,20 +99,33 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
   function choose(programName: string) {
     if (programName !== command?.programName) draft.change({ command: startOf({ command: { programName } }) });
   }
-  function save(scenario: InverterPreset) {
-    const body = withOffset({ ...scenario, isActive: true });
-    submit(actions.upsertInverterAppliancePresets({ ...address, body }), selectedCommand ? showDashboard : closePage);
-  }
+  const { start, isStarting } = useStart<ProgramStart>({
+    macAddress,
+    questions: [
+      showStartReminder,
+      // The slot may have begun while the question was open.
+      (reminded, { tellReason }) => {
+        const problem = problemNow(draft.values);
+        if (problem) tellReason(problem);
+        return problem ? CANCEL : reminded;
+      },
+    ],
+    send() {
+      const body = withOffset({ ...draft.values, isActive: true });
+      submit(actions.upsertInverterAppliancePresets({ ...address, body }), selectedCommand ? showDashboard : closePage);
+    },
+  });
 
   return (
     <>
       <DraftPage
         {...saving}
+        isSaving={saving.isSaving || isStarting}
         draft={draft}
         title={translate('SMART_ENERGY.SCENARIO.TITLE')}
         subtitle={translate('SMART_ENERGY.SCENARIO.DESCRIPTION', { appliance: getApplianceLabel(appliance) })}
         saveLabel={translate('SMART_ENERGY.SCENARIO.SAVE')}
-        onSave={save}
+        onSave={() => start({ selected: toProgramCommand({ command }) })}
         problem={() => problemNow(draft.values)}
       >
         {!commands && <ProgramsNote macAddress={macAddress} />}

@@ -36,7 +36,8 @@ export function StatisticsAcScreen() {
   const isCustom = filter === FilterDate.CUSTOM;
   const days = differenceInCalendarDays(dateOf(custom.to), dateOf(custom.from));
   const end = isCustom ? custom.to : hour;
-  const { step, labels, ...period } = acPeriodOf(filter, days, end);
+  const bars = acPeriodOf(filter, days, end);
+  const { step, labels, ...period } = bars;
   const columns = labels.map((name) => ({ name, label: barLabel(step, name) }));
 
   // `hour` makes the request differ every hour: the same labels then mean other hours, so a cached response is wrong.
@@ -72,7 +73,7 @@ export function StatisticsAcScreen() {
           <>
             <OldFiguresNote {...answer} />
             <NewFeatureBanner page="STATISTICS" resetMargin />
-            <ModeChart title={translate(mapGraphicTitle(filter))} columns={columns} layers={layers} />
+            <ModeChart title={translate(mapGraphicTitle(filter))} columns={columns} layers={layers} period={bars} />
             <Readings request={request} columns={columns} />
           </>
         )}

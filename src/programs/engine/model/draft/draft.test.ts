@@ -268,6 +268,8 @@ test('a running cycle shows what it carries, and the stain that was chosen on th
   const { reads, records } = prepare(washer, COTTON, [], {}, { currentRunCommand });
   expect(reads).toEqual({ temp: '60\u00A0°C', stainType: 'Wine' });
   expect(records.stainType?.options).toMatchObject([{ isSelected: true, additionalInfo: { temp: 60, time: 14 } }]);
+  const unstained = { ...currentRunCommand, parameters: { stainType: '0' } };
+  expect(prepare(washer, COTTON, [], {}, { currentRunCommand: unstained }).reads.stainType).toBe('Not selected');
 });
 
 test.each<[Changes, string]>([

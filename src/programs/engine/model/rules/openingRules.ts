@@ -125,7 +125,8 @@ const checkStainConditions: Rule = ({ stainType }, { programType, dictionaryAnci
     return { ...stainOption({ name: stainText(name), value, temp, time }), isSelected: true };
   }
   const all = { ...stainsOf('native'), ...stainsOf('extended') };
-  const options = wasStartedOnAppliance
+  const isToldByAppliance = wasStartedOnAppliance && isOn(stainType.value);
+  const options = isToldByAppliance
     ? [running(stainType.value ?? '')]
     : parameterOptions.stain(getStainsElement(stainTypeKey, temps, times, all));
   return { stainType: { ...stainType, isVisible: true, options } };

@@ -2,29 +2,30 @@ import { StatisticsChart } from '@/_shared/blocks/statistics/StatisticsChart';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { NO_DATA, type ModeLayer } from '../model/acChartData';
+import type { AcPeriod } from '../model/acPeriods';
+import { sharesOfTime } from '../model/byStep';
 
 interface ModeChartProps {
   title: string;
   columns: readonly { label: string }[];
   layers: readonly ModeLayer[];
+  period: AcPeriod;
 }
 
-const sumOf = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0);
-
 /** A stacked bar chart. The legend shows each mode's share of the total running time. */
-export function ModeChart({ title, columns, layers }: ModeChartProps) {
+export function ModeChart({ title, columns, layers, period }: ModeChartProps) {
   const modes = layers.filter(({ programName }) => programName !== NO_DATA);
-  const running = sumOf(modes.flatMap(({ values }) => values));
+  const shares = sharesOfTime(modes, period);
   return (
     <StatisticsChart
       title={title}
       unit={translate('AC.STATISTICS.UNIT')}
       columns={columns}
-      series={modes.map(({ programName, color, values }) => ({
+      series={modes.map(({ programName, color, values }, place) => ({
         name: translate(programName.includes('.') ? programName : `PROGRAMS.AC.${programName}`),
         color,
         values,
-        summary: withUnit((100 * sumOf(values)) / running, '%', 0),
+        summary: withUnit(shares[place], '%', 0),
       }))}
       hasLegend
     />

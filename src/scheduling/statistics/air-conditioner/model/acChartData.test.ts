@@ -1,9 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { modeShares } from '@/services/clients/usage/model/climate';
 import type { ClimateRequest } from '@/services/model/records/statistics';
 import { findDateSeason } from '@/services/model/statisticsSteps';
 import { modeLayers } from './acChartData';
 import { acPeriodOf, getPeriodNumberString } from './acPeriods';
-import { readingsByStep } from './byStep';
+import { readingsByStep, sharesOfTime } from './byStep';
 import { byWeek } from './byWeek';
 
 function at(zone: string, now: string) {
@@ -66,6 +67,23 @@ test.each([
   [731, 'year', 5],
 ])('a period of %i days is told by the %s, in %i bars', (days, step, bars) => {
   expect(getPeriodNumberString('CUSTOM', days)).toEqual([step, bars]);
+});
+
+test.each([
+  ['YEAR', [0, 30, 100], [30, 0, 0], [50, 50]],
+  ['DAY', [0, 0, 30, 0, 0], [0, 0, 0, 0, 10], [75, 25]],
+  ['HOUR', [10], [30], [25, 75]],
+] as const)('in the legend a bar counts by its days up to today: %s', (filter, heat, cool, shares) => {
+  at('America/Los_Angeles', '2027-01-01T20:00Z');
+  const modes = [heat, cool].map((values) => ({ programName: '', values: [...values] }));
+  expect(sharesOfTime(modes, acPeriodOf(filter)).map(Math.round)).toEqual(shares);
+});
+
+test('an air conditioner of the local cloud that is younger than a year has its share of the whole one', () => {
+  at('America/Los_Angeles', '2027-01-01T20:00Z');
+  const run = { mode: 'IOT_HEAT', at: Date.parse('2025-12-30T20:00Z'), hours: 876 };
+  const shares = modeShares([run], { ...acPeriodOf('YEAR'), macAddress: '', filter: 'year' });
+  expect(shares).toEqual({ 2025: [{ programName: 'IOT_HEAT', percentage: 10 }] });
 });
 
 test('related modes are one layer, and an unknown one keeps its colour', () => {

@@ -3,14 +3,29 @@ import { dateOf } from '@/app/core/dates';
 import { numberOf } from '@/app/core/units';
 import type { ClimateReadings, ClimateRequest, ModeShare, ProgramShares } from '@/services/model/records/statistics';
 import { stepName } from '@/services/model/statisticsSteps';
-import { isMoment } from './acChartData';
+import { isMoment, type ModeLayer } from './acChartData';
+import type { AcPeriod } from './acPeriods';
 
 const nameOf = (step: ClimateRequest['step'], date: string) => (isMoment(date) ? stepName(step, date) : date);
 
+/** The step of each day. */
+const stepsOfDays = ({ step, from, to }: Pick<ClimateRequest, 'step' | 'from' | 'to'>) =>
+  eachDayOfInterval({ start: dateOf(from), end: dateOf(to) }).map((day) => stepName(step, day));
+
+/** Each mode's share of the running time, in per cent. A bar counts by its days in the period, an hour as one. */
+export function sharesOfTime(modes: readonly ModeLayer[], { labels, ...period }: AcPeriod): number[] {
+  const days = period.step === 'hour' ? undefined : stepsOfDays(period);
+  const lengths = labels.map((label) => days?.filter((step) => step === label).length ?? 1);
+  const times = modes.map(({ values }) => values.reduce((sum, value, place) => sum + value * lengths[place]!, 0));
+  const running = times.reduce((sum, time) => sum + time, 0);
+  return times.map((time) => (100 * time) / running);
+}
+
 /** The modes of each step. The service may tell those of a custom period day by day. */
-export function sharesByStep(shares: ProgramShares, { step, from, to }: ClimateRequest): ProgramShares {
+export function sharesByStep(shares: ProgramShares, period: ClimateRequest): ProgramShares {
+  const { step } = period;
   if (step === 'hour') return shares;
-  const days = eachDayOfInterval({ start: dateOf(from), end: dateOf(to) }).map((day) => stepName(step, day));
+  const days = stepsOfDays(period);
   const steps: Record<string, ModeShare[]> = {};
   for (const [date, modes] of Object.entries(shares)) {
     const name = nameOf(step, date);

@@ -5,6 +5,7 @@ import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
+import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { CommandName } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
@@ -15,7 +16,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { sendLaundryCommand } from './laundryThunks';
 import { cycleFigures } from './model/figures/cycleFigures';
 import { dashboardPopups } from './popups/dashboardPopups';
-import { getDashboardFacts } from './state/dashboardFacts';
+import { getDashboardFacts, getRunningCycle } from './state/dashboardFacts';
 import { getEcoDelayStartConfiguration, washingSlice } from './state/washingSlice';
 
 const world = withCloud();
@@ -95,6 +96,21 @@ test("a partner's programs are noted for their surveys, one for laundry and one 
   await start('WD', 'PROGRAMS.WM_WD.IOT_WASH_PERFECT_WHITE');
   await vi.waitFor(() => expect(getPgLastCycleSentWMWD(state())).toMatchObject({ surveyStatus: 0 }));
   expect(getPgLastCycleSentDW(state())?.programName).toBe('PROGRAMS.DW.PARTY');
+});
+
+test('a program that starts is the one that was sent, while the dryer still reports the one before', async () => {
+  const macAddress = open('TD');
+  const programs = await vi.waitUntil(() => appliancesSlice.selectors.getCommandsOf(state(), macAddress)?.startProgram);
+  const [[, before], [programName]] = Object.entries(programs) as [[string, CommandDefinition], [string]];
+  const codes = ['prCode', 'prPosition'].map((name) => [name, before.parameters?.[name]?.fixedValue]);
+  await world.control(`appliances/${macAddress}/status`, Object.fromEntries(codes));
+  const isStarting = onceIn(
+    world.store,
+    (latest) => appliancesSlice.selectors.getStatusOf(latest, macAddress) === 'STARTING_PROGRAM',
+  );
+  world.store.dispatch(sendLaundryCommand('startProgram', { command: { programName } }));
+  await isStarting;
+  expect(getRunningCycle(state(), macAddress)?.programName).toBe(programName);
 });
 
 test('a dishwasher’s program that is opened shows the energy class that the cloud has for it', async () => {

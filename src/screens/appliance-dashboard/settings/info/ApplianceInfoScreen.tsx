@@ -13,7 +13,7 @@ import { useLastKnown } from '@/appliances/hooks/useLastKnown';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { dayOf } from '@/screens/support/receipts/model/dayOf';
 import { useReach } from '../../components/useReach';
-import { factsOf, lastHeardOf } from '../../model/factsOf';
+import { factsOf, lastOnlineOf } from '../../model/factsOf';
 import { useIsShared } from './useIsShared';
 
 const { navigate } = NavigationService;
@@ -25,7 +25,7 @@ export function ApplianceInfoScreen() {
   const reach = useReach();
   const moment = useLastKnown();
   const today = useToday();
-  const heard = useFromAppliance((live) => (live && reach === 'OFFLINE' ? momentText(lastHeardOf(live), today) : ''));
+  const heard = useFromAppliance((live) => (live && reach === 'OFFLINE' ? momentText(lastOnlineOf(live), today) : ''));
   if (!appliance) return null;
 
   const { macAddress, purchaseDate } = appliance;

@@ -1,20 +1,8 @@
-import { setHours } from 'date-fns';
+import { parseISO, setHours } from 'date-fns';
 import { HOUR_MS } from '@/app/core/durations';
 import type { ClimateReadings, ClimateRequest, ProgramShares } from '@/services/model/records/statistics';
 import { stepName } from '@/services/model/statisticsSteps';
-import {
-  chance,
-  dayName,
-  daysOf,
-  dayThere,
-  grouped,
-  lastYear,
-  rounded,
-  summerOf,
-  sumOf,
-  within,
-  type Past,
-} from './chance';
+import { chance, dayName, daysOf, dayThere, grouped, rounded, summerOf, sumOf, within, type Past } from './chance';
 
 /** The use of a mode during a part of the hour that starts `at`. */
 export interface Run {
@@ -71,8 +59,10 @@ function stepsOf<Item extends { at: number }>(items: readonly Item[], wanted: Cl
   );
 }
 
+/** The share of each mode in the time that was asked for, also where nothing is recorded. */
 export function modeShares(runs: readonly Run[], wanted: ClimateRequest): ProgramShares {
-  const noons = daysOf(lastYear()).map((day) => ({ at: setHours(day, 12).getTime() }));
+  const asked = { since: parseISO(wanted.from).getTime(), until: parseISO(wanted.to).getTime() };
+  const noons = daysOf(asked).map((day) => ({ at: setHours(day, 12).getTime() }));
   const days = new Map(stepsOf(noons, wanted));
   const hoursOf = (name: string) => (wanted.step === 'hour' ? 1 : 24 * (days.get(name)?.length ?? 1));
   return Object.fromEntries(

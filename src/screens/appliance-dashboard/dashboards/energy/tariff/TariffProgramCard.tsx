@@ -4,6 +4,8 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
+import { useAppSelector } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isFavouriteType } from '@/appliances/state/selectedCommand';
 import type { ProgramToDelay } from '@/scheduling/delayed-start/model/ProgramToDelay';
 import { summaryRows } from '@/scheduling/eco-delay/model/summaryRows';
@@ -12,6 +14,7 @@ import { programTitle } from '@/scheduling/forms/model/stepValues';
 /** The program to schedule. It can be expanded to show its settings. */
 export function TariffProgramCard({ toDelay }: { toDelay: ProgramToDelay }) {
   const { colors } = useDesignSystem().semanticTkn;
+  const efficiencies = useAppSelector(appliancesSlice.selectors.getEnergyEfficiencyDW);
   const [isOpen, setIsOpen] = useState(false);
   const { selected } = toDelay;
   return (
@@ -26,7 +29,7 @@ export function TariffProgramCard({ toDelay }: { toDelay: ProgramToDelay }) {
       </ItemFrame>
       {isOpen && (
         <Box flexDirection="row" flexWrap="wrap" paddingHorizontal={16} paddingBottom={8}>
-          {summaryRows(toDelay).map(({ title, text }) => (
+          {summaryRows(toDelay, efficiencies).map(({ title, text }) => (
             <Box key={title} width="50%" paddingBottom={8}>
               <ItemCore title={text} description={title} />
             </Box>

@@ -31,6 +31,7 @@ export function HeatPumpStatistics() {
       title={translate('STATISTICS.TITLE')}
       periods={periods}
       hasEarlier={period.offset === 0}
+      noEarlierReason={translate('STATISTICS.NO_OLDER')}
       status={energyDate ? undefined : 'empty'}
     >
       <StaleWhileOffline />

@@ -120,7 +120,8 @@ describe('the running program', () => {
       programName: MIXED,
       parameters: { temp: '40', dryLevel: '0' },
     });
-    expect(createCardFromShadows({ phase: 'READY', programs, status })).toBeUndefined();
+    for (const phase of ['READY', 'STARTING_PROGRAM'] as const)
+      expect(createCardFromShadows({ phase, programs, status })).toBeUndefined();
     // It stays the same cycle while its delay runs down.
     const waiting = ['30', '29'].map((delayTime) => ({ ...status, ...shadow({ delayTime }) }));
     const [before, after] = waiting.map((each) =>

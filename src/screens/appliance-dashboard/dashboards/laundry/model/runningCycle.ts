@@ -45,7 +45,7 @@ export const asRunningCommand = ({ parameters, activityStarted }: RunningCycle) 
 });
 
 interface Sources {
-  activity?: LastActivity;
+  activity?: Omit<LastActivity, 'parameters'> & Partial<Pick<RunningCycle, 'parameters'>>;
   phase: Phase | undefined;
   programs: ApplianceCommands['startProgram'];
   status: ShadowParameters | undefined;
@@ -80,7 +80,8 @@ export function createCardFromShadows(sources: Sources): RunningCycle | undefine
     const values = program ? { ...dosingOf(known), ...valuesOf(program, known) } : {};
     return { programName, parameters: values, activityStarted };
   }
-  if (phase === 'READY' || phase === 'NOTCONNECTED') return undefined;
+  // While a program starts, the reported codes are still those of the one before.
+  if (phase === 'READY' || phase === 'NOTCONNECTED' || phase === 'STARTING_PROGRAM') return undefined;
 
   const reported = (name: string) => parameterOf(status, name)?.parNewVal;
   const codes = [`${unit}prCode`, `${unit}prPosition`];

@@ -3,6 +3,7 @@ import type { AppState } from '@/app/core/AppState';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { keepSame } from '@/appliances/model/keepSame';
 import { emptyTanksOf, hasFlag, LaundryFlag, unitValue } from '@/appliances/model/laundryStatus';
 import { unitInSight } from '@/appliances/model/laundryUnits';
@@ -18,12 +19,15 @@ import { laundryTypeOf } from '../model/laundryKinds';
 import { commandOfCycle, createCardFromShadows, isOccupied } from '../model/runningCycle';
 import { washingSlice } from './washingSlice';
 
-const { getAppliance, getCommandsOf, getProgramRequestOf, getStatusOf, getTimeoutErrorOf } = appliancesSlice.selectors;
+const { getAppliance, getCommandsOf, getLastRunCommandOf, getProgramRequestOf, getStatusOf, getTimeoutErrorOf } =
+  appliancesSlice.selectors;
 
 const cycleOf = lruMemoize(
-  (appliance?: Appliance, phase?: Phase, commands?: ApplianceCommands) => {
+  (appliance?: Appliance, phase?: Phase, commands?: ApplianceCommands, sent?: CommandPayload) => {
     if (!appliance || !isOccupied(phase)) return undefined;
-    const { lastActivity: activity, lastShadow } = appliance;
+    const { lastActivity, lastShadow } = appliance;
+    // Until the appliance has answered, only the command itself tells what starts.
+    const activity = phase === 'STARTING_PROGRAM' ? sent && { ...sent, activityStarted: sent.timestamp } : lastActivity;
     const sources = { activity, phase, programs: commands?.startProgram, status: lastShadow?.parameters };
     return createCardFromShadows({ ...sources, unit: unitInSight(appliance) });
   },
@@ -32,7 +36,12 @@ const cycleOf = lruMemoize(
 
 /** The running or scheduled program. The selector returns the same object until a value changes. */
 export const getRunningCycle = (state: AppState, macAddress: string) =>
-  cycleOf(getAppliance(state, macAddress), getStatusOf(state, macAddress), getCommandsOf(state, macAddress));
+  cycleOf(
+    getAppliance(state, macAddress),
+    getStatusOf(state, macAddress),
+    getCommandsOf(state, macAddress),
+    getLastRunCommandOf(state, macAddress),
+  );
 
 /** The command of the running or scheduled program. */
 export const getRunningCommand = createSelector(
