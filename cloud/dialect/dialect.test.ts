@@ -52,6 +52,20 @@ test('places and food lists have numbers, none of which stands for a record of t
   expect((await ask('DELETE', `${inventory}/positions/${id}`)).body.payload).toMatchObject([{ id }]);
 });
 
+test('a list that was promised is there although it’s empty', async () => {
+  const [{ macAddress }] = await control(`appliances?email=${cloud.email}`);
+  const { body } = await ask('GET', `ota/active-campaigns?macAddress=${macAddress}`);
+  expect(body.payload).toEqual([]);
+});
+
+test('a notice has the same id in the history as where it’s told', async () => {
+  await ask('POST', 'notifications/push-tokens', { token: 'phone', kind: 'ios' });
+  await control('notices', { email: cloud.email, title: 'Hello' });
+  const [{ latest }] = await control('push-tokens');
+  const { history } = (await ask('GET', 'notifications/history')).body.payload;
+  expect(String(history[0].id)).toBe(JSON.parse(latest.data.notice).historyId);
+});
+
 const rooms = [{ name: 'Attic' }];
 
 test.each([

@@ -253,7 +253,7 @@ export const statedRequests: Readonly<Record<string, Readonly<Record<string, str
 
   ota: {
     updateOtaFirmware: 'POST update-ota-firmware {jobId, macAddresses} => success',
-    retrieveActiveOtaCampaigns: 'GET active-campaigns?macAddress => payload.state',
+    retrieveActiveOtaCampaigns: 'GET active-campaigns?macAddress => *, payload.state',
     retrieveAppBundleUpdate: 'GET check-app-bundle-update?platform,version,country',
   },
 

@@ -62,11 +62,13 @@ const programWithLooseParameters: Trait = ({ parameters, ...program }) => {
   return { ...program, parameters: Object.fromEntries(loose) };
 };
 
-/** What the app would like to be told by a model, but can also see from its programs and its status. */
+/** What the app would like to be told by a model, but can also see from its programs and its status. "0" is told. */
 const UNSAID = ['steam', 'probeType', 'jollySlots', 'vtRoom1', 'zones'];
 const taciturnModel: Trait = (model) => ({
   ...model,
-  attributes: model.attributes?.filter(({ parName }: { parName: string }) => !UNSAID.includes(parName)),
+  attributes: model.attributes?.filter(
+    ({ parName, parValue }: Record<string, string>) => parValue === '0' || !UNSAID.includes(parName!),
+  ),
 });
 
 const looseDictionary: Trait = (dictionary) =>
@@ -86,11 +88,12 @@ const otherCookbook: Trait = ({ payload }, { applianceType, foodCategory, probe 
   payload: foodCategory === 'PORK' ? {} : { ...payload, ...(applianceType === 'OV' && { probe }) },
 });
 
-/** What a load consists of goes by another name, and has a choice that the app doesn't know. */
-const otherLoads: Trait = ({ fabric = [], dishes = [], ...questions }) => ({
-  contents: [...fabric, ...dishes, 'BABY_THINGS'],
-  ...questions,
-});
+/** What a load consists of goes by another name. */
+const otherLoads: Trait = ({ fabric, dishes = fabric, ...questions }) => ({ contents: dishes, ...questions });
+
+/** A filter's switch that some recipes pass goes without saying. */
+const filtersWithoutTrue: Trait = (filters) =>
+  Object.fromEntries(Object.entries(filters).filter(([, value]) => value !== true));
 
 /** An accepted registration says nothing; a refused one says why. */
 const silentIfAccepted: Trait = (body) => (body.payload?.resultCode === '0' ? undefined : body);
@@ -101,7 +104,7 @@ const briefPlate: Trait = ({ appliance, ...standing }) => ({
   ...(appliance && { appliance: without('fwLabel', 'firstEnrollment')(appliance) }),
 });
 
-const otherStates: Record<string, string> = { QUEUED: 'WAITING', PROCESSING: 'IN_PROCESS' };
+const otherStates: Record<string, string> = { QUEUED: 'WAITING', PROCESSING: 'IN_PROCESS', SUCCEEDED: 'COMPLETED' };
 const campaignInOtherWords: Trait = ({ state, ...campaign }) => ({ ...campaign, state: otherStates[state] ?? state });
 
 /** Temperatures are texts, and a zone without rooms of the schedule is named too. */
@@ -119,7 +122,7 @@ const shortEvent: Trait = (event) => {
 
 /**
  * How a stranger's cloud answers where its maker has promised less than ours does: by the operation's name. What has
- * been promised stays.
+ * been promised stays, and so does what a page is there to show.
  */
 export const answerTraits: Record<string, Trait> = {
   checkEnrollment: inPayload(briefPlate),
@@ -129,7 +132,7 @@ export const answerTraits: Record<string, Trait> = {
   getMyActivities: inPayload(({ activities }) => activities.map(shortEvent)),
   getAllGrapes: inPayload(each((name) => ({ name }))),
   getAllRegions: inPayload(each((name) => ({ name }))),
-  getFilters: without('occasions', 'duration', 'withProbe', 'withVideo'),
+  getFilters: filtersWithoutTrue,
   getGuidedCooking: otherCookbook,
   retrieveGuidedWashingCluster: inPayload(otherLoads),
   retrieveGuidedDryingCluster: inPayload(otherLoads),
@@ -146,20 +149,19 @@ export const answerTraits: Record<string, Trait> = {
   })),
   retrieveHistoricalCleaningReports: inPayload(({ reports, ...page }) => ({
     ...page,
-    cleanings: reports.map(without('id', 'parameters')),
+    cleanings: reports.map(without('id')),
   })),
   retrieveNotifications: inPayload(({ history }) => ({ history: history.map(framedNotice) })),
   retrieveSmartStorageDetailShoppingList: inPayload(({ items }) => ({ items: items.map(shoppingEntry) })),
   getScheduledDataAP: inPayload(({ aromaDiffuser: { days: weekDays, custom, ...session }, ...schedule }) => ({
     ...schedule,
     aromaDiffuser: { ...session, weekDays },
-    ...(custom && { custom: { id: 1 } }),
+    ...(custom && { custom }),
   })),
   getTemperatureTrend: inPayload(programStatistics),
   retrieveSmartInventoryItemList: inPayload(
     each(({ idMacrocategoryCategory: category, ...item }) => ({ ...item, category })),
   ),
-  sendFilters: without('total'),
   submitEnrollment: silentIfAccepted,
   updateRoom: ({ roomName: _, ...room }) => ({ ...room, zone: Number(room.zone) }),
   updateZone: ({ zoneName: _, ...zone }) => ({ ...zone, zoneId: Number(zone.zoneId) }),

@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 import { UiType, type Notice } from '@/notifications/model/Notice';
 import type { NotificationSettings } from '@/notifications/model/notificationRecords';
 import type { Person } from '../accounts/Person';
@@ -17,9 +17,12 @@ export const settingsOf = ({ records }: Person, macAddress?: string, unit?: stri
   ...(records.read(settingsAddress(macAddress, unit)) as NotificationSettings | undefined),
 });
 
-/** Keeps a notice in the person's history, and shows it on their phones: as a popup, unless `uiType` is undefined. */
+/**
+ * Keeps a notice in the person's history, and shows it on their phones: as a popup, unless `uiType` is undefined. Its id
+ * is made of digits, so that it stays the same where the history has numbers.
+ */
 export function tellPerson({ broker }: Pick<Cloud, 'broker'>, person: Person, told: Notice) {
-  const id = randomUUID();
+  const id = String(randomInt(100_000_000, 1_000_000_000));
   const notice = { uiType: UiType.IMMERSIVE_POPUP, ...told, id, historyId: id };
   if (notice.title) person.records.add(HISTORY, { ...notice, date: new Date().toISOString(), readed: false });
   broker.notify(person, { title: notice.type, eventType: notice.type, data: notice });
