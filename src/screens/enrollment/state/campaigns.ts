@@ -37,15 +37,12 @@ export function withStart(open: OtaCampaign, state: AppState): OtaCampaign {
   return { ...open, runningSince: seen?.jobId === open.jobId && !hasJustBegun ? seen.runningSince : Date.now() };
 }
 
-const outcomes: Readonly<Record<string, UpdateOutcome | undefined>> = {
-  SUCCEEDED: 'INSTALLED',
-  FAILED: 'FAILED',
-  REJECTED: 'FAILED',
-};
+const outcomeIn = (state: string): UpdateOutcome =>
+  /^(SUCCE|COMPLET|DONE|FINISH)/i.test(state) ? 'INSTALLED' : /^(FAIL|REJECT)/i.test(state) ? 'FAILED' : 'UNCONFIRMED';
 
 /** The service may list a campaign once for each attempt, in any order. */
 function outcomeOf(attempts: readonly OtaCampaign[]): UpdateOutcome {
-  const [outcome = 'INSTALLED', ...others] = new Set(attempts.map(({ state }) => outcomes[state] ?? 'UNCONFIRMED'));
+  const [outcome = 'INSTALLED', ...others] = new Set(attempts.map(({ state }) => outcomeIn(state)));
   return others.length > 0 ? 'UNCONFIRMED' : outcome;
 }
 

@@ -20,8 +20,12 @@ export const OtaJobUpdateMap: Readonly<Record<string, OtaUpdateState | undefined
   CANCELED: 'COMPLETED',
 };
 
+/** A service may have other words. A word that says neither stays available, so that the update can be started. */
+const ENDED = /COMPLET|SUCCE|DONE|FINISH|FAIL|CANCEL|REJECT|REMOV|TIMED|ABORT|EXPIR/i;
+const RUNNING = /PROGRESS|PROCESS/i;
+
 const appStateOf = (state: string) =>
-  OtaJobUpdateMap[state] ?? (/PROGRESS|PROCESS/i.test(state) ? 'IN_PROGRESS' : 'AVAILABLE');
+  OtaJobUpdateMap[state] ?? (ENDED.test(state) ? 'COMPLETED' : RUNNING.test(state) ? 'IN_PROGRESS' : 'AVAILABLE');
 
 /** A firmware update for one appliance, available or in progress. */
 export interface OtaCampaign {
