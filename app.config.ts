@@ -1,4 +1,5 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { isMainThread } from 'node:worker_threads';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
@@ -105,10 +106,13 @@ const withOpenedOnce = (config: ExpoConfig) =>
 const neededByAll = ['EXPO_PUBLIC_CLOUD_URL', 'EXPO_PUBLIC_CRM_URL'];
 const neededByPhones = [...neededByAll, 'EXPO_PUBLIC_LINK_URL', 'EXPO_PUBLIC_APPLE_STORE_ID'];
 
-function checkRelease() {
-  if (process.env.EXPO_PUBLIC_KUV_ENV !== 'prd') return;
+function checkRelease({ config: { version }, projectRoot }: ConfigContext) {
+  // Expo's workers read this file too, without the command's arguments.
+  if (process.env.EXPO_PUBLIC_KUV_ENV !== 'prd' || !isMainThread) return;
   const missing = (process.argv.includes('web') ? neededByAll : neededByPhones).filter((name) => !process.env[name]);
   if (missing.length > 0) throw new Error(`A release needs ${missing.join(', ')}: see README.md`);
+  if (!readFileSync(`${projectRoot}/src/generated/identity.ts`, 'utf8').includes(`"${version}"`))
+    throw new Error('The app would call itself by another version than app.json. First run: npm run generate');
 }
 
 const {
@@ -127,8 +131,9 @@ const intentFilters = [
 ];
 
 /** Adds to app.json what is a setting, and what only code can change in the phones' projects. */
-export default ({ config }: ConfigContext) => {
-  checkRelease();
+export default (context: ConfigContext) => {
+  checkRelease(context);
+  const { config } = context;
   const settings = {
     ...config,
     ios: { ...config.ios, buildNumber, associatedDomains, ...(appleTeamId && { appleTeamId }) },

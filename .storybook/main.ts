@@ -1,5 +1,7 @@
 import { join } from 'node:path';
 import type { StorybookConfig } from '@storybook/react-native-web-vite';
+// The stories need the generated sources.
+import '../scripts/generate.mjs';
 
 const config: StorybookConfig = {
   framework: {

@@ -23,12 +23,14 @@ journey(
     await page.getByTestId('stopProgram').filter({ visible: true }).click({ timeout: 10_000 });
     await page.getByTestId('confirm-stop').click();
     await page.getByTestId('start-PROGRAMS.OV.FAN').waitFor();
-    // A stop that overtakes the change may be sent once more, once both are answered.
-    expect((await control<object[]>('commands')).slice(0, 3)).toMatchObject([
+    const received = await control<{ command: { commandName: string } }[]>('commands');
+    expect(received.slice(0, 3)).toMatchObject([
       { answer: 'ACCEPTED', command: { parameters: { prCode: '2', tempSel: '170', prTime: '40', delayTime: '0' } } },
       { answer: 'ACCEPTED', command: { commandName: 'setParameters' } },
       { answer: 'ACCEPTED', command: { commandName: 'stopProgram' } },
     ]);
+    // A stop that overtakes the change may be sent once more, once both are answered.
+    expect(received.slice(3).filter(({ command }) => command.commandName !== 'stopProgram')).toEqual([]);
   },
 );
 

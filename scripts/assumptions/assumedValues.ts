@@ -7,6 +7,10 @@ export async function assumedValues(apiKeys: readonly string[]) {
       'src/account/model/codeLength.ts',
     ],
     [
+      "In which claim does the identity token name the person's country? `country` is assumed. Without it everybody fills in a form at each sign-in.",
+      'src/account/model/claimsOfToken.ts',
+    ],
+    [
       `What are the API keys of requests without a session? Each is EXPO_PUBLIC_API_KEY and the client's name: ${apiKeys.join(', ')}.`,
       'EXPO_PUBLIC_API_KEYS, such as {"labels": "…"}',
     ],
@@ -17,6 +21,10 @@ export async function assumedValues(apiKeys: readonly string[]) {
     [
       "Which services and characteristics do appliances have for Bluetooth, and how is a packet's check sum made?",
       'src/screens/enrollment/radio/model/bleProtocol.ts, src/screens/enrollment/radio/model/packets.ts',
+    ],
+    [
+      "What are the four digits in the name of an appliance's access point? They are taken for the end of its MAC address, or of one of the next three. If they are something else, no iPhone adds an appliance that way.",
+      'src/screens/enrollment/radio/model/accessPoints.ts',
     ],
     [
       'Which Bluetooth service does a cooking probe have, and how does it send its temperatures?',

@@ -11,7 +11,9 @@ import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { ApplianceCard } from '@/screens/home/cards/ApplianceCard';
+import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { DashboardBody } from './DashboardBody';
+import { dashboardBodies } from './model/dashboardBodies';
 
 const { actions, selectors } = appliancesSlice;
 
@@ -98,6 +100,9 @@ const isOfClimate = (type: string) => ['AC', 'AP', 'HO', 'VE', 'WH'].includes(ty
 /** In two stories, since each dashboard's code is loaded first. */
 const sayTheSame = (isMeant: (type: string) => boolean): StoryObj<typeof meta> => ({
   async play() {
+    // On a busy machine the code of a single dashboard can take longer than the words may.
+    const types = appliances.map(({ applianceTypeName }) => applianceTypeName).filter(isMeant);
+    await Promise.all(types.flatMap((type) => [dashboardBodies.load(type), cardLines.load(type)]));
     const wrong: string[] = [];
     for (const [index, [type, status, onCard, onDashboard = onCard]] of rows.entries()) {
       if (!isMeant(type)) continue;

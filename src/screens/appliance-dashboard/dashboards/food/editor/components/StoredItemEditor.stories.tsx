@@ -129,10 +129,14 @@ export const IsNotChangedByAnEditorAbove: StoryObj<typeof meta> = {
 /** The change is saved when something else has been opened, such as a recipe from a notice. */
 export const ClosesBelowAnotherPage: StoryObj<typeof meta> = {
   async play({ args }) {
-    args.save.mockReturnValueOnce(answerIn(500, true));
-    await userEvent.type(await screen.findByTestId('item-name'), '!');
+    const saved = Promise.withResolvers<boolean>();
+    args.save.mockReturnValueOnce(saved.promise);
+    const field = await screen.findByTestId('item-name');
+    await userEvent.type(field, '!');
     await userEvent.click(screen.getByTestId('confirm-item'));
     coverPage();
+    await waitFor(() => expect(field).not.toBeVisible());
+    saved.resolve(true);
     await waitFor(() => expect(screen.queryByTestId('item-name')).toBeNull(), { timeout: 2000 });
     await expect(NavigationService.getCurrentRouteName()).toBe('First');
   },
