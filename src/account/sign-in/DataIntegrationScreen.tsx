@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
@@ -43,13 +43,8 @@ function DataIntegrationForm() {
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const isSent = useRef(false);
-  const { scrollRef, fieldRef, scrollToField } = useScrollToField();
+  const { scrollRef, fieldRef } = useScrollToField(hasFailed ? NOTICE : undefined);
   const { marketing, privacyThirdParties } = given;
-
-  const showField = useEffectEvent(scrollToField);
-  useEffect(() => {
-    if (hasFailed) showField(NOTICE);
-  }, [hasFailed]);
 
   const send = async () => {
     if (isSent.current || marketing === undefined || privacyThirdParties === undefined || !userInfoDataPayload) return;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -51,13 +51,12 @@ function RegistrationForm() {
   const { dropdownCountries, setDropdownCountries, countryCode } = useDropdownCountries();
   const { values, setValue, leaveField, shownProblem, isValid, firstProblem, submit } =
     useRegistrationForm(countryCode);
-  const { scrollRef, fieldRef, scrollToField } = useScrollToField();
   /** The submitted data and the session id at that time: a new session means that the account was created. */
   const [sent, setSent] = useState<{ sessionId?: string; email: string; password: string }>();
 
   const refusal = sent && !isLoading && failure != null ? formProblem(failure, 'DATA_REFUSED') : undefined;
   const refusedField = refusal?.field === 'email' || refusal?.field === 'password' ? refusal.field : undefined;
-  const refusalPlace = refusal && (refusedField ?? NOTICE);
+  const { scrollRef, fieldRef, scrollToField } = useScrollToField(refusal && (refusedField ?? NOTICE));
 
   const problemOf = (name: Parameters<typeof shownProblem>[0]) => {
     const isRefused = name === refusedField && sent?.[refusedField] === values[refusedField];
@@ -86,11 +85,6 @@ function RegistrationForm() {
   useEffect(() => {
     if (isAccepted) NavigationService.navigate(AuthScreen.OTP, { isSignUp: true });
   }, [isAccepted]);
-
-  const showField = useEffectEvent(scrollToField);
-  useEffect(() => {
-    if (refusalPlace) showField(refusalPlace);
-  }, [refusalPlace]);
 
   const inOrder = useFieldOrder(fieldNames, handleFormSubmit);
   const typedField = ({ name, labelKey, isPassword, ...field }: TypedField) => {

@@ -1,4 +1,4 @@
-import { useRef, type ComponentRef } from 'react';
+import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 const ABOVE = 24;
@@ -6,27 +6,31 @@ const ABOVE = 24;
 /** The name of a message that belongs to no single field. */
 export const NOTICE = 'notice';
 
-/** Brings a field of a long form into view by its name. */
-export function useScrollToField() {
+/** Brings a field of a long form into view by its name: the `refused` one by itself. */
+export function useScrollToField(refused?: string) {
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const fields = useRef(new Map<string, ComponentRef<typeof View>>());
 
+  const scrollToField = (name: string) =>
+    // Waits one frame, since new error texts change the layout.
+    requestAnimationFrame(() => {
+      const content = scrollRef.current?.getInnerViewRef();
+      if (!content) return;
+      fields.current
+        .get(name)
+        ?.measureLayout(content, (_x: number, y: number) => scrollRef.current?.scrollTo({ y: Math.max(0, y - ABOVE) }));
+    });
+  const showRefused = useEffectEvent(scrollToField);
+  useEffect(() => {
+    if (refused) showRefused(refused);
+  }, [refused]);
+
   return {
     scrollRef,
+    scrollToField,
     fieldRef: (name: string) => (field: ComponentRef<typeof View> | null) => {
       if (field) fields.current.set(name, field);
       else fields.current.delete(name);
     },
-    scrollToField: (name: string) =>
-      // Waits one frame, since new error texts change the layout.
-      requestAnimationFrame(() => {
-        const content = scrollRef.current?.getInnerViewRef();
-        if (!content) return;
-        fields.current
-          .get(name)
-          ?.measureLayout(content, (_x: number, y: number) =>
-            scrollRef.current?.scrollTo({ y: Math.max(0, y - ABOVE) }),
-          );
-      }),
   };
 }

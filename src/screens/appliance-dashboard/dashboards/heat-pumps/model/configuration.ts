@@ -1,5 +1,8 @@
 import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
-import type { Zones } from '@/services/model/records/heatPump';
+import type { ZoneKey, Zones } from '@/services/model/records/heatPump';
+
+/** Whether the temperature of a zone is reported. */
+export type MeasuredZones = { readonly [Key in ZoneKey]?: boolean };
 
 /** What controls a zone: the values of the attributes `zone1Type` and `zone2Type`. */
 export const ZoneType = {
@@ -28,20 +31,20 @@ export const statedSetup = (configSetup: string | undefined) =>
  * What is installed. If the attribute doesn't say it, that follows from the measured zones. If it does in other words,
  * the zones that the service names count too; undefined while they aren't known.
  */
-function setupOf(configSetup: string | undefined, hasZone1: boolean, hasZone2: boolean, zones?: Zones) {
+function setupOf(configSetup: string | undefined, measured: MeasuredZones, zones?: Zones) {
   const stated = statedSetup(configSetup);
   if (stated) return stated;
   const named = configSetup ? zones : {};
-  const [first, second] = [hasZone1 || named?.zone1, hasZone2 || named?.zone2];
+  const [first, second] = [measured.zone1 || named?.zone1, measured.zone2 || named?.zone2];
   if (first) return second ? ConfigurationSetup.ZONE1_ZONES : ConfigurationSetup.ZONE1;
   if (second) return ConfigurationSetup.ZONES;
   return named && ConfigurationSetup.DHW_ONLY;
 }
 
 /** Evaluates what is known about a heat pump's zones: its attributes, whether it measures them, and their record. */
-export function readConfiguration(attributes: ModelAttributes, hasZone1 = false, hasZone2 = false, zones?: Zones) {
+export function readConfiguration(attributes: ModelAttributes, measured: MeasuredZones = {}, zones?: Zones) {
   const { configSetup, zone1Type, zone2Type } = attributes;
-  const setup = setupOf(configSetup, hasZone1, hasZone2, zones);
+  const setup = setupOf(configSetup, measured, zones);
   const checkConfigSetup = (fragment: string) =>
     Object.entries(ConfigurationSetup).some(([name, value]) => name.includes(fragment) && value === setup);
   const types = [checkConfigSetup('ZONE1') && [zone1Type], checkConfigSetup('ZONES') && [zone2Type]]

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { AtwMachMode } from '@/appliances/model/machineModes';
 import type { WeatherForecast } from '@/services/model/WeatherForecast';
-import { readConfiguration } from './configuration';
+import { readConfiguration, type MeasuredZones } from './configuration';
 import { getLegendItems } from './energyUses';
 import { caresFor } from './heatPumpModes';
 import { modesInForce } from './inForce';
@@ -22,15 +22,11 @@ test.each([
   [{ configSetup: 'dhw' }, [false, false, true]],
   [{}, [false, false, true]],
   // In other words what it measures counts.
-  [{ configSetup: 'TWO_ZONES' }, [false, true, true], ['tempZ1', 'tempZ2']],
-  [{ configSetup: 'TWO_ZONES', zone2Type: 'thirdParty' }, [true, false, false], ['tempZ2']],
+  [{ configSetup: 'TWO_ZONES' }, [false, true, true], { zone1: true, zone2: true }],
+  [{ configSetup: 'TWO_ZONES', zone2Type: 'thirdParty' }, [true, false, false], { zone2: true }],
   [{ configSetup: 'TANK' }, [false, false, true]],
-])('%j: driven by others, zones to show, all modes', (attributes, expected, measured: string[] = []) => {
-  const { isAtwThirdParty, showZones, allowTurboQuietAndModes } = readConfiguration(
-    attributes,
-    measured.includes('tempZ1'),
-    measured.includes('tempZ2'),
-  );
+])('%j: driven by others, zones to show, all modes', (attributes, expected, measured?: MeasuredZones) => {
+  const { isAtwThirdParty, showZones, allowTurboQuietAndModes } = readConfiguration(attributes, measured);
   expect([isAtwThirdParty, showZones, allowTurboQuietAndModes]).toEqual(expected);
 });
 

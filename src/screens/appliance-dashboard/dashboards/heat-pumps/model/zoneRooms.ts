@@ -1,10 +1,8 @@
 import type { Zone, ZoneKey, Zones } from '@/services/model/records/heatPump';
-import { statedSetup, ZoneType } from './configuration';
+import { statedSetup, ZoneType, type MeasuredZones } from './configuration';
 
 type Attributes = Readonly<Record<string, string | undefined>>;
 type ZoneEntry = readonly [string, Zone];
-/** Whether the temperature of a zone is reported. */
-type MeasuredZones = { readonly [Key in ZoneKey]?: boolean };
 
 /** The zones that are there. A service may also name the others, or leave out a list of rooms. */
 export const presentZones = (zones: { readonly [Key in ZoneKey]?: Partial<Zone> | null }): Zones =>

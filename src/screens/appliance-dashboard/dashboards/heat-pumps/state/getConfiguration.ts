@@ -17,8 +17,7 @@ export const getConfiguration = createSelector(
   (attributes, measured, zones) =>
     readConfiguration(
       attributes,
-      measured.zone1,
-      measured.zone2,
+      measured,
       zones && Object.fromEntries(knownZones(Object.entries(zones), attributes, measured)),
     ),
 );

@@ -117,6 +117,7 @@ describe('a zone', () => {
     ['was just started', `${off} hotStatusZ1=1`, 'PROCESSING', 'before'],
     ['waits for its pan', 'powerZ1=0 remainingTimeHHZ1=0 remainingTimeMMZ1=5 panStatusZ1=0', 'PAUSE', 'after'],
     ['ends by its probe', `${off} powerZ1=4`, 'HEATING', 'after'],
+    ['is held at a temperature', `${off} sensorAlgoIdZ1=2`, 'PROCESSING', 'after'],
     ['tells no time', 'powerZ1=0 hotStatusZ1=1', 'PROCESSING', 'after'],
   ])('that has a program’s code and %s: "%s" is in %s if reported %s the code', (_, values, phase, when) => {
     const reported = Object.entries(shadow(values)).map(([name, value]) => [

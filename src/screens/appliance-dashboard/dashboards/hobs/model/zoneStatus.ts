@@ -40,16 +40,15 @@ export type IHPhase = (typeof IHPhase)[keyof typeof IHPhase];
 export const isOn = (value: string | undefined) => /[^0]/.test(value ?? '');
 
 /**
- * A zone may keep its program's code after the end. Without a reported time it may be waiting for the probe, and a code
- * that is newer than these values has only just been started.
+ * A zone may keep its program's code after the end. Without a reported time it may be waiting for the probe, a sensor may
+ * only pause its power, and a code that is newer than these values has only just been started.
  */
 function isOver(parameters: ShadowParameters | undefined, zone: number) {
-  const begunAt = timeOf(parameters?.[`prCodeZ${zone}`]?.lastUpdate);
-  const values = (['power', 'remainingTimeHH', 'remainingTimeMM'] as const).map(
-    (stem) => parameters?.[`${stem}Z${zone}`],
-  );
+  const read = (stem: Stem) => parameters?.[`${stem}Z${zone}`];
+  const values = [read('power'), read('remainingTimeHH'), read('remainingTimeMM')];
+  const begunAt = timeOf(read('prCode')?.lastUpdate);
   const isNew = values.every((value) => timeOf(value?.lastUpdate) < begunAt);
-  return !isNew && values.every((value) => numberOf(value?.parNewVal) === 0);
+  return !isNew && !isOn(read('sensorAlgoId')?.parNewVal) && values.every((value) => numberOf(value?.parNewVal) === 0);
 }
 
 export function zoneStatus(parameters: ShadowParameters | undefined, zone: number) {

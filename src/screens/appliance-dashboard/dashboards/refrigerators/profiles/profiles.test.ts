@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { withRefrigerator } from '../../../../../../cloud/test/withRefrigerator';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { UtilityMicroservice as client } from '@/services/clients/UtilityMicroservice';
+import { offersQuickSet } from '../quick-set/model/quickSetList';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { getRefrigeratorStatus } from '../zones/state/refrigeratorStatus';
 import { activateProfile } from './activateProfile';
@@ -125,6 +126,8 @@ test('a profile sets a chiller to no freezing temperature, an upright to one, an
   const chiller = described({ tempSelZ1: range(2, 8), tempSelZ2: range(-2, 3) });
   const upright = { ...described({ tempSelZ3: range(-24, 8) }), isUpright: true, values: { tempSelZ3: '-18' } };
   expect(profileSettings(chiller, party.bigFamilyTemps)).toMatchObject([{ parameter: 'tempSelZ1', celsius: 2 }]);
+  const offersWith = (zones: string) => offersQuickSet({ ...chiller, attributes: { zones } });
+  expect(['fridge|freezer', 'fridge|chiller', 'fridge|freezer|chiller'].map(offersWith)).toEqual([true, false, false]);
   expect(profileSettings(upright, party.bigFamilyTemps)).toMatchObject([{ parameter: 'tempSelZ3', celsius: -24 }]);
   const twoZones = { ...described({ tempSelUZ: range(-24, 8), tempSelLZ: range(-24, 8) }), isPremium: true };
   expect(profileSettings(twoZones, party.bigFamilyTemps)).toMatchObject([

@@ -73,5 +73,6 @@ export const quickSetList = [
  */
 export function offersQuickSet({ setParametersCommand, attributes }: RefrigeratorStatus) {
   const { tempSelZ1, tempSelZ2 } = setParametersCommand?.parameters ?? {};
-  return !!tempSelZ1 && !!tempSelZ2 && (attributes.zones?.includes('freezer') ?? true);
+  const { zones = 'fridge|freezer' } = attributes;
+  return !!tempSelZ1 && !!tempSelZ2 && zones.includes('freezer') && !zones.includes('chiller');
 }
