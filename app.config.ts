@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { isMainThread } from 'node:worker_threads';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import {
@@ -111,8 +111,9 @@ function checkRelease({ config: { version }, projectRoot }: ConfigContext) {
   if (process.env.EXPO_PUBLIC_KUV_ENV !== 'prd' || !isMainThread) return;
   const missing = (process.argv.includes('web') ? neededByAll : neededByPhones).filter((name) => !process.env[name]);
   if (missing.length > 0) throw new Error(`A release needs ${missing.join(', ')}: see README.md`);
-  if (!readFileSync(`${projectRoot}/src/generated/identity.ts`, 'utf8').includes(`"${version}"`))
-    throw new Error('The app would call itself by another version than app.json. First run: npm run generate');
+  const identity = `${projectRoot}/src/generated/identity.ts`;
+  if (!existsSync(identity) || !readFileSync(identity, 'utf8').includes(`"${version}"`))
+    throw new Error("The app doesn't know the version in app.json yet. First run: npm run generate");
 }
 
 const {

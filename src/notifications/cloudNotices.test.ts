@@ -1,5 +1,5 @@
 import { delay } from 'rxjs';
-import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { holdBack } from '../../cloud/test/holdBack';
 import { withCloud } from '../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
@@ -51,10 +51,20 @@ const press = (name: keyof typeof noticeActionTypes, actionData: { applianceId: 
     actions.handleNotificationAction({ type: 'REDUX_ACTION', actionName: noticeActionTypes[name], actionData }),
   );
 
-beforeEach(async () => {
-  navigate.mockClear();
-  world.store.dispatch(sessionSlice.actions.homeShown());
+const clearNotices = () => {
+  while (selectors.getActiveNotification(state())) world.store.dispatch(actions.clearActiveNotification());
+};
+
+beforeAll(async () => {
+  // No program ends by itself, which would be told too.
+  await control('speed', { factor: 1 });
+  // The app begins both. A second beginning would replace the connection, and notices that are told meanwhile are lost.
+  await soon(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
   await soon(() => expect(selectors.getHistoryStatus(state())).toBe('read'));
+});
+beforeEach(() => {
+  navigate.mockClear();
+  clearNotices();
 });
 
 test('every action that notices can dispatch exists in the slice', () => {
@@ -96,7 +106,7 @@ test.each<[what: string, notices: Notice[], popups: number]>([
 ])('told while a popup is open: %s', (_, notices, popups) => {
   for (const notice of notices) world.store.dispatch(actions.storeActiveNotification(notice));
   const { length } = notificationsSlice.select(state()).notices;
-  while (selectors.getActiveNotification(state())) world.store.dispatch(actions.clearActiveNotification());
+  clearNotices();
   expect(length).toBe(popups);
 });
 
@@ -196,15 +206,11 @@ test('a setting is written for the named appliance, whichever is open', async ()
 
 test('the end of a program isn’t told to somebody who doesn’t want to know, but stands in the history', async () => {
   // Known without opening the appliance.
-  await soon(
-    () => expect(['MW', 'KT'].map((type) => selectors.getSettingsOf(state(), macOf(type)))).toEqual([{}, {}]),
-    9000,
-  );
+  await soon(() => expect(['MW', 'KT'].map((type) => selectors.getSettingsOf(state(), macOf(type)))).toEqual([{}, {}]));
   const macAddress = macOf('WD');
   world.store.dispatch(setNotificationSetting({ data: { endOfCycle: false }, applianceId: macAddress }));
   await soon(() => expect(selectors.getSettingsOf(state(), macAddress)?.endOfCycle).toBe(false));
   world.store.dispatch(setActiveApplianceId(macAddress));
-  await soon(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
   await control('notices', { macAddress, sample: 'washed', title: 'Washed' });
   await soon(() => expect(newest()).toBe('Washed'));
   expect(selectors.getActiveNotification(state())).toBeUndefined();
@@ -214,15 +220,11 @@ test('the end of a program isn’t told to somebody who doesn’t want to know, 
   await soon(() => expect(selectors.getSettingsOf(state(), macAddress)?.geoEndOfCycle).toBe(true));
   await control('notices', { macAddress, sample: 'washed', title: 'Washed again' });
   await soon(() => expect(selectors.getActiveNotification(state())?.title).toBe('Washed again'));
-  world.store.dispatch(actions.clearActiveNotification());
 });
 
 test('what is told while the history is being read stands in it too', async () => {
   const title = `News of ${Date.now()}`;
   const aMoment = () => new Promise((resolve) => setTimeout(resolve, 300));
-  await soon(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
-  // The home reads it too.
-  await aMoment();
   const history = holdBack('GET notifications/history');
   world.store.dispatch(actions.retrieveNotifications({ noLoader: true }));
   await soon(() => expect(history.answered).toHaveBeenCalled());
@@ -231,7 +233,6 @@ test('what is told while the history is being read stands in it too', async () =
   history.release();
   await aMoment();
   expect(newest()).toBe(title);
-  world.store.dispatch(actions.clearActiveNotification());
 });
 
 test('an entry that comes late holds up no other, and a reading leaves the loader of a change alone', async () => {
