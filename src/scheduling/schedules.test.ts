@@ -150,10 +150,13 @@ test('a deleted schedule doesn’t come back with an answer from before its dele
   // Both read the list.
   world.store.dispatch(actions.readSchedules(heater));
   turnTo(heater);
-  await vi.waitFor(() => expect(answered).toHaveBeenCalledTimes(2));
+  // An earlier test's reading may be answered meanwhile.
+  const answers = () => answered.mock.calls.length;
+  await vi.waitFor(() => expect(answers()).toBeGreaterThanOrEqual(2));
   await change(actions.deleteScheduledProgram(id));
+  const before = answers();
   release();
-  await vi.waitFor(() => expect(answered).toHaveBeenCalledTimes(4));
+  await vi.waitFor(() => expect(answers()).toBeGreaterThanOrEqual(before + 2));
   await vi.waitFor(() => expect(selectors.getReadingOf(state(), heater)).toBe('read'));
   expect(ids()).not.toContain(id);
 });

@@ -14,6 +14,8 @@ import type { Model } from '@/appliances/catalogue/Model';
 import { restsUnderOther } from '@/appliances/components/restsUnderOther';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+// With the story, as its code can take longer than a question may.
+import '@/notifications/components/NotificationView';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { rowsOf, rowText } from './model/draft/readDraft';
 import { PAGE_CLUSTERS } from './model/options/optionRows';
@@ -114,6 +116,7 @@ export const HygienicDryer: Story = {
   ...on(dryers.plomb4k1, 'PROGRAMS.TD.COTTON'),
   async play() {
     await userEvent.click(await screen.findByTestId('sterilizationStatus'));
+    await waitFor(() => expect(screen.getByTestId('sterilizationStatus')).toHaveTextContent('On'));
     for (const [answer, heat, hygiene] of [
       ['Keep it on', 'High', 'On'],
       ['Turn it off', 'Minimum', 'Off'],

@@ -84,6 +84,16 @@ test.each<[RecipeSearch, string[], string[]]>([
   expect(found(wanted).filter((name) => none.includes(name))).toEqual([]);
 });
 
+test('each season that can be chosen has a recipe for every type of appliance', () => {
+  for (const type of new Set(cookbook.map((entry) => entry.type))) {
+    const entries = entriesFor(type);
+    const without = filtersOf(entries).seasons.filter(
+      (season) => searchRecipes(entries, { selectedSeasons: [season] }).length === 0,
+    );
+    expect(without, type).toEqual([]);
+  }
+});
+
 test.each<[string, string[]]>([
   ['GLUTEN', ['RISOTTO', 'PEA_SOUP', 'COTTAGE_PIE', 'CARROT_SOUP']],
   ['NUTS', ['COOKIES', 'MUG_CAKE', 'HOT_CHOCOLATE']],

@@ -295,7 +295,6 @@ test('a recipe whose time is changed while it cooks gets a personal duration', a
   const send = (command: CommandPayload) => dispatch(appliancesSlice.actions.sendApplianceCommand(requestOf(command)));
   await vi.waitFor(() => expect(getStartProgram(state())).toBeDefined());
   dispatch(hob.storeLastRecipes([{ idRef: '01#OV' }]));
-  dispatch(sessionSlice.actions.homeShown());
   await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
   await control('speed', { factor: 1 });
   await setStatus({ machMode: MachineMode.SELECTION_MODE, remainingTimeMM: '0' });

@@ -1,6 +1,5 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
-import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import type { NamedValue } from '@/appliances/model/Appliance';
 import { tvKeys } from '@/appliances/model/tvKeys';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -45,7 +44,6 @@ const press = (key: NamedValue) => world.store.dispatch(pressTvKey(tv, key));
 
 beforeAll(async () => {
   tv = world.applianceOf('TV').macAddress;
-  world.store.dispatch(sessionSlice.actions.homeShown());
   await vi.waitUntil(() => liveSlice.selectors.isLive(world.store.getState()));
 });
 

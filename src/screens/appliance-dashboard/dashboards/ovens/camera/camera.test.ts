@@ -1,7 +1,6 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
-import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -39,7 +38,6 @@ async function openOven() {
   await until(() => expect(appliancesSlice.selectors.isListLoaded(state())).toBe(true));
   cewMacAddress = world.applianceOf('OV').macAddress;
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(cewMacAddress));
-  if (!liveSlice.selectors.isLive(state())) world.store.dispatch(sessionSlice.actions.homeShown());
   await until(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
 }
 
