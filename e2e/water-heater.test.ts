@@ -14,6 +14,7 @@ journey(
     const heater = await findAppliance(control, email, 'WH');
     const heatPump = await findAppliance(control, email, 'HW');
     const inverter = await findAppliance(control, email, 'IN');
+    await control('appliances', { email, model: 'HW-r4' });
     await control('speed', { answerMs: 50 });
     await page.addLocatorHandler(page.getByText('Skip', { exact: true }), (skip) => skip.click());
     // Whether the week’s hygiene mode is due depends on the household’s past.
@@ -41,11 +42,12 @@ journey(
     await page.getByRole('button', { name: 'Back' }).click();
     await page.getByTestId(`appliance-${heatPump}`).click();
     await page.getByTestId('energy-sources').filter({ hasText: 'Heat pump' }).waitFor();
+    await page.getByTestId('smart-energy').filter({ hasText: 'Waiting for the sun' }).waitFor();
     await page.getByRole('button', { name: 'Back' }).click();
     await page.getByTestId(`appliance-${inverter}`).click();
     await page.getByTestId('Smart energy').click();
     await page.getByTestId('add-scenario').click();
-    await page.getByRole('radio', { name: 'Hot water' }).click();
+    await page.getByRole('radio', { name: 'Heat-pump water heater' }).click();
     await page.getByTestId('confirm-option').click();
     await page.getByText('Switch it on to heat your water with energy from your own roof.').waitFor();
     await page.getByTestId('scenario-switch').click();

@@ -1,4 +1,4 @@
-import { firstScenarios } from '@/appliances/demo/demoScenarios';
+import { firstScenarios, waitingRule } from '@/appliances/demo/demoScenarios';
 import { appliancesEndpoints } from '@/appliances/model/appliancesEndpoints';
 import { isOnce } from '@/scheduling/model/frequency';
 import { smartgridDemoAnswers } from '@/services/clients/SmartgridDemoAnswers';
@@ -131,12 +131,13 @@ export const feature: Feature = (cloud) => ({
   furnishHome({ person, energyProviders = [] }, appliances) {
     for (const name of energyProviders) link(person, name);
     const macOf = (type: string) => appliances.find(({ record }) => record.applianceTypeName === type)?.macAddress;
-    const [washer, dishwasher] = ['WD', 'DW'].map(macOf);
-    if (energyProviders.length === 0 || !washer || !dishwasher) return;
+    const [washer, dishwasher, heater] = ['WD', 'DW', 'HW'].map(macOf);
+    if (energyProviders.length === 0 || !washer || !dishwasher || !heater) return;
     const timezoneOffset = new Date().getTimezoneOffset();
     // All are in the past: otherwise they would start when a test of another account moves the clock.
     for (const preset of firstScenarios(washer, dishwasher, -2))
       person.records.replace(`${PRESETS}/${preset.command?.macAddress}`, { ...preset, timezoneOffset });
+    person.records.replace(`${RULES}/${heater}`, waitingRule(heater));
   },
   listens: {
     commandExecuted(appliance) {

@@ -6,7 +6,7 @@ export const chilledDishes: readonly RecipeRow[] = [
     number: '1',
     types: ['REF'],
     kind: ['DESSERT', 'CREAM', 'ITALY'],
-    tags: ['DINNER_FOR_GUESTS', 'WINTER', 'video'],
+    tags: ['DINNER_FOR_GUESTS', 'AUTUMN', 'WINTER', 'video'],
     effort: { difficulty: 1, cost: 1, minutes: 25 },
     ingredients: '250 g MASCARPONE, 200 ml CREAM, 60 g SUGAR, 150 g SPONGE_FINGERS, 250 ml ESPRESSO, 2 tbsp COCOA',
     steps: [BY_HAND, BY_HAND, { time: 180, tarNix: 2 }, BY_HAND],

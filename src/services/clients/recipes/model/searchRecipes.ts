@@ -54,7 +54,7 @@ export function searchRecipes(entries: readonly Entry[], wanted: RecipeSearch, f
     .sort((one, other) => countUsed(other, ingredients) - countUsed(one, ingredients));
 }
 
-/** The filters that match at least one recipe. */
+/** The filters that match at least one recipe, and all intolerances: also where no recipe suits one. */
 export function filtersOf(entries: readonly Entry[]): FilterCatalogue {
   const offered = (facet: keyof Entry['facets']) => [...new Set(entries.flatMap(({ facets }) => facets[facet]))].sort();
   const durations = entries.map(({ summary }) => summary.duration ?? 0);
