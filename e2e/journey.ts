@@ -70,13 +70,17 @@ const args = ['--js-flags=--no-maglev --no-opt'];
 
 /**
  * As the browser's button does, wherever the page is by then. Playwright's `goBack` first reads the place in the history,
- * from which the app may just be stepping back itself. Runs in the page.
+ * from which the app may just be stepping back itself. The app adds a page to the history once it's drawn, so this waits
+ * until nothing is left to do. Otherwise a second step would leave the app. Runs in the page.
  */
 const goBack = () =>
   new Promise<null>((resolve) => {
-    window.addEventListener('popstate', () => resolve(null), { once: true });
-    setTimeout(resolve, 1000, null);
-    window.history.back();
+    const step = () => {
+      window.addEventListener('popstate', () => resolve(null), { once: true });
+      setTimeout(resolve, 1000, null);
+      window.history.back();
+    };
+    requestIdleCallback(step, { timeout: 1000 });
   });
 
 /**

@@ -2,7 +2,7 @@
 // code. So scripts are joined while the saved requests outweigh the code that is loaded unnecessarily.
 
 /** A request takes a slow phone about as long as downloading this many bytes of script. */
-const REQUEST = 40_000;
+const REQUEST = 38_000;
 
 /** @typedef {{ users: Set<string>, size: number, modules: object[] }} Pack */
 
