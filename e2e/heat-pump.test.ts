@@ -6,6 +6,7 @@ inHomeWith('AW');
 journey('a heat pump cools once that is really meant, and tells its faults', async ({ page, served, control }) => {
   const pump = await findAppliance(control, served.email, 'AW');
   await control('speed', { answerMs: 50 });
+  await page.clock.install();
   await enterHome(page, served);
   await page.addLocatorHandler(page.getByTestId('tutorial'), () => closeTip(page), { noWaitAfter: true });
   // The list draws only what is in sight.
@@ -38,9 +39,21 @@ journey('a heat pump cools once that is really meant, and tells its faults', asy
   });
   await mode.getByText('Cooling').waitFor();
 
+  const fault = page.getByText('Compressor');
+  const errorLog = '**/error-log/*';
+  const told = page.waitForResponse(errorLog);
   await control(`appliances/${pump}/status`, { errors: '08' });
-  await page.getByText('Compressor').waitFor();
-  await control(`appliances/${pump}/status`, { errors: '00', onOffStatus: '0' });
+  await fault.waitFor();
+  // The service still names it once the heat pump doesn't.
+  const json = await (await told).json();
+  await page.route(errorLog, async (route) => route.fulfill({ response: await route.fetch(), json }), { times: 1 });
+  const late = page.waitForResponse(errorLog);
+  await control(`appliances/${pump}/status`, { errors: '00' });
+  await late;
+  await page.clock.runFor('01:00');
+  await fault.waitFor({ state: 'hidden' });
+
+  await control(`appliances/${pump}/status`, { onOffStatus: '0' });
   await page.getByRole('button', { name: 'Switch on' }).click();
   await mode.waitFor();
 });

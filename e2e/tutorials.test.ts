@@ -33,3 +33,26 @@ journey(
     expect(await page.getByTestId('walkthrough').count()).toBe(0);
   },
 );
+
+journey(
+  'a banner that would move a washing machine’s programs waits until the tips have pointed at them',
+  async ({ page, served, control }) => {
+    const email = 'promo-newcomer@kuv.example';
+    await control('accounts', { email, like: 'empty@kuv.example' });
+    const { macAddress } = await control<{ macAddress: string }>('appliances', { email, model: 'WM' });
+    const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+
+    await enterHome(page, { ...served, email });
+    await page.getByTestId('promo-code').waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByTestId(`appliance-${macAddress}`).click();
+    await page.getByTestId('Programs').click();
+    // The introduction to the list comes first.
+    for (const name of ['Next', 'Got it']) await button(name).click();
+    await page.getByText('Step 1 of 3').waitFor();
+    const banner = page.getByText('New: scan a care label');
+    expect(await banner.count()).toBe(0);
+    await page.getByText('SKIP').click();
+    await banner.waitFor();
+  },
+);

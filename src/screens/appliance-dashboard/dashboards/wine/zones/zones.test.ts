@@ -3,6 +3,7 @@ import { leaveSession } from '@/account/session/leaveSession';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { appState } from '@/platform/app-state/appState';
@@ -149,6 +150,20 @@ test('a program that the cellar never takes gives way to the former one, unless 
   expect(name()).toBe('PROGRAMS.WC.IOT_WHISKY');
 });
 
+test('a program at its usual temperature takes the former one’s place', async () => {
+  const { macAddress, reported } = await openCellar();
+  await control(`appliances/${macAddress}/answers`, { answers: 'obeys' });
+  for (const [program, celsius] of [
+    ['PROGRAMS.WC.IOT_WHISKY', '17'],
+    ['PROGRAMS.WC.WHITE', '10'],
+  ] as const) {
+    world.store.dispatch(startZoneProgram('UPPER_ZONE', { program, celsius: '' }));
+    await vi.waitFor(() => expect(reported().tempSel?.parNewVal).toBe(celsius));
+    const zone = () => valueOnce(world.store, () => useZone('UPPER_ZONE'));
+    await vi.waitFor(() => expect(zone()).toMatchObject({ state: undefined, program }));
+  }
+});
+
 test('the second zone is set once the first one is answered, though the phone is locked at once', async () => {
   const { macAddress } = await openCellar();
   await control(`appliances/${macAddress}/answers`, { answers: 'obeys' });
@@ -175,6 +190,16 @@ test('a fixed temperature stays the program’s own, also where it was read in F
   await vi.waitFor(() => expect([reported().tempSelZ2?.parNewVal, reported().tempSel?.parNewVal]).toEqual(['8', '8']));
   const awaited = (name: string) => appliancesSlice.selectors.getWishOf(state(), macAddress, name)?.value ?? '8';
   expect([awaited('tempSelZ2'), awaited('tempSel')]).toEqual(['8', '8']);
+});
+
+test('another appliance’s refused command is no zone’s program', async () => {
+  const { macAddress } = world.applianceOf('OV');
+  const command = { applianceType: 'OV', parameters: { prCode: '1' } } as Partial<CommandPayload> as CommandPayload;
+  world.store.dispatch(appliancesSlice.actions.commandFailed({ macAddress, command, problem: 'COMMAND_REFUSED' }));
+  const known = () => utilsSlice.selectors.getWcLastProgramsSelector(state());
+  world.store.dispatch(utilsSlice.actions.setWCLastPrograms({ macAddress: 'later', lastPrograms: [] }));
+  await vi.waitFor(() => expect(known()).toHaveProperty('later'));
+  expect(known()).not.toHaveProperty([macAddress]);
 });
 
 test('of two quick saves for different cellars neither is lost, and both go at the sign-out', async () => {
