@@ -132,12 +132,13 @@ export const feature: Feature = (cloud) => ({
     for (const name of energyProviders) link(person, name);
     const macOf = (type: string) => appliances.find(({ record }) => record.applianceTypeName === type)?.macAddress;
     const [washer, dishwasher, heater] = ['WD', 'DW', 'HW'].map(macOf);
-    if (energyProviders.length === 0 || !washer || !dishwasher || !heater) return;
+    if (energyProviders.length === 0) return;
+    if (heater) person.records.replace(`${RULES}/${heater}`, waitingRule(heater));
+    if (!washer || !dishwasher) return;
     const timezoneOffset = new Date().getTimezoneOffset();
     // All are in the past: otherwise they would start when a test of another account moves the clock.
     for (const preset of firstScenarios(washer, dishwasher, -2))
       person.records.replace(`${PRESETS}/${preset.command?.macAddress}`, { ...preset, timezoneOffset });
-    person.records.replace(`${RULES}/${heater}`, waitingRule(heater));
   },
   listens: {
     commandExecuted(appliance) {

@@ -17,7 +17,7 @@ import { holidayPopups } from './holidayPopups';
 export function HolidayNews({ macAddress }: { macAddress: string }) {
   const dispatch = useAppDispatch();
   const today = useNow((now) => isoDay(now));
-  const { start, hasEndedPlan, ...untold } = useAppSelector((state) =>
+  const { start, end, hasEndedPlan, ...untold } = useAppSelector((state) =>
     hpwhSlice.selectors.getHoliday(state, macAddress),
   );
   const hasPlan = useAppSelector((state) => !!configSlice.selectors.getSmartGridPlan(state, macAddress));
@@ -29,8 +29,8 @@ export function HolidayNews({ macAddress }: { macAddress: string }) {
     if (heater?.connectionStatus?.category !== 'CONNECTED') return false;
     const { machMode, vacEndDate = '' } = valuesOf(heater);
     const mode = modeOfCode('HW', machMode);
-    // Until its last day, stored values may be those from before the first one.
-    return !!mode && mode !== 'VAC_MODE' && (isLive || vacEndDate <= today);
+    // Until its last day, stored values may be those from before the first one, or from before it was set.
+    return !!mode && mode !== 'VAC_MODE' && (isLive || (vacEndDate <= today && end <= today));
   }, macAddress);
   const isBack = hasOtherMode && !isAway;
   // Another mode or a schedule has ended it before its first day. Stored values may be those from before it was set.

@@ -41,7 +41,7 @@ test('after its holiday a heater returns to the mode that it had before', async 
   expect(appliancesSlice.selectors.getWishOf(state(), macAddress, 'machMode')).toBeUndefined();
   await until({ machMode: '3', ...dates });
   world.store.dispatch(announceHoliday(macAddress));
-  expect(holiday()).toMatchObject({ sterilisation: true, endDay: true });
+  expect(holiday()).toMatchObject({ sterilisation: true, endDay: true, start: '2090-07-01', end: '2090-07-14' });
 
   // When the dates change, the mode is still known.
   const later = { ...dates, vacEndDate: '2090-07-15' };
@@ -102,23 +102,25 @@ test('who ends a holiday before its first day isn’t welcomed, but told that it
 });
 
 test.each([
-  // Stored before the first day.
-  [false, 5, false],
-  [false, 0, true],
-  [true, 5, true],
-])('a heater in another mode (live: %s, %i days left) has ended its holiday: %s', (isLive, daysLeft, isOver) => {
+  // Stored before the first day, and before it was set.
+  [false, 5, 5, false],
+  [false, -9999, 5, false],
+  [false, 0, 0, true],
+  [true, 5, 5, true],
+])('a heater in another mode (live: %s, reports %i days, set for %i) is back: %s', (isLive, reports, left, isOver) => {
   const store = createKuvStore();
   store.register(subsystems);
   const macAddress = 'a';
   const day = (days: number) => isoDay(Date.now() + days * DAY_MS);
-  const status = { machMode: '3', vacStartDate: day(-2), vacEndDate: day(daysLeft) };
+  const status = { machMode: '3', vacStartDate: day(-2), vacEndDate: day(reports) };
   const parameters = Object.fromEntries(
     Object.entries(status).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '' }]),
   );
   const connectionStatus = { category: 'CONNECTED' } as const;
   const reported = { macAddress, applianceTypeName: 'HW', connectionStatus, lastShadow: { parameters } } as const;
   store.dispatch(appliancesSlice.actions.storeAppliances([reported]));
-  store.dispatch(hpwhSlice.actions.noteHoliday({ macAddress, news: { endDay: true, start: status.vacStartDate } }));
+  const news = { endDay: true, start: status.vacStartDate, end: day(left) };
+  store.dispatch(hpwhSlice.actions.noteHoliday({ macAddress, news }));
   store.dispatch(isLive ? liveSlice.actions.setLive() : liveSlice.actions.setStale(Date.now()));
   expect(drawOnce(store, createElement(HolidayNews, { macAddress })) !== '').toBe(isOver);
 });

@@ -9,8 +9,9 @@ export interface HeaterHoliday {
   lastDay: boolean;
   endDay: boolean;
   sterilisation: boolean;
-  /** Its first day. Empty until the heater has confirmed one. */
+  /** Its first and last day. Empty until the heater has confirmed them. */
   start: string;
+  end: string;
   /** The holiday has ended the heater's energy plan. */
   hasEndedPlan: boolean;
 }
@@ -20,6 +21,7 @@ const noHoliday: HeaterHoliday = {
   endDay: false,
   sterilisation: false,
   start: '',
+  end: '',
   hasEndedPlan: false,
 };
 

@@ -70,7 +70,7 @@ export const announceHoliday =
   (dispatch, getState) => {
     const heater = appliancesSlice.selectors.getAppliance(getState(), macAddress);
     const values = heater ? valuesOf(heater) : {};
-    const { holiday, vacStartDate } = holidayOf(values);
+    const { holiday, vacStartDate, vacEndDate } = holidayOf(values);
     const isSet = holiday === '1';
     const { start, endDay, hasEndedPlan } = hpwhSlice.selectors.getHoliday(getState(), macAddress);
     // Another phone has set it, as the end of this phone's last one has been told.
@@ -79,7 +79,7 @@ export const announceHoliday =
       lastDay: isSet,
       endDay: isSet || hasEndedPlan || hasBegun(start, isoDay(Date.now())),
       sterilisation: isSet && values.sterilizationStatus === '1',
-      start: isSet ? vacStartDate : start,
+      ...(isSet && { start: vacStartDate, end: vacEndDate }),
     };
     dispatch(noteHoliday({ macAddress, news }));
   };
