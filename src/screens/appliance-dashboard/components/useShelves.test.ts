@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { createKuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
 import { valueOnce } from '@/app/shell/test/drawOnce';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { useShelves } from './useShelves';
@@ -14,8 +13,6 @@ test.each([
   const store = createKuvStore();
   store.register(subsystems.map(({ name, slices }) => ({ name, slices })));
   store.register([{ name: 'test', slices: [programsSlice] }]);
-  store.dispatch(appliancesSlice.actions.storeAppliances([{ macAddress: 'a' }]));
-  store.dispatch(appliancesSlice.actions.setActiveApplianceId('a'));
   store.dispatch(programsSlice.actions.failToReadFavourites());
   store.dispatch(utilsSlice.actions.setDeviceIsConnected(isConnected));
   expect(valueOnce(store, () => useShelves('a'))).toMatchObject({ last: { status }, favourites: { status } });
