@@ -46,11 +46,13 @@ journey('a heat pump cools once that is really meant, and tells its faults', asy
   await fault.waitFor();
   // The service still names it once the heat pump doesn't.
   const json = await (await told).json();
-  await page.route(errorLog, async (route) => route.fulfill({ response: await route.fetch(), json }), { times: 1 });
+  await page.route(errorLog, async (route) => route.fulfill({ response: await route.fetch(), json }));
   const late = page.waitForResponse(errorLog);
   await control(`appliances/${pump}/status`, { errors: '00' });
   await late;
-  await page.clock.runFor('01:00');
+  await page.unroute(errorLog);
+  // Just into the next minute: the clock would also end a request under way.
+  await page.clock.runFor(61_000 - (Date.now() % 60_000));
   await fault.waitFor({ state: 'hidden' });
 
   await control(`appliances/${pump}/status`, { onOffStatus: '0' });

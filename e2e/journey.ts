@@ -83,6 +83,10 @@ const goBack = () =>
     requestIdleCallback(step, { timeout: 1000 });
   });
 
+/** Whether the page was opened by a step in the history. Runs in the page. */
+const hasComeBack = () =>
+  performance.getEntriesByType('navigation').some((visit) => 'type' in visit && visit.type === 'back_forward');
+
 /**
  * A test in the built app, on a page of a phone's size. Files share the app's server and the browser; each has its own
  * local cloud, so it can change everything with `/control`. `served` contains the URLs and the default account.
@@ -130,12 +134,16 @@ export const journey = test
     await page.addLocatorHandler(skipLink(page), (skip) => skip.click());
     page.goBack = () => page.evaluate(goBack).catch(() => null);
     const visit = page.goto.bind(page);
-    // A browser gives up a visit if the app is just stepping back in the history, as after saving.
-    page.goto = (...place) =>
-      visit(...place).catch((error: Error) => {
-        if (!error.message.includes('ERR_ABORTED')) throw error;
-        return visit(...place);
-      });
+    // A browser gives up a visit, or goes back from it, if the app was just stepping back in the history, as after saving.
+    page.goto = async (...place) => {
+      try {
+        const answer = await visit(...place);
+        if (!(await page.evaluate(hasComeBack))) return answer;
+      } catch (error) {
+        if (!String(error).includes('ERR_ABORTED')) throw error;
+      }
+      return visit(...place);
+    };
     const crashes: string[] = [];
     page.on('pageerror', (error) => crashes.push(error.stack ?? error.message));
     onCleanup(async () => {
