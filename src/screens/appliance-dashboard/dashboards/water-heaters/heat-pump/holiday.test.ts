@@ -62,7 +62,7 @@ test('after its holiday a heater returns to the mode that it had before', async 
   world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...later, programName }));
   await until({ machMode: '3', vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' });
   world.store.dispatch(announceHoliday(macAddress));
-  expect(holiday().endDay).toBe(false);
+  expect(holiday()).toMatchObject({ endDay: false, end: '' });
 
   // This phone's last holiday is long over, and another phone has set and ended one since.
   world.store.dispatch(hpwhSlice.actions.noteHoliday({ macAddress, news: { start: '2020-07-01' } }));

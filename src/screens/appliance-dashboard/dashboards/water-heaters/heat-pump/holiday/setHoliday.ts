@@ -79,7 +79,8 @@ export const announceHoliday =
       lastDay: isSet,
       endDay: isSet || hasEndedPlan || hasBegun(start, isoDay(Date.now())),
       sterilisation: isSet && values.sterilizationStatus === '1',
-      ...(isSet && { start: vacStartDate, end: vacEndDate }),
+      start: isSet ? vacStartDate : start,
+      end: vacEndDate,
     };
     dispatch(noteHoliday({ macAddress, news }));
   };
