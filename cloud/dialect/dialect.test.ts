@@ -4,6 +4,7 @@ import { controlOf, type Control } from '../test/controlOf';
 import { asPromised } from './asPromised';
 import { withMore } from './Numbers';
 import { pathsIn, unusedIn } from './Operation';
+import { answerTraits } from './traits';
 
 let cloud: Awaited<ReturnType<typeof startCloud>>;
 let headers: Record<string, string>;
@@ -64,6 +65,21 @@ test('a notice has the same id in the history as where it’s told', async () =>
   const [{ latest }] = await control('push-tokens');
   const { history } = (await ask('GET', 'notifications/history')).body.payload;
   expect(String(history[0].id)).toBe(JSON.parse(latest.data.notice).historyId);
+});
+
+test('what a page is there to show is never left out', () => {
+  const answer = (name: string, payload: unknown) => answerTraits[name]!({ payload }, {}) as { payload: unknown };
+  const parameters = { prCode: '1', rooms: '2' };
+  expect(answer('retrieveHistoricalCleaningReports', { reports: [{ id: 1, parameters }] }).payload).toEqual({
+    cleanings: [{ parameters }],
+  });
+  const custom = { id: 1, start: '07:00' };
+  expect(answer('getScheduledDataAP', { aromaDiffuser: { days: [] }, custom }).payload).toMatchObject({ custom });
+  expect(answer('retrieveGuidedWashingCluster', { dishes: ['POTS'] }).payload).toEqual({ contents: ['POTS'] });
+  expect(answerTraits.getFilters!({ duration: 20, withVideo: true, steam: false })).toEqual({
+    duration: 20,
+    steam: false,
+  });
 });
 
 const rooms = [{ name: 'Attic' }];

@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { pastOf } from '@/services/clients/wines/pastOf';
 import { otherSampleWines, sampleWines } from '@/services/clients/wines/sampleWines';
 import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
@@ -115,6 +115,12 @@ describe('the value week by week', () => {
     const first = [event('2026-03-18T10:00', 'ADDED', { price: 600 })];
     const weeks = retrieveWinesValuesData(600, NOW, first, '2026-03-18T10:00', NOW);
     expect(getChartData(CellarValueFilters.TOTAL, weeks).map(({ y }) => y)).toEqual([0, 0, 0, 0, 600, null]);
+  });
+
+  test('begins on the day of its first wines, whose time names no time zone', () => {
+    vi.stubEnv('TZ', 'America/New_York');
+    const weeks = retrieveWinesValuesData(100, NOW, [], '2026-03-04T02:00:00', NOW);
+    expect(getChartData(CellarValueFilters.TOTAL, weeks).map(({ y }) => y)).toEqual([0, 0, 100, 100, 100, null]);
   });
 
   test('counts a price that was entered later from the beginning', () => {
