@@ -161,11 +161,11 @@ test('a rating or more bottles leave what another phone has changed, and the tag
   const more = { quantity: quantity + 2, favourite: !favourite, zone: 2, tags: ['To keep', 'Party'] };
   await until(() => expect(named('Barolo')).toMatchObject(more));
 
-  // A service may answer without a number of bottles.
-  const payload = { ...named('Barolo')!, quantity: null as never };
+  // A service may answer without a number of bottles, and without the id that it was asked for.
+  const payload = { ...named('Barolo')!, quantity: null as never, id: undefined as never };
   vi.spyOn(WineCellarMicroservice, 'getSingleBottle').mockReturnValueOnce(of({ status: 200, data: { payload } }));
-  send(actions.sendMoreBottles({ id, quantity: 2 }));
-  await until(() => expect(edit.mock.lastCall?.[0].data.quantity).toBe(blankWine.quantity + 2));
+  send(actions.sendMoreBottles({ id, quantity: 9 }));
+  await until(() => expect(edit.mock.lastCall?.[0].data).toMatchObject({ id, quantity: blankWine.quantity + 9 }));
 
   // A wine that the other phone has removed: the next try finds a list without it.
   const before = getBottleStored(state());

@@ -36,7 +36,8 @@ const changeWine = (macAddress: string, id: string, change: (wine: WineBottle) =
   changeStored(
     // A bottle that is drunk meanwhile would come back.
     unlessChanged(client.getSingleBottle({ macAddress, id })),
-    ({ payload: known }) => (known?.id === id ? preparedWine(change(wholeWine(known))) : undefined),
+    ({ payload: known }) =>
+      Object.keys(known ?? {}).length > 0 ? preparedWine(change(wholeWine({ ...known, id }))) : undefined,
     (data) => client.editBottle({ macAddress, data }),
   );
 
