@@ -1,8 +1,8 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey, visitWasher } from './journey';
 
-inHomeWith('WC');
+inHomeWith('WC', 'WD');
 
 async function choose(page: Page, field: string, choice: string) {
   await page.getByTestId(field).click();
@@ -11,7 +11,7 @@ async function choose(page: Page, field: string, choice: string) {
   await page.getByTestId('confirm-option').waitFor({ state: 'detached' });
 }
 
-journey('a bottle is added, sets its zone’s temperature, and is removed', async ({ page, served, control }) => {
+journey('a bottle is added despite a notice, sets its zone, is removed', async ({ page, served, control }) => {
   await enterHome(page, served);
   const cellar = await findAppliance(control, served.email, 'WC');
   await page.getByTestId(`appliance-${cellar}`).click();
@@ -29,6 +29,10 @@ journey('a bottle is added, sets its zone’s temperature, and is removed', asyn
   await choose(page, 'bottle-type', 'Rosé');
   await choose(page, 'bottle-country', 'Austria');
   await page.getByRole('radio', { name: /^Upper zone/ }).click();
+
+  // The form is still about the cellar after a look at another appliance.
+  await connected(control);
+  await visitWasher(page, control, await findAppliance(control, served.email, 'WD'));
 
   // The entered text is kept after an error.
   await control('faults', { path: 'bottles', isChange: true, status: 500 });

@@ -1,16 +1,21 @@
+import { CoreScreen } from '@/app/core/Screen';
 import type { ScreenEntry, Subsystem } from '@/app/core/Subsystem';
 import { addTexts } from '@/app/core/translate';
 import { screensForTabs } from './lazyScreen';
 import { addScreens } from './screens';
 import type { KuvStore } from './store';
 
+/** Also a page that can do without an appliance keeps the one it was opened for. Only the home is about all of them. */
+const keepsAppliance = { activeAppliance: () => false };
+
 /** A screen is only shown after the late slices and epics of its subsystem are loaded. */
 export function screensOf({ name, screens = {} }: Subsystem, store: KuvStore): Record<string, ScreenEntry> {
-  const withLogic = (entry: ScreenEntry): ScreenEntry => ({
+  const whole = (route: string, entry: ScreenEntry): ScreenEntry => ({
     ...entry,
+    subject: route === CoreScreen.MyAppliances ? entry.subject : { ...keepsAppliance, ...entry.subject },
     load: async () => (await Promise.all([entry.load(), store.loadLogic(name)]))[0],
   });
-  return Object.fromEntries(Object.entries(screens).map(([route, entry]) => [route, withLogic(entry)]));
+  return Object.fromEntries(Object.entries(screens).map(([route, entry]) => [route, whole(route, entry)]));
 }
 
 /** Loads the subsystems beyond the sign-in, once, and registers their slices, epics, screens and texts. */
