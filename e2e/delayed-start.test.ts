@@ -56,6 +56,9 @@ async function confirm(page: Page, control: Control, timeIn: (minutes: number) =
 
 journey('a washer-dryer starts with a delay and ends at the chosen time', async ({ page, served, control }) => {
   const email = 'single@kuv.example';
+  // A time can only be typed with a 24-hour clock, which this computer may not have.
+  const device = await page.context().newCDPSession(page);
+  await device.send('Emulation.setLocaleOverride', { locale: 'en-GB' });
   const timeIn = await stopClock(page);
   await enterHome(page, { ...served, email });
   await scheduleLastProgram(page, await findAppliance(control, email, 'WD'));

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { dialled, isPhoneNumber, numberAfter } from './phoneNumber';
+import { bareNumber, dialled, isPhoneNumber, numberAfter } from './phoneNumber';
 
 test.each([
   ['+49', '0170 1234567', '1701234567'],
@@ -30,6 +30,9 @@ test.each([
   ['+39 (0)2 5550 114', '+39025550114'],
   ['+36 (06) 30 123 4567', '+36301234567'],
   ['+1 (212) 555 0114', '+12125550114'],
-])('%s is dialled as %s', (written, number) => {
+  // Copied from a phone's contacts, with its invisible marks and another hyphen.
+  ['\u202A+49\u2011(0)89/12.34\u202C', '+49891234'],
+])('%s is dialled as %s, and stored so that it can be', (written, number) => {
   expect(dialled(written)).toBe(number);
+  expect(bareNumber(written)).toBe(number.replace(/[()]/g, ''));
 });

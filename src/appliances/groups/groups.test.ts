@@ -8,6 +8,7 @@ import { mapSendCommandPayload } from '../mapSendCommandPayload';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { getGroupCommands } from './model/getGroupCommands';
+import { getActiveApplianceFromGroup } from './state/activeGroup';
 
 const { actions, selectors } = appliancesSlice;
 const world = withCloud();
@@ -78,4 +79,11 @@ test('a change of a group is there once it’s accepted, since the next one send
   expect(changed).toMatchObject([{ name }]);
   await onceIn(world.store, (latest) => selectors.getAppliancesGroup(latest) !== changed);
   expect(selectors.getAppliancesGroup(state())).toMatchObject([{ name }]);
+});
+
+test('a group whose first unit was removed from the account is represented by the next one', () => {
+  const [group] = selectors.getAppliancesGroup(state());
+  world.store.dispatch(actions.storeAppliancesGroup([{ ...group!, appliances: ['gone', ...group!.appliances] }]));
+  world.store.dispatch(actions.setActiveApplianceId(group!.id));
+  expect(getActiveApplianceFromGroup(state())?.macAddress).toBe(group!.appliances[0]);
 });

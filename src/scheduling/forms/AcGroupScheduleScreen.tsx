@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
+import { getActiveApplianceFromGroup, getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { airConditionerDrawers } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/schedules/airConditionerDrawers';
 import { useDeletedToast } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/schedules/useDeletedToast';
@@ -23,7 +23,7 @@ const { actions, selectors } = airConditionerSlice;
 export function AcGroupScheduleScreen() {
   const { schedule, item } = useKuvRoute<'AcGroupSchedule'>().params;
   const group = useAppSelector(getActiveApplianceGroup);
-  const member = useApplianceRecord(group?.appliances[0]);
+  const member = useApplianceRecord(useAppSelector((state) => getActiveApplianceFromGroup(state)?.macAddress));
   const { scheduledGroupPrograms } = useAppSelector(selectors.getAcGroupScheduledPrograms);
   const tellDeleted = useDeletedToast();
   if (!group || !member) return null;

@@ -11,11 +11,11 @@ export const getActiveApplianceGroup = (state: AppState) => {
   return selectors.getAppliancesGroup(state).find((group) => group.id === id);
 };
 
-/** The appliance that represents the open group. */
-export const getActiveApplianceFromGroup = (state: AppState) => {
-  const [macAddress] = getActiveApplianceGroup(state)?.appliances ?? [];
-  return macAddress === undefined ? undefined : selectors.getAppliance(state, macAddress);
-};
+/** The appliance that represents the open group: its first one that hasn't been removed from the account. */
+export const getActiveApplianceFromGroup = (state: AppState) =>
+  getActiveApplianceGroup(state)
+    ?.appliances.map((macAddress) => selectors.getAppliance(state, macAddress))
+    .find(Boolean);
 
 /** By group id, the programs that all members offer. It's updated as their dictionaries are loaded. */
 export const getCommonPrograms = createSelector(

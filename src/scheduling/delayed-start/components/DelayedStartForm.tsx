@@ -8,6 +8,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { isWM } from '@/appliances/model/ApplianceType';
+import { userSet24hFormat } from '@/platform/locale/localeSettings';
 import { hasDryer } from '@/screens/appliance-dashboard/dashboards/laundry/state/hasDryer';
 import { cheapestRun, type CheapHours } from '../model/cheapHours';
 import type { ProgramToDelay } from '../model/ProgramToDelay';
@@ -75,7 +76,10 @@ export function DelayedStartForm({ toDelay, params, cheap, now }: Props) {
           />
         )}
         <TimeSpinnerTab key={tab} tab={tab} runs={runs} chosen={run} onChoose={chooseInstead} />
-        <TypedTime text={typed.text} onType={takeTyped} earliest={timeIn(tab, soonest)} step={timing.step} />
+        {/* Without am or pm, which the number keypad lacks, half past six could be either. The wheel has both. */}
+        {userSet24hFormat() && (
+          <TypedTime text={typed.text} onType={takeTyped} earliest={timeIn(tab, soonest)} step={timing.step} />
+        )}
         <Panel>
           <RunTimes start={run.start} end={isGoodnight ? undefined : run.end} />
           {cheap && (
