@@ -220,6 +220,11 @@ test('the end of a program isn’t told to somebody who doesn’t want to know, 
   await soon(() => expect(selectors.getSettingsOf(state(), macAddress)?.geoEndOfCycle).toBe(true));
   await control('notices', { macAddress, sample: 'washed', title: 'Washed again' });
   await soon(() => expect(selectors.getActiveNotification(state())?.title).toBe('Washed again'));
+  clearNotices();
+  // Of this one nobody is reminded at home.
+  await control('notices', { macAddress, type: 'END_CYCLE_ASK_TUMBLING', title: 'Dried' });
+  await soon(() => expect(newest()).toBe('Dried'));
+  expect(selectors.getActiveNotification(state())).toBeUndefined();
 });
 
 test('what is told while the history is being read stands in it too', async () => {

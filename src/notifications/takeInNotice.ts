@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
+import { isGeolocalized } from './end-of-cycle/isGeolocalized';
 import type { Notice } from './model/Notice';
 import { isEndOfProgram } from './model/NoticeType';
 import { notificationsSlice } from './state/notificationsSlice';
@@ -7,11 +8,11 @@ import { notificationsSlice } from './state/notificationsSlice';
 const { retrieveNotifications, storeActiveNotification } = notificationsSlice.actions;
 const { getSettingsOf, wasTold } = notificationsSlice.selectors;
 
-/** Whether the person doesn't want to know that a program has ended, not even at home. */
-function isUnwanted({ type, macAddress = '', unit }: Notice, state: AppState) {
-  const { endOfCycle, geoEndOfCycle } = getSettingsOf(state, macAddress, unit) ?? {};
-  return isEndOfProgram(type) && endOfCycle === false && !geoEndOfCycle;
-}
+/** Whether the person doesn't want to know that a program has ended, and won't be reminded of it at home. */
+const isUnwanted = (notice: Notice, state: AppState) =>
+  isEndOfProgram(notice.type) &&
+  getSettingsOf(state, notice.macAddress ?? '', notice.unit)?.endOfCycle === false &&
+  !isGeolocalized(state, notice);
 
 /**
  * The actions for a notice that has arrived. The second time there's nothing to do. The broker brings each only once, so

@@ -14,8 +14,9 @@ import { NotificationTypes, type NotificationRequest } from '../model/Notificati
 import { isEndOfCycleAskTumbling, isWMTransferPayloadToTD } from '../model/NoticeType';
 import type { NoticeFinderInput } from '../noticeFinders';
 import { notificationsSlice } from '../state/notificationsSlice';
+import { isGeolocalized } from './isGeolocalized';
 import { endOfCycleContent } from './model/endOfCycleContent';
-import { isGeolocalized, remindAtHome } from './remindAtHome';
+import { remindAtHome } from './remindAtHome';
 
 const FOLLOW_UP_MS = 1000;
 const { startTumbling, storeActiveNotification } = notificationsSlice.actions;

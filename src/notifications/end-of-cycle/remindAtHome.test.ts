@@ -10,9 +10,9 @@ import { geofencing } from '@/platform/geofence/geofencing';
 import { location } from '@/platform/location/location';
 import { permissions } from '@/platform/permissions/permissions';
 import { notificationsSlice } from '../state/notificationsSlice';
+import { placeOf } from './isGeolocalized';
 import { postponedNotices } from './postponedNotices';
 import { remindAtHome, resumeReminders } from './remindAtHome';
-import { placeOf } from './startGeolocalizedNotification';
 
 const world = withCloud();
 const { applianceOf } = world;

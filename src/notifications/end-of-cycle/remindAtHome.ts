@@ -16,37 +16,15 @@ import { location } from '@/platform/location/location';
 import { permissions } from '@/platform/permissions/permissions';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { UiType, type Notice } from '../model/Notice';
-import { isGeolocalizedEndOfCycle, isTambloVireTumbling, NoticeType } from '../model/NoticeType';
+import { NoticeType } from '../model/NoticeType';
 import { notificationsSlice } from '../state/notificationsSlice';
+import { placeOf, whereaboutsOf, wishOf } from './isGeolocalized';
 import { isEndOfCyclePopupContent, popupTypeOf, type EndOfCycleAction } from './model/reminder';
 import { postponedNotices } from './postponedNotices';
-import {
-  isSameHome,
-  placeOf,
-  startGeolocalizedNotification,
-  type Postponed,
-  type Whereabouts,
-} from './startGeolocalizedNotification';
+import { isSameHome, startGeolocalizedNotification, type Postponed } from './startGeolocalizedNotification';
 
 const { getAppliance, isListLoaded } = appliancesSlice.selectors;
 const channel = { channelId: AVAILABLE_CHANNEL_ID.KUV, channelName: AVAILABLE_CHANNEL_NAME.KUV };
-
-/** The section flags are by appliance type, the position is by appliance. */
-function whereaboutsOf(state: AppState, { macAddress = '' }: Pick<Notice, 'macAddress'>): Whereabouts {
-  const { applianceTypeName = '', coords } = getAppliance(state, macAddress) ?? {};
-  const { sections } = configSlice.selectors.getApplianceConfigurations(state)?.[applianceTypeName] ?? {};
-  return { [macAddress]: { sections, coords } };
-}
-
-const wishOf = (state: AppState, { macAddress = '', unit }: Notice) =>
-  notificationsSlice.selectors.getSettingsOf(state, macAddress, unit)?.geoEndOfCycle;
-
-/** Whether the person has enabled this reminder at home, and it's possible for the appliance. */
-export const isGeolocalized = (state: AppState, notice: Notice) =>
-  (isGeolocalizedEndOfCycle(notice.type) || isTambloVireTumbling(notice.type)) &&
-  notice.kWh === undefined &&
-  !!wishOf(state, notice) &&
-  !!placeOf(notice, whereaboutsOf(state, notice));
 
 /** Somebody has started the next program, so the machine has been unloaded; or it isn't shared with the person now. */
 function isPointless(state: AppState, { macAddress = '', unit }: Notice) {

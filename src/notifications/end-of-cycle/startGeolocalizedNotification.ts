@@ -5,11 +5,11 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { isUserIntoGeoFence } from '@/session/geofence/model/geofence';
 import { GeolocationService } from '@/app/frame/utils/GeolocationService';
-import type { Appliance } from '@/appliances/model/Appliance';
 import type { Position } from '@/platform/location/types';
-import type { ApplianceConfiguration, Assets } from '@/services/configuration/model/Configuration';
+import type { Assets } from '@/services/configuration/model/Configuration';
 import type { Notice } from '../model/Notice';
 import { isGeolocalizedEndOfCycle, isTambloVireTumbling } from '../model/NoticeType';
+import { placeOf, type Whereabouts } from './isGeolocalized';
 import { isEndOfCyclePopupContent, popupTypeOf, type EndOfCycleAction } from './model/reminder';
 import { postponedNotices } from './postponedNotices';
 
@@ -18,24 +18,9 @@ const AT_HOME_M = 100;
 export const isSameHome = (one: Position, other: Position) =>
   isUserIntoGeoFence(one.latitude, other.latitude, one.longitude, other.longitude, AT_HOME_M);
 
-/** By MAC address. */
-export type Whereabouts = Readonly<
-  Record<string, (Pick<ApplianceConfiguration, 'sections'> & Pick<Appliance, 'coords'>) | undefined>
->;
-
 export interface Postponed {
   payloadToSaveInAsyncStorage: { notification: Notice; coords: Position; date: string };
   rightAction: EndOfCycleAction;
-}
-
-/** The appliance's place; undefined if it's unknown, or if the type has no reminders by place. */
-export function placeOf(
-  { macAddress = '' }: Pick<Notice, 'macAddress'>,
-  configurations: Whereabouts,
-): Position | undefined {
-  const { sections, coords } = configurations[macAddress] ?? {};
-  if (sections?.gps_end_of_cycle_notification || !coords) return undefined;
-  return 'lat' in coords ? { latitude: coords.lat, longitude: coords.lng } : coords;
 }
 
 /**

@@ -1,0 +1,41 @@
+import type { AppState } from '@/app/core/AppState';
+import type { Appliance } from '@/appliances/model/Appliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { Position } from '@/platform/location/types';
+import type { ApplianceConfiguration } from '@/services/configuration/model/Configuration';
+import { configSlice } from '@/services/configuration/state/configSlice';
+import type { Notice } from '../model/Notice';
+import { isGeolocalizedEndOfCycle, isTambloVireTumbling } from '../model/NoticeType';
+import { notificationsSlice } from '../state/notificationsSlice';
+
+/** By MAC address. */
+export type Whereabouts = Readonly<
+  Record<string, (Pick<ApplianceConfiguration, 'sections'> & Pick<Appliance, 'coords'>) | undefined>
+>;
+
+/** The appliance's place; undefined if it's unknown, or if the type has no reminders by place. */
+export function placeOf(
+  { macAddress = '' }: Pick<Notice, 'macAddress'>,
+  configurations: Whereabouts,
+): Position | undefined {
+  const { sections, coords } = configurations[macAddress] ?? {};
+  if (sections?.gps_end_of_cycle_notification || !coords) return undefined;
+  return 'lat' in coords ? { latitude: coords.lat, longitude: coords.lng } : coords;
+}
+
+/** The section flags are by appliance type, the position is by appliance. */
+export function whereaboutsOf(state: AppState, { macAddress = '' }: Pick<Notice, 'macAddress'>): Whereabouts {
+  const { applianceTypeName = '', coords } = appliancesSlice.selectors.getAppliance(state, macAddress) ?? {};
+  const { sections } = configSlice.selectors.getApplianceConfigurations(state)?.[applianceTypeName] ?? {};
+  return { [macAddress]: { sections, coords } };
+}
+
+export const wishOf = (state: AppState, { macAddress = '', unit }: Notice) =>
+  notificationsSlice.selectors.getSettingsOf(state, macAddress, unit)?.geoEndOfCycle;
+
+/** Whether the person has enabled this reminder at home, and it's possible for the appliance. */
+export const isGeolocalized = (state: AppState, notice: Notice) =>
+  (isGeolocalizedEndOfCycle(notice.type) || isTambloVireTumbling(notice.type)) &&
+  notice.kWh === undefined &&
+  !!wishOf(state, notice) &&
+  !!placeOf(notice, whereaboutsOf(state, notice));
