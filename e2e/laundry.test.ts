@@ -32,6 +32,14 @@ journey('each unit of a laundry centre obeys its own buttons', async ({ page, se
 
   await show('Washer');
   await phase(page, 'Weighing the load');
+  await page.getByTestId('pauseProgram').click();
+  await phase(page, 'Paused');
+  await page.getByTestId('stopProgram').click();
+  // This turns the page to the other unit, which the answer would stop.
+  await control('notices', { sample: 'dried', macAddress: centre, unit: 'TD' });
+  await button(page, 'View appliance').click();
+  await page.getByRole('radio', { name: 'Dryer', checked: true }).waitFor();
+  await show('Washer');
   await page.getByTestId('stopProgram').click();
   await page.getByTestId('confirm-stop').click();
   await phase(page, 'Ready');

@@ -426,6 +426,22 @@ describe('a command', () => {
     expect(problem()).toBe('COMMAND_NOT_RECEIVED');
   });
 
+  test('to stop a laundry centre’s dryer is told as ignored until that obeys, whatever the washer does', () => {
+    list([{ ...runningWasher('a'), applianceTypeName: 'LC', lastShadow: { parameters: {} } }]);
+    report({ WMmachMode: '2', TDmachMode: '2' });
+    send('stopProgram', 'a', { unit: 'TD' });
+    accept();
+    send('stopProgram', 'a', { unit: 'WM' });
+    accept();
+    report({ WMmachMode: '1' });
+    wait(60_000);
+    expect(problem()).toBe('COMMAND_NOT_RECEIVED');
+    report({ WMmachMode: '2' });
+    expect(problem()).toBe('COMMAND_NOT_RECEIVED');
+    report({ TDmachMode: '1' });
+    expect(problem()).toBeUndefined();
+  });
+
   test('to stop isn’t told as ignored once it’s to be on again', () => {
     send('stopProgram');
     accept();

@@ -32,6 +32,9 @@ test.each([
   ['IH', 'prCodeZ2=5 powerZ2=4', ['prCodeZ2=0 powerZ2=0'], undefined],
   ['AC', 'onOffStatus=1 machMode=1', ['tempIndoor=23'], IGNORED],
   ['AC', 'onOffStatus=1 machMode=1', ['onOffStatus=0'], undefined],
+  // The dryer of a laundry centre is stopped while its washer is in sight.
+  ['LC', 'WMmachMode=1 TDmachMode=2', ['TDremainingTimeMM=39'], IGNORED],
+  ['LC', 'WMmachMode=1 TDmachMode=2', ['TDmachMode=1'], undefined],
   // Nothing was running that could be stopped.
   ['AC', 'onOffStatus=0 machMode=1', ['tempIndoor=23'], undefined],
 ] as const)('%s with %s is told to stop, and reports %j', (applianceTypeName, before, reports, told) => {
@@ -39,8 +42,10 @@ test.each([
   const store = createKuvStore();
   store.register([{ name: 'appliances', slices: [appliancesSlice], epics: [applianceStatusChangeListenerEpic] }]);
   store.dispatch(actions.handleApplianceStatusChange());
-  const appliance = { macAddress, applianceTypeName, connectionStatus: { category: 'CONNECTED' } } as const;
-  storeList([appliance], store.getState()).forEach((action) => store.dispatch(action));
+  const connectionStatus = { category: 'CONNECTED' } as const;
+  storeList([{ macAddress, applianceTypeName, connectionStatus, unitName: 'WM' }], store.getState()).forEach((action) =>
+    store.dispatch(action),
+  );
 
   function report(values: string) {
     const parameters = Object.entries(readValues(values)).map(([parName, parNewVal]) => ({ parName, parNewVal }));

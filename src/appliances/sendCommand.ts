@@ -9,13 +9,14 @@ import { isGone, isUnconfirmed, statusOf, type HttpFailure } from '@/services/Ht
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { ANSWER_MS, ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { hasLoaderControlParameter } from './live/model/hasLoaderControlParameter';
-import { runOf } from './live/model/runOf';
+import { runOf, unitOfCommand } from './live/model/runOf';
 import { liveSlice } from './live/state/liveSlice';
 import { ApplianceTimeoutErrors } from './model/ApplianceTimeoutErrors';
 import { isDelayedStart, type CommandPayload, type SendCommandRequest } from './model/CommandPayload';
 import { refusalFor, type CommandProblem } from './model/commandProblems';
 import { isAcceptedCommandErrorHW } from './model/isAcceptedCommandErrorHW';
 import { isProgramCommand, optimisticStatus } from './model/optimisticStatus';
+import { getApplianceStatus } from './model/phases/getApplianceStatus';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
 
@@ -65,7 +66,14 @@ export function sendCommand(
   const isOffline = () => utilsSlice.selectors.getIsOffline(getState());
   const wasOffline = isOffline();
   const handler = ApplianceStatusHandlerService.getInstance();
-  const changesRun = isProgramCommand(commandName) && commandName !== 'startProgram' && handler.isAtWork(macAddress);
+  const unitName = unitOfCommand(command);
+  function isAtWork() {
+    const centre = unitName && selectors.getAppliance(getState(), macAddress);
+    // The handler knows a laundry centre by the unit in sight, which may be the other one.
+    const phase = centre && getApplianceStatus(undefined, centre.lastShadow?.parameters ?? {}, { ...centre, unitName });
+    return handler.isAtWork(macAddress, phase);
+  }
+  const changesRun = isProgramCommand(commandName) && commandName !== 'startProgram' && isAtWork();
   const status = optimisticStatus(appliance?.applianceTypeName, commandName);
   const takeBack = status && handler.setSingleApplianceStatus(macAddress, status);
   // The appliance's message may arrive before the cloud's response, so the timeouts start before the request.
@@ -73,11 +81,12 @@ export function sendCommand(
 
   const runNow = () => runOf(command, selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
   const runBefore = runNow();
+  const isLatestOfUnit = () => {
+    const latest = selectors.getLastRunCommandOf(getState(), macAddress);
+    return latest === command || (!!latest && unitOfCommand(latest) !== unitName);
+  };
   const wasIgnored = () =>
-    handler.isAtWork(macAddress) &&
-    selectors.getLastRunCommandOf(getState(), macAddress) === command &&
-    !selectors.getTimeoutErrorOf(getState(), macAddress) &&
-    runNow() === runBefore;
+    isAtWork() && isLatestOfUnit() && !selectors.getTimeoutErrorOf(getState(), macAddress) && runNow() === runBefore;
   /** An appliance that ignores a stop still sends its remaining time, which ends the other timeouts. */
   const tellIfIgnored = patience(ANSWER_MS).pipe(
     filter(wasIgnored),

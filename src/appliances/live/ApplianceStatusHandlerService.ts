@@ -71,9 +71,9 @@ export class ApplianceStatusHandlerService extends Service {
     this.timers.set(macAddress, timeouts);
   }
 
-  /** Whether the last reported status is one that a pause, a resume or a stop could change. */
-  isAtWork(macAddress: string) {
-    return !AT_REST.has(this.lastConfirmed(macAddress));
+  /** Whether a status, by default the last reported one, is one that a pause, a resume or a stop could change. */
+  isAtWork(macAddress: string, status = this.lastConfirmed(macAddress)) {
+    return !AT_REST.has(status);
   }
 
   /** Call it when the appliance has responded, or the response no longer matters. */

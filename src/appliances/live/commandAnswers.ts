@@ -8,7 +8,7 @@ import { isTransitional } from '../model/phases/laundryPhases';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { changesNothing } from './model/changesNothing';
 import { hasLoaderControlParameter } from './model/hasLoaderControlParameter';
-import { TELLS_RUN } from './model/runOf';
+import { tellsRunOf } from './model/runOf';
 
 const { actions, selectors } = appliancesSlice;
 const endProblem = actions.storeApplianceTimeoutError;
@@ -19,11 +19,11 @@ const endProblem = actions.storeApplianceTimeoutError;
  */
 function hasObeyed(state: AppState, macAddress: string, news: ShadowParameters) {
   const known = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
-  const sent = selectors.getFailedCommandOf(state, macAddress)?.parameters ?? {};
+  const command = selectors.getFailedCommandOf(state, macAddress);
   return Object.keys(news).some((name) => {
     const [value, was] = [parameterOf(news, name)?.parNewVal, parameterOf(known, name)];
     if (was?.isGuess) return value === was.parNewVal;
-    return value !== was?.parNewVal && (TELLS_RUN.test(name) || isSameValue(value, sent[name]));
+    return value !== was?.parNewVal && (tellsRunOf(command, name) || isSameValue(value, command?.parameters?.[name]));
   });
 }
 

@@ -2,9 +2,9 @@ import { SHOULD_AUTOBATCH, type Action } from '@reduxjs/toolkit';
 import { mergeMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
-import { configSlice } from '@/services/configuration/state/configSlice';
 import { WashingPhase } from '../model/phases/laundryPhases';
 import { appliancesSlice } from '../state/appliancesSlice';
+import { getPlanInSight } from '../state/getPlanInSight';
 import { ApplianceStatusHandlerService } from './ApplianceStatusHandlerService';
 import type { ApplianceStatusUpdate } from './model/ApplianceStatusUpdate';
 import { liveSlice } from './state/liveSlice';
@@ -22,8 +22,7 @@ function storeUpdate(update: ApplianceStatusUpdate, state: AppState): Action[] {
   const { macAddress, error, commandInfo: command } = update;
   if (update.status) {
     // An appliance that waits for cheap energy reports itself as ready.
-    const isWaiting =
-      update.status === WashingPhase.READY && !!configSlice.selectors.getSmartGridPlan(state, macAddress);
+    const isWaiting = update.status === WashingPhase.READY && !!getPlanInSight(state, macAddress);
     const status = isWaiting ? WashingPhase.SCHEDULED : update.status;
     // Most snapshots change nothing, and there may be hundreds at once.
     return selectors.getStatusOf(state, macAddress) === status

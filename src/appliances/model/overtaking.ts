@@ -1,4 +1,4 @@
-import { TELLS_RUN } from '../live/model/runOf';
+import { TELLS_RUN, unitOfCommand } from '../live/model/runOf';
 import type { ShadowParameters } from './Appliance';
 import type { CommandPayload } from './CommandPayload';
 import { isSameValue } from './isSameValue';
@@ -6,10 +6,10 @@ import { isProgramCommand } from './optimisticStatus';
 import { parameterOf } from './parameterOf';
 
 /** What a command sets. A stop also switches the appliance or its unit off, and other program commands keep it on. */
-function valuesIn({ commandName, parameters }: CommandPayload): CommandPayload['parameters'] {
+function valuesIn(command: CommandPayload): CommandPayload['parameters'] {
+  const { commandName, parameters } = command;
   if (!isProgramCommand(commandName)) return { ...parameters };
-  const [unit = ''] = /^(WM|TD)/.exec(Object.keys(parameters ?? {}).join()) ?? [];
-  return { [`${unit}onOffStatus`]: commandName === 'stopProgram' ? '0' : '1', ...parameters };
+  return { [`${unitOfCommand(command) ?? ''}onOffStatus`]: commandName === 'stopProgram' ? '0' : '1', ...parameters };
 }
 
 /**

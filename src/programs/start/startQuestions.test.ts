@@ -13,6 +13,7 @@ import type { Values } from '@/programs/engine/model/ProgramCommand';
 import { presetOf } from '@/scheduling/delayed-start/model/presetOf';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import { washingSlice } from '@/screens/appliance-dashboard/dashboards/laundry/state/washingSlice';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import type { ProgramStart } from './model/ProgramStart';
@@ -153,6 +154,15 @@ test('whoever starts a washer that waits for the sun learns that it will start a
       asked: ['SMART_GRID_ACTIVE_WASHING'],
       started: undefined,
     });
+});
+
+test('a laundry centre’s energy plan is asked about before a start of the same unit', async () => {
+  setHour(12);
+  const { macAddress, start } = await open('LC');
+  const plan = { macAddress, toggleFeature: ToggleFeature.ENABLE, programName: 'PROGRAMS.WM_WD.MIXED' };
+  world.store.dispatch(configSlice.actions.storeSmartGridOptions(plan));
+  expect((await start('dashboard', 'TD.COTTON', {})).asked).toEqual([REMINDER]);
+  expect((await start('dashboard', 'WM_WD.MIXED', {})).asked).toEqual(['SMART_GRID_ACTIVE_WASHING']);
 });
 
 test('the door is not offered beside an option that rules it out, nor after a tick, which opens it no more', async () => {

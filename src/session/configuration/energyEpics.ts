@@ -8,10 +8,13 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { unlessChanged } from '@/app/frame/unlessChanged';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { isContentsOnly } from '@/appliances/model/Appliance';
+import { isWashing } from '@/appliances/model/ApplianceType';
 import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
 import { WashingPhase } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { isPlanOfUnit } from '@/appliances/state/getPlanInSight';
 import { isGone, saysNo } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
@@ -26,9 +29,11 @@ const HOLD_MS = 3000;
 
 /**
  * The status to show: an idle appliance that waits for cheap energy is "scheduled", and "ready" again when that is
- * switched off.
+ * switched off. A laundry centre's status is that of the unit in sight.
  */
-function statusWith(toggleFeature: ToggleFeature | undefined, status: Phase = WashingPhase.READY) {
+function statusWith(options: SmartGridOptions, state: AppState, status: Phase = WashingPhase.READY) {
+  const { toggleFeature } = options;
+  if (!isPlanOfUnit(state, options)) return status;
   if (toggleFeature === ToggleFeature.DISABLE && status === WashingPhase.SCHEDULED) return WashingPhase.READY;
   return status === WashingPhase.READY && toggleFeature === ToggleFeature.ENABLE ? WashingPhase.SCHEDULED : status;
 }
@@ -37,13 +42,14 @@ function statusWith(toggleFeature: ToggleFeature | undefined, status: Phase = Wa
  * Updates the shown status after the options were loaded: a plan may have been carried out, or changed on another
  * phone. A running appliance keeps its status.
  */
-function statusAfterReading(state: AppState, { macAddress, toggleFeature }: SmartGridOptions) {
+function statusAfterReading(state: AppState, options: SmartGridOptions) {
+  const { macAddress, toggleFeature } = options;
   const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);
   const known = selectors.getAllSmartGridOptions(state)?.[macAddress]?.toggleFeature ?? ToggleFeature.DISABLE;
   if (!appliance || known === toggleFeature) return [];
   const shown = appliancesSlice.selectors.getStatusOf(state, macAddress);
   const isAtRest = getApplianceStatus(shown, appliance.lastShadow?.parameters ?? {}, appliance) === WashingPhase.READY;
-  const status = statusWith(toggleFeature, shown);
+  const status = statusWith(options, state, shown);
   return isAtRest && status !== shown ? [appliancesSlice.actions.storeApplianceStatus({ macAddress, status })] : [];
 }
 
@@ -57,9 +63,29 @@ const optionsAgain = (state: AppState, isDue: (options: SmartGridOptions) => boo
 
 const isOn = ({ toggleFeature }: SmartGridOptions) => toggleFeature === ToggleFeature.ENABLE;
 
+/**
+ * The same, and those of laundry appliances without a plan: another phone may have made one. Unaware of it, somebody would
+ * take the load out, or put in another one.
+ */
+function plansAgain(state: AppState, isDue: (options: SmartGridOptions) => boolean) {
+  const provider = selectors.getSmartSolar(state)?.providers?.[0]?.name;
+  const unplanned = Object.values(appliancesSlice.selectors.getAppliances(state)).flatMap((appliance) => {
+    const { macAddress, applianceTypeName } = appliance;
+    const mayWait = isWashing(applianceTypeName) && !isContentsOnly(appliance);
+    return provider && mayWait && !selectors.getSmartGridPlan(state, macAddress)
+      ? [actions.retrieveSmartGridOptions({ macAddress, provider })]
+      : [];
+  });
+  const all = [...unplanned, ...optionsAgain(state, isDue)];
+  return new Map(all.map((request) => [request.payload.macAddress, request])).values();
+}
+
 /** Each provider knows its own plans only, so every linked one is asked. An appliance has one plan at most. */
 function readOptions({ macAddress, provider: asked }: SmartGridRequest, state: AppState) {
-  const linked = selectors.getSmartSolar(state)?.providers?.map(({ name }) => name) ?? [];
+  const solar = selectors.getSmartSolar(state);
+  const linked = solar?.providers?.map(({ name }) => name) ?? [];
+  // An unlinked provider may refuse the question.
+  const unlinked = solar && linked.length === 0 ? { macAddress, toggleFeature: ToggleFeature.DISABLE } : undefined;
   const failures: unknown[] = [];
   const answers = [...new Set([asked, ...linked])].map((provider) =>
     client.retrieveSmartGridOptions({ macAddress, provider }).pipe(
@@ -82,7 +108,7 @@ function readOptions({ macAddress, provider: asked }: SmartGridRequest, state: A
       // The one that hasn't answered may have a plan.
       if (!plan && failures.length > 0) throw failures[0];
       const enrolled = known.find(({ scheduledCommand }) => scheduledCommand) ?? known.find(({ provider }) => provider);
-      return { status: 200, data: plan ?? enrolled ?? known[0] };
+      return { status: 200, data: plan ?? enrolled ?? known[0] ?? unlinked };
     }),
   );
 }
@@ -139,12 +165,16 @@ export const energyEpics = [
   }),
 
   /** The stored options may be outdated: a plan has run, or its provider was removed. */
-  defineEpic('checkRememberedPlans', actions.storeSmartSolar, 'latest', ({ payload }, state) =>
-    optionsAgain(state, (options) => isOn(options) || !payload?.count),
+  defineEpic('checkRememberedPlans', actions.storeSmartSolar, 'latest', ({ payload }, _, getState) =>
+    untilSessionEnds(
+      whenState(appliancesSlice.selectors.isListLoaded).pipe(
+        mergeMap(() => plansAgain(getState(), (options) => isOn(options) || !payload?.count)),
+      ),
+    ),
   ),
   defineEpic('readEnergyPlansAgain', liveSlice.actions.readPlansAgain, 'latest', (_, state) => {
     const open = appliancesSlice.selectors.getActiveApplianceId(state);
-    return optionsAgain(state, (options) => isOn(options) || options.macAddress === open);
+    return plansAgain(state, (options) => isOn(options) || options.macAddress === open);
   }),
   /** Only the cloud knows whether an appliance is at work because of its plan, which is over then. */
   defineEpic('checkPlanAtWork', appliancesSlice.actions.storeApplianceStatus, 'sideBySide', ({ payload }, state) =>
@@ -218,8 +248,8 @@ export const energyEpics = [
     call: (options) => client.setScheduleCommandOptions(options),
     store(accepted, options, state) {
       if (!accepted) throw new Error('The answer is empty');
-      const { macAddress, provider, toggleFeature } = options;
-      const status = statusWith(toggleFeature, appliancesSlice.selectors.getStatusOf(state, macAddress));
+      const { macAddress, provider } = options;
+      const status = statusWith(options, state, appliancesSlice.selectors.getStatusOf(state, macAddress));
       return [
         actions.storeSmartGridOptions(options),
         actions.retrieveSmartGridOptions({ macAddress, provider }),

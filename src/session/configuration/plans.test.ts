@@ -1,9 +1,13 @@
+import { firstValueFrom, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { timeOfDay } from '@/app/core/dates';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { withWindow } from '@/scheduling/smart-energy/model/planForm';
 import { smartGridOptionsOf } from '@/scheduling/smart-energy/model/setSmartGridOptionsFunction';
+import { SmartgridMicroservice } from '@/services/clients/SmartgridMicroservice';
+import { HttpFailure } from '@/services/HttpFailure';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { withCloud } from '../../../cloud/test/withCloud';
 
@@ -39,4 +43,37 @@ test.each([
   await vi.waitUntil(() => isAway || status() !== 'SCHEDULED');
   await world.control(`appliances/${macAddress}/status`, { machMode: '1', prPhase: '0', remainingTimeMM: '0' });
   await vi.waitFor(() => expect(status()).toBe('READY'), 8000);
+});
+
+test('a plan that another phone makes for a dryer is known at home, from the start and after an absence', async () => {
+  const { macAddress } = world.applianceOf('TD');
+  const status = () => appliancesSlice.selectors.getStatusOf(state(), macAddress);
+  const form = { programName: 'PROGRAMS.TD.COTTON' };
+  world.store.dispatch(actions.storeLinkedEnergyProvider({ providerName: 'EDISON' }));
+  for (const [read, isOn] of [
+    [actions.retrieveSmartSolar, true],
+    [liveSlice.actions.readPlansAgain, false],
+    [liveSlice.actions.readPlansAgain, true],
+  ] as const) {
+    const options = smartGridOptionsOf({ macAddress, applianceTypeName: 'TD' }, undefined, form, 'EDISON', isOn);
+    await firstValueFrom(SmartgridMicroservice.setScheduleCommandOptions(options));
+    world.store.dispatch(read());
+    await vi.waitFor(() => expect(status()).toBe(isOn ? 'SCHEDULED' : 'READY'));
+  }
+});
+
+test('where the service refuses to tell of a plan, there is none only if no provider is linked', async () => {
+  const { macAddress } = world.applianceOf('TD');
+  const refusal = new HttpFailure('Refused', { response: { status: 403, data: null } });
+  const asked = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions').mockReturnValue(throwError(() => refusal));
+  const { getSmartGridPlan, isSmartGridRead } = configSlice.selectors;
+  const options = { macAddress, provider: 'EDISON', toggleFeature: ToggleFeature.ENABLE };
+  for (const providers of [[{ name: 'EDISON' }], []]) {
+    world.store.dispatch(actions.storeSmartGridOptions(options));
+    world.store.dispatch(actions.setSmartGridRead({ macAddress, isRead: false }));
+    world.store.dispatch(actions.storeSmartSolar({ count: providers.length, providers }));
+    await vi.waitFor(() => expect(isSmartGridRead(state(), macAddress)).toBe(true));
+    expect(!!getSmartGridPlan(state(), macAddress)).toBe(providers.length > 0);
+  }
+  asked.mockRestore();
 });

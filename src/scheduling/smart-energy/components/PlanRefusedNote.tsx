@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { getPlanInSight } from '@/appliances/state/getPlanInSight';
 import { useNotification } from '@/notifications/useNotification';
 import { Note } from '@/screens/appliance-dashboard/components/Note';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -22,11 +23,11 @@ interface Props {
 export function PlanRefusedNote({ macAddress, hasOtherLoad = false }: Props) {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector((state) => selectors.isSmartGridRefused(state, macAddress));
-  const plan = useAppSelector((state) => selectors.getSmartGridPlan(state, macAddress));
+  const plan = useAppSelector((state) => getPlanInSight(state, macAddress));
   const isSending = useAppSelector(selectors.getSmartSolarLoader);
-  const isStillOn = hasFailed && !!plan;
+  const isStillOn = useAppSelector((state) => hasFailed && !!selectors.getSmartGridPlan(state, macAddress));
 
-  // Also a toast, as the note may be scrolled out of view.
+  // Also a toast, as the note may be scrolled out of view, or on the page of a laundry centre's other unit.
   const { toastMessageV2 } = useNotification();
   const tell = useEffectEvent(() => toastMessageV2('', { text: translate('SMART_ENERGY.PLAN.STILL_ON_TITLE') }));
   useEffect(() => {

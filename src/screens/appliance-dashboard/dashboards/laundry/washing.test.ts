@@ -11,9 +11,10 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { programsSlice } from '@/programs/state/programsSlice';
+import { smartGridOptionsOf } from '@/scheduling/smart-energy/model/setSmartGridOptionsFunction';
 import { DeviceSensorServiceModule } from '@/session/device/DeviceSensorServiceModule';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { sendLaundryCommand } from './laundryThunks';
+import { sendLaundryCommand, showUnit } from './laundryThunks';
 import { cycleFigures } from './model/figures/cycleFigures';
 import { dashboardPopups } from './popups/dashboardPopups';
 import { getDashboardFacts, getRunningCycle } from './state/dashboardFacts';
@@ -150,4 +151,29 @@ test('a wash that is to rest at night still does after a pause in the evening', 
   expect([isReminderSet(), lastStart()]).toEqual([true, { goodNight: '1' }]);
   accept('stopProgram');
   expect(isReminderSet()).toBe(false);
+});
+
+test('a laundry centre’s energy plan is shown on the page of its own unit, which opens first, and at home', async () => {
+  const macAddress = open('LC');
+  const { dispatch } = world.store;
+  const seenOn = (unit?: 'WM' | 'TD') => {
+    dispatch(showUnit(macAddress, unit));
+    const { phase, smartGridActivated, unit: opened } = getDashboardFacts(state(), macAddress);
+    return [opened, phase, smartGridActivated];
+  };
+  const { storeLinkedEnergyProvider, sendSmartGridOptions } = configSlice.actions;
+  dispatch(storeLinkedEnergyProvider({ providerName: 'Edison' }));
+  await vi.waitFor(() => expect(configSlice.selectors.getSmartSolar(state())?.count).toBe(1));
+
+  // Somebody has turned to the washer before the answer comes.
+  expect(seenOn('WM')).toEqual(['WM', 'READY', false]);
+  const form = { programName: 'PROGRAMS.TD.COTTON' };
+  const plan = smartGridOptionsOf({ macAddress, applianceTypeName: 'LC' }, undefined, form, 'Edison', true);
+  expect(await dispatch(sendChange(sendSmartGridOptions(plan)))).toBe(true);
+  expect(appliancesSlice.selectors.getStatusOf(state(), macAddress)).toBe('READY');
+  expect([seenOn('WM'), seenOn('TD'), seenOn()]).toEqual([
+    ['WM', 'READY', false],
+    ['TD', 'SCHEDULED', true],
+    ['TD', 'SCHEDULED', true],
+  ]);
 });

@@ -3,8 +3,8 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { useNow } from '@/app/core/useNow';
+import { getPlanInSight } from '@/appliances/state/getPlanInSight';
 import { isInSmartGridWindow } from '@/scheduling/smart-energy/model/isInSmartGridWindow';
-import { configSlice } from '@/services/configuration/state/configSlice';
 import { cardSmartGridSchedule } from '../model/smartGridTexts';
 import { type DashboardFacts } from '../state/dashboardFacts';
 
@@ -17,7 +17,7 @@ const openPlan = () => NavigationService.navigate(Screen.EnergyOptimizedSchedule
 
 /** The plan for starting when energy is cheap, and whether it's within its hours now. */
 export function EnergyPlan({ facts: { macAddress, phase, providerName } }: { facts: DashboardFacts }) {
-  const plan = useAppSelector((state) => configSlice.selectors.getSmartGridPlan(state, macAddress));
+  const plan = useAppSelector((state) => getPlanInSight(state, macAddress));
   const isActive = useNow((now) => !!plan && isInSmartGridWindow(plan, new Date(now)));
   const provider = plan?.provider ?? providerName;
   const card = plan && cardSmartGridSchedule(phase, provider, isActive);

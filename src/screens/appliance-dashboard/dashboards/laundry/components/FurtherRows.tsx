@@ -1,5 +1,6 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
+import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -12,9 +13,17 @@ import { openTankPass } from '../openTankPass';
 import type { DashboardFacts } from '../state/dashboardFacts';
 import { EnergyPlan } from './EnergyPlan';
 
+/** By the unit of a laundry centre: the counters of the other one, which has a maintenance page of its own. */
+const countersElsewhere = { WM: ['lintFilter'], TD: ['drumCleaning', 'filterCleaning', 'drawerCleaning'] };
+
+function getNeedsCare(state: AppState, unit: DashboardFacts['unit']) {
+  const counters = Object.entries(activeApplianceMaintenance(state) ?? {});
+  return needsCare(Object.fromEntries(counters.filter(([name]) => !unit || !countersElsewhere[unit].includes(name))));
+}
+
 /** The bottom of the dashboard: energy plan, tanks, maintenance and the appliance's details. */
 export function FurtherRows({ facts }: { facts: DashboardFacts }) {
-  const isCareDue = useAppSelector((state) => needsCare(activeApplianceMaintenance(state))) || facts.isCheckUpRequired;
+  const isCareDue = useAppSelector((state) => getNeedsCare(state, facts.unit)) || facts.isCheckUpRequired;
   const { isVeskoDosivant, hasEmptyTanks, emptyTanks } = useDosivant();
   const { subscription } = useTankSubscription();
   const dispatch = useAppDispatch();

@@ -44,7 +44,7 @@ export function ApplianceDashboardHeader({ facts, reach }: { facts: DashboardFac
         </Typography>
       )}
       {progress !== undefined && <CycleProgress facts={facts} progress={progress} />}
-      <CycleButtons facts={facts} reach={reach} />
+      <CycleButtons key={facts.unit} facts={facts} reach={reach} />
       <PhaseHelp facts={facts} />
     </ApplianceHero>
   );

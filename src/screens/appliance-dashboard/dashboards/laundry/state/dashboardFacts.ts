@@ -6,11 +6,12 @@ import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { keepSame } from '@/appliances/model/keepSame';
 import { emptyTanksOf, hasFlag, LaundryFlag, unitValue } from '@/appliances/model/laundryStatus';
-import { unitInSight } from '@/appliances/model/laundryUnits';
+import { unitInSight, unitOfProgram } from '@/appliances/model/laundryUnits';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { isInTankPass } from '@/appliances/model/tankPass';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { getPlanInSight } from '@/appliances/state/getPlanInSight';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { isUpdating } from '@/screens/enrollment/state/campaigns';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -53,6 +54,12 @@ export const getRunningCommand = createSelector(
 export const getLacksPrograms = (state: AppState, macAddress: string) =>
   !getCommandsOf(state, macAddress)?.startProgram && getProgramRequestOf(state, macAddress) === 'loading';
 
+/** A laundry centre that is opened while a unit waits for cheap energy shows that one, as its card at home tells of it. */
+function unitToShow(appliance: Appliance | undefined, phase: Phase | undefined, planned: string | undefined) {
+  const unit = unitInSight(appliance);
+  return unit && planned && phase === 'SCHEDULED' && !appliance?.unitName ? unitOfProgram(planned) : unit;
+}
+
 export const getProviderName = (state: AppState) => configSlice.selectors.getSmartSolar(state)?.providers?.[0]?.name;
 
 /**
@@ -63,11 +70,12 @@ export function getDashboardFacts(state: AppState, macAddress: string) {
   const appliance = getAppliance(state, macAddress);
   const reported = getStatusOf(state, macAddress);
   const tanksToReplace = isInTankPass(appliance) ? emptyTanksOf(appliance).length : 0;
+  const plan = getPlanInSight(state, macAddress);
   const phase: Phase | undefined = reported === 'READY' && tanksToReplace > 0 ? 'EMPTY_TANK' : reported;
   return {
     macAddress,
     applianceType: laundryTypeOf(appliance),
-    unit: unitInSight(appliance),
+    unit: unitToShow(appliance, reported, plan?.programName),
     series: appliance?.series,
     phase,
     machMode: unitValue(appliance, 'machMode'),
@@ -75,7 +83,7 @@ export function getDashboardFacts(state: AppState, macAddress: string) {
     commandId: getRunningCycle(state, macAddress)?.programName,
     isOffline: !isApplianceConnected(appliance?.connectionStatus),
     remoteControlDisabled: unitValue(appliance, 'remoteCtrValid') !== '1' && !demoSlice.selectors.getIsDemoMode(state),
-    smartGridActivated: !!configSlice.selectors.getSmartGridPlan(state, macAddress),
+    smartGridActivated: !!plan,
     providerName: getProviderName(state),
     isUpdating: isUpdating(state, macAddress),
     tanksToReplace,

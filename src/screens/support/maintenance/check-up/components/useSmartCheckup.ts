@@ -3,7 +3,7 @@ import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { unitInSight } from '@/appliances/model/laundryUnits';
+import { unitValue } from '@/appliances/model/laundryStatus';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { checkUpResults } from '../model/checkUpResults';
 import { getSmartCheckupPayloadData } from '../model/getSmartCheckupPayloadData';
@@ -16,7 +16,7 @@ export function useSmartCheckup(isNeeded = true) {
   const appliance = useApplianceRecord();
   const catalogue = useAppSelector(configSlice.selectors.getSmartCheckup) ?? {};
   const isLoading = useLoader('retrieveSmartCheckup');
-  const errors = useFromAppliance((known) => known?.lastShadow?.parameters?.[`${unitInSight(known)}errors`]?.parNewVal);
+  const errors = useFromAppliance((known) => unitValue(known, 'errors'));
 
   function load() {
     // Clears the catalogue, as the stored one may be for another appliance, with other meanings for the same codes.
