@@ -114,10 +114,8 @@ function handlers({ homes, commands, nearby }: Cloud): Handlers<typeof appliance
         reminder: person.records.read(reminderAddress(path.macAddress, path.favouriteId)) as Reminder | undefined,
       },
     }),
-    deleteFavoriteCommand({ person, address, path }) {
-      person.records.remove(reminderAddress(path.macAddress, path.favouriteId));
-      return { payload: person.records.remove(address) };
-    },
+    // Its reminder is another service's, which doesn't hear of it.
+    deleteFavoriteCommand: ({ person, address }) => ({ payload: person.records.remove(address) }),
 
     getApplianceGroup: ({ person, address }) => ({
       payload: { groups: person.records.list(address) as ApplianceGroupRecord[] },

@@ -1,4 +1,4 @@
-import { map, of } from 'rxjs';
+import { lastValueFrom, map, of } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { sendChange } from '@/app/frame/sendChange';
 import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
@@ -23,6 +23,13 @@ const named = (name: string) =>
 /** Whether the cloud has accepted it. */
 const replace = (favourite: Parameters<typeof programs.replaceFavoriteCommand>[0]) =>
   world.store.dispatch(sendChange(programs.replaceFavoriteCommand(favourite)));
+
+/** What the cloud has kept for a favourite, also for a deleted one. */
+async function reminderOf(favouriteId: string) {
+  const macAddress = selectors.getActiveApplianceId(state())!;
+  const { data } = await lastValueFrom(AppliancesMicroservice.retrieveFavoriteDetail({ macAddress, favouriteId }));
+  return data.payload.reminder;
+}
 
 const expectFault = (fault: object) => world.control('faults', fault);
 
@@ -101,6 +108,7 @@ test('a replaced favourite is there once, and keeps its reminder', async () => {
   expect(command?.parameters).toEqual(old.command?.parameters);
   world.store.dispatch(programs.retrieveFavoriteReminder(id));
   await vi.waitFor(() => expect(named('Rugby kit')?.reminder?.days).toEqual([4]));
+  await vi.waitFor(async () => expect(await reminderOf(favoriteId)).toBeUndefined());
 
   // The cloud accepts the reminder, but files it elsewhere.
   vi.spyOn(CronMicroservice, 'updatePeriodicalReminder').mockReturnValueOnce(
@@ -116,6 +124,7 @@ test('a replaced favourite is there once, and keeps its reminder', async () => {
   );
   expect(await replace({ ...old, favoriteId: id, favouriteName: 'Hockey kit' })).not.toBe(true);
   expect((await readAnew('Rugby kit')).id).toBe(id);
+  expect(await reminderOf(id)).toMatchObject({ days: [4] });
 });
 
 test('the open favourite stays one when it is replaced, also if the cloud numbers its records', async () => {

@@ -8,6 +8,7 @@ import { getSelectedCommand } from '@/appliances/state/selectedCommand';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
+import { deleteFavourite } from '../favourites/deleteFavourite';
 import { programsSlice, withTextId } from '../state/programsSlice';
 
 const { actions, selectors } = programsSlice;
@@ -20,7 +21,7 @@ const { appliancesMicroService: client, cronMicroservice } = httpClients;
 const takeBack = (macAddress: string, favouriteId: string, newId: string) =>
   client.retrieveFavoriteDetail({ macAddress, favouriteId }).pipe(
     filter((old) => !!old.data.payload?.command),
-    switchMap(() => client.deleteFavoriteCommand({ macAddress, favouriteId: newId })),
+    switchMap(() => deleteFavourite(macAddress, newId)),
     ignoreElements(),
     catchError(() => EMPTY),
   );
@@ -60,7 +61,7 @@ const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand,
         switchMap((created) => {
           const { id = '' } = given(created.data.payload);
           return (reminder ? moveReminder(macAddress, id, reminder) : of<unknown>(null)).pipe(
-            switchMap(() => client.deleteFavoriteCommand({ macAddress, favouriteId })),
+            switchMap(() => deleteFavourite(macAddress, favouriteId, reminder?.id)),
             map(() => created),
             catchError((error: unknown) =>
               concat(

@@ -9,6 +9,7 @@ import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { dashboardRows } from '../dashboardRows';
 import { programsSlice, withTextId } from '../state/programsSlice';
+import { deleteFavourite } from './deleteFavourite';
 
 const { actions, selectors } = appliancesSlice;
 const { actions: programs, selectors: ofPrograms } = programsSlice;
@@ -41,7 +42,8 @@ export const favouriteEpics = [
   openApplianceEpic('deleteFavorite', {
     on: programs.deleteFavoriteCommand,
     order: 'sideBySide',
-    call: (macAddress, { commandId: favouriteId }) => client.deleteFavoriteCommand({ macAddress, favouriteId }),
+    call: (macAddress, { commandId }, state) =>
+      deleteFavourite(macAddress, commandId, ofPrograms.getFavoriteCommand(state, commandId)?.reminder?.id),
     store(_, { commandId, goBack }, state, { page }) {
       if (goBack && page) NavigationService.close(page);
       const gone = ofPrograms.getFavoriteCommand(state, commandId);

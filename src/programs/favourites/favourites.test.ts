@@ -1,6 +1,7 @@
-import { map, timer } from 'rxjs';
+import { lastValueFrom, map, timer } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
+import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { localTimeOf, weeklyReminder } from '@/appliances/favourites/model/Reminder';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -22,6 +23,13 @@ function open(type: string) {
 async function openWasherDryer() {
   open('WD');
   await vi.waitFor(() => expect(names(ofPrograms.getAllProgramsList(state()))).toContain('Football kit'));
+}
+
+/** What the cloud has kept for a favourite, also for a deleted one. */
+async function reminderOf(favouriteId: string) {
+  const macAddress = selectors.getActiveApplianceId(state())!;
+  const { data } = await lastValueFrom(AppliancesMicroservice.retrieveFavoriteDetail({ macAddress, favouriteId }));
+  return data.payload.reminder;
 }
 
 function keep(favoriteName: string) {
@@ -48,12 +56,15 @@ test('a favourite is saved, has a reminder, and is deleted', async () => {
   world.store.dispatch(actions.deleteFavoriteReminder({ reminderId: id, favoriteId: id }));
   await vi.waitFor(() => expect(reminder()).toBeNull());
 
+  world.store.dispatch(actions.updateFavoriteReminder({ id, favoriteId: id, data }));
+  await vi.waitFor(() => expect(reminder()).toMatchObject({ active: true }));
   world.store.dispatch(programs.deleteFavoriteCommand({ commandId: id }));
   await vi.waitFor(() => expect(names(ofPrograms.getAllProgramsList(state()))).not.toContain('Socks'));
   world.store.dispatch(programs.storeFavoriteCommands([]));
   world.store.dispatch(programs.retrieveFavoriteCommands());
   await vi.waitFor(() => expect(names()).toContain('Football kit'));
   expect(names()).not.toContain('Socks');
+  await vi.waitFor(async () => expect(await reminderOf(id)).toBeUndefined());
 });
 
 test('two quick saves keep both', async () => {

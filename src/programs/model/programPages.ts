@@ -5,4 +5,4 @@ import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
  * How a type of appliance opens a favourite, or a program from its history, in a page of its own. That page also checks
  * the conditions for a start.
  */
-export const programPages = defineLazyPoint<(chosen: Pick<FavoriteCommand, 'command'>) => void>('programPages');
+export const programPages = defineLazyPoint<(chosen: FavoriteCommand) => void>('programPages');

@@ -5,10 +5,12 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { getSelectedCommand } from '@/appliances/state/selectedCommand';
+import { useCatalogueStatus } from '@/screens/appliance-dashboard/components/useCatalogueStatus';
 import type { CommandSource } from '../../engine/model/ProgramCommand';
 import { useHygienicCheck } from '../../engine/useHygienicCheck';
 import { useOpenProgram } from '../../engine/useOpenProgram';
 import { useProgramDraft, type OpenProgram } from '../../engine/useProgramDraft';
+import { MissingProgramPage } from '../../favourites/components/MissingProgramPage';
 import { useProgramsStatus } from '../../list/hooks/useProgramsStatus';
 import { useFollowRun } from '../hooks/useFollowRun';
 import { detailText } from '../model/detailText';
@@ -29,6 +31,8 @@ export function WithOpenProgram({ picked, isOnlyWashing, children }: WithOpenPro
   const waiting = useProgramsStatus();
   const hasPrograms = useAppSelector((state) => !!getStartProgram(state));
   const hasSubject = useAppSelector((state) => !!picked || !!getSelectedCommand(state));
+  const favoriteId = useAppSelector((state) => (picked ?? getSelectedCommand(state))?.id);
+  const { status, onRetry } = useCatalogueStatus();
   useEffect(() => {
     if (!hasSubject) NavigationService.goBack();
   }, [hasSubject]);
@@ -36,8 +40,11 @@ export function WithOpenProgram({ picked, isOnlyWashing, children }: WithOpenPro
   if (open) return children(open);
   if (!hasPrograms) return <PageFrame {...waiting} />;
   return (
-    <PageFrame
-      status="empty"
+    <MissingProgramPage
+      favoriteId={favoriteId}
+      // Programs that were stored on the phone may lack it.
+      status={status}
+      onRetry={onRetry}
       emptyState={{
         illustrationName: 'EMPTY_SEARCH',
         title: detailText('UNKNOWN_TITLE'),

@@ -30,15 +30,30 @@ test('what is sent comes back as the same cycle, and clears the options of the f
   expect(getStarCycle(undefined)).toEqual({});
 });
 
-test('of favourites of one program, the star cycle is the one with its values, or the one that was chosen', () => {
+/** The list of a washer-dryer with these favourites of one program. */
+function listWith(favourites: Record<string, Record<string, string>>) {
   const model = washerDryers.kormelPro;
-  const favorites = Object.entries({ cool: '30', hot: '60', twin: '60' }).map(([id, temp]) => ({
+  const favorites = Object.entries(favourites).map(([id, parameters]) => ({
     id,
-    command: { commandName: 'startProgram' as const, programName: COTTON, parameters: { temp } },
+    command: { commandName: 'startProgram' as const, programName: COTTON, parameters },
   }));
-  const list = buildProgramList({ appliance: model.record, commands: commandsOf(model), favorites, rules: [] });
+  return buildProgramList({ appliance: model.record, commands: commandsOf(model), favorites, rules: [] });
+}
+
+test('of favourites of one program, the star cycle is the one with its values, or the one that was chosen', () => {
+  const list = listWith({ cool: { temp: '30' }, hot: { temp: '60' }, twin: { temp: '60' } });
   const star = toStarCycle(list[1]!.command, options);
   expect(starEntryOf(list, star, options)?.favoriteId).toBe('hot');
   expect(starEntryOf(list, star, options, { programName: COTTON, id: 'twin' })?.favoriteId).toBe('twin');
   expect(starEntryOf(list, { ...star, temp: '90' }, options)).toMatchObject({ key: COTTON, isFavorite: false });
+});
+
+test('a favourite that dries by minutes is not the star cycle, as the appliance can’t store them', () => {
+  const list = listWith({ minutes: { dryTimeMM: '60' }, level: { dryLevel: '3', dryTimeMM: '140' } });
+  const [minutes, level] = list.map(({ command }) => toStarCycle(command, options));
+  expect(starEntryOf(list, minutes!, options, { programName: COTTON, id: 'minutes' })).toMatchObject({
+    isFavorite: false,
+    command: { parameters: { dryTimeMM: '0' } },
+  });
+  expect(starEntryOf(list, level!, options)?.favoriteId).toBe('level');
 });

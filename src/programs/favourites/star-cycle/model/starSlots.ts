@@ -1,4 +1,5 @@
 import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { isOn } from '../../../engine/model/values';
 import { paramsChanged } from '../../../model/paramsChanged';
 import type { ProgramListEntry } from '../../../model/ProgramListEntry';
 import { OPTION_SLOTS, STAR_SETTINGS, type StarCycle } from './getStarCycle';
@@ -37,6 +38,12 @@ export interface StarSelection {
   favouriteName?: string;
 }
 
+/** The appliance can't store minutes of drying: its star cycle would end with wet laundry. */
+function driesByClock({ command }: ProgramListEntry) {
+  const { dryLevel, dryTimeMM } = withoutUnit(command.parameters);
+  return isOn(dryTimeMM) && !isOn(dryLevel);
+}
+
 /**
  * The star cycle's entry in the list. The appliance stores only values and no name, so a favourite is recognized by
  * equal values. Where several entries have these values, the one that the person has chosen is taken.
@@ -50,7 +57,8 @@ export function starEntryOf(
   const entries = list.filter(({ key }) => key === star.prStr);
   const isAllowed = ({ favoriteId }: ProgramListEntry) =>
     !chosen || chosen.programName !== star.prStr || chosen.id === favoriteId;
-  const isSame = ({ command }: ProgramListEntry) => !paramsChanged(toStarCycle(command, options), star);
+  const isSame = (entry: ProgramListEntry) =>
+    !driesByClock(entry) && !paramsChanged(toStarCycle(entry.command, options), star);
   return (
     entries.find((entry) => entry.isFavorite && isAllowed(entry) && isSame(entry)) ??
     entries.find(({ isFavorite }) => !isFavorite)

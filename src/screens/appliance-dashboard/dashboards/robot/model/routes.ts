@@ -6,7 +6,7 @@ declare module '@/app/core/Routes' {
   interface Routes {
     ProgramsList: NoParams;
     /** `options` override the robot's own settings. `rooms` has the format of a command's parameter. */
-    RobotProgramDetails: { programName: string; options?: CleaningOptions; rooms?: string };
+    RobotProgramDetails: { programName: string; options?: CleaningOptions; rooms?: string; favoriteId?: string };
     RobotPowerMode: NoParams;
     ManualCleaning: NoParams;
     FindMe: NoParams;

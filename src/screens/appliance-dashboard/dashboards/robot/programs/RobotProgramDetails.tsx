@@ -17,21 +17,22 @@ interface RobotProgramDetailsProps {
   status: keyof typeof programDetailsStatus;
   options: ReactNode;
   buttons: PageFrameProps['buttons'];
-  onKeep: () => void;
+  isFavourite: boolean;
+  onHeartPress: () => void;
 }
 
 /** The page of a robot's program, with its options and its description. */
 export function RobotProgramDetails(props: RobotProgramDetailsProps) {
-  const { title, description, rooms, status, options, buttons, onKeep } = props;
+  const { title, description, rooms, status, options, buttons, isFavourite, onHeartPress } = props;
   const isActive = status === programDetailsStatus.ACTIVE;
   return (
     <PageFrame
       title={title}
       subtitle={isActive ? translate('RVC.PROGRAM.ACTIVE') : rooms}
       action={{
-        iconMonochromeName: 'icon.common.favorite-outline',
-        accessibilityLabel: translate('APPLIANCE_DASHBOARD.KEEP'),
-        onPress: onKeep,
+        iconMonochromeName: isFavourite ? 'icon.common.favorite-fill' : 'icon.common.favorite-outline',
+        accessibilityLabel: translate(isFavourite ? 'FAVOURITES.REMOVE_FAVOURITE' : 'APPLIANCE_DASHBOARD.KEEP'),
+        onPress: onHeartPress,
       }}
       buttons={buttons}
     >

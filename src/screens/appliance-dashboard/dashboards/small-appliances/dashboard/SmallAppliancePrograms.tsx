@@ -48,7 +48,10 @@ export function SmallAppliancePrograms({ macAddress, type }: SmallApplianceProgr
       facts: values ? factsOf(values, { applianceType: type, jug: jugsOf(program)[0] }) : [],
       isFavourite: !!favourite,
       onPress: () =>
-        NavigationService.navigate(Screen.KsdaProgramDetails, { selectedProgram: { programName, parameters } }),
+        NavigationService.navigate(Screen.KsdaProgramDetails, {
+          selectedProgram: { programName, parameters },
+          favoriteId: favourite?.id,
+        }),
       button: {
         label: translate('APPLIANCE_DASHBOARD.START'),
         iconMonochromeName: GlyphMap.play,

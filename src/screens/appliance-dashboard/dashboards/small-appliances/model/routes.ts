@@ -6,6 +6,8 @@ export interface SmallProgramParams {
   selectedProgram: { programName?: string; parameters?: Readonly<Record<string, string | undefined>> };
   /** The jug's name. The names of the textures depend on it. */
   selectedJug?: string;
+  /** The id of the favourite that was opened. */
+  favoriteId?: string;
 }
 
 declare module '@/app/core/Routes' {

@@ -14,7 +14,7 @@ import { factsOf, jugObstacle, jugsOf, settingsOf, valuesOf } from './model/smal
 import { SmallSettings } from './SmallSettings';
 import { useSmallStart } from './useSmallStart';
 
-function SmallProgram({ selectedProgram, selectedJug }: SmallProgramParams) {
+function SmallProgram({ selectedProgram, selectedJug, favoriteId }: SmallProgramParams) {
   const { programName = '', parameters: earlier } = selectedProgram;
   const applianceType = useAppSelector(getActiveApplianceType);
   const program = useAppSelector(getStartProgram)?.[programName] ?? {};
@@ -35,6 +35,7 @@ function SmallProgram({ selectedProgram, selectedJug }: SmallProgramParams) {
       caution={cautionFor(parameters.tempSel)}
       isStarting={isStarting}
       sign={getApplianceIconHubNew(applianceType)}
+      favoriteId={favoriteId}
     >
       {fixedFacts.length > 0 && (
         <Typography variant="body_md_bold" textAlign="center">
@@ -53,7 +54,7 @@ function SmallProgram({ selectedProgram, selectedJug }: SmallProgramParams) {
 export function KsdaProgramDetailsScreen() {
   const { params } = useKuvRoute<'KsdaProgramDetails'>();
   return (
-    <WithProgram selectedProgram={{ command: params.selectedProgram }}>
+    <WithProgram selectedProgram={{ command: params.selectedProgram }} favoriteId={params.favoriteId}>
       <SmallProgram {...params} />
     </WithProgram>
   );

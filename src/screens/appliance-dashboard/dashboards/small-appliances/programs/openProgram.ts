@@ -1,5 +1,5 @@
 import { NavigationService } from '@/app/core/NavigationService';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 
-export const openProgram = ({ command = {} }: FavoriteCommand) =>
-  NavigationService.navigate('KsdaProgramDetails', { selectedProgram: command });
+export const openProgram = ({ SK, id: favoriteId = SK, command = {} }: FavoriteCommand) =>
+  NavigationService.navigate('KsdaProgramDetails', { selectedProgram: command, favoriteId });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
-import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useIsSeen } from '@/_shared/design-system/components/taps/Shield';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -14,6 +13,7 @@ import { ancillaryValues } from '@/appliances/model/commandValues';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { FavouriteNameDialog } from '@/programs/favourites/components/FavouriteNameDialog';
+import { MissingProgramPage } from '@/programs/favourites/components/MissingProgramPage';
 import { RemoveFavouriteDialog } from '@/programs/favourites/components/RemoveFavouriteDialog';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { favouriteWith, originOf, type AcProgram } from '../model/AcProgram';
@@ -44,9 +44,10 @@ export function AirConditionerProgramDetailScreen() {
 
   if (appliance && program && programs?.[programName])
     return <ProgramDetail key={programName} appliance={appliance} programs={programs} program={program} />;
-  const status = programs && !isChanging ? 'empty' : request === 'failed' ? 'failed' : 'loading';
+  const status = request ?? (programs && !isChanging ? 'empty' : 'loading');
   return (
-    <PageFrame
+    <MissingProgramPage
+      favoriteId={command?.id}
       title={translate('AC.PROGRAM_SCHEDULE.PROGRAM_DETAILS')}
       isLeftClose
       status={status}

@@ -86,7 +86,7 @@ function MicrowaveProgram(params: CookingDetailParams) {
 export function MWProgramDetails() {
   const { params } = useKuvRoute<'MWProgramDetails'>();
   return (
-    <WithProgram selectedProgram={params.selectedProgram}>
+    <WithProgram selectedProgram={params.selectedProgram} favoriteId={params.favoriteId}>
       <MicrowaveProgram {...params} />
     </WithProgram>
   );
