@@ -5,7 +5,7 @@ import { WHSeries } from './series';
 
 type Reporting = Pick<Appliance, 'lastShadow'> | undefined;
 
-const errorValues = ['errors', 'error', 'errorZ1', 'errorZ2', 'errorZ3', 'errorZ4'] as const;
+const errorValues = ['errors', 'error', 'errorZ1', 'errorZ2', 'errorZ3', 'errorZ4', 'errorZ5', 'errorZ6'] as const;
 const anodeValues = ['anodeCommunicationStatus', 'anodeLowLevelIndicate'] as const;
 
 const valueOf = (appliance: Reporting, name: ParameterName) => appliance?.lastShadow?.parameters?.[name]?.parNewVal;

@@ -197,6 +197,9 @@ const hood: PhaseFamily = {
 /** Only distinguishes "on" from an error. */
 const steady: PhaseFamily = { ...heating, rows: [] };
 
+/** Cools all the time, unless it's switched off. */
+const wineCellar: PhaseFamily = { ...steady, rows: rowsBy('onOffStatus', { 0: EnumWaterHeaterPhase.OFF }) };
+
 export const phaseFamilies: Readonly<Record<ApplianceType, PhaseFamily>> = {
   WM: washing,
   WD: washing,
@@ -228,7 +231,7 @@ export const phaseFamilies: Readonly<Record<ApplianceType, PhaseFamily>> = {
   IN: steady,
   REF: steady,
   SP: steady,
-  WC: steady,
+  WC: wineCellar,
   CH: steady,
   CM: steady,
   HB: steady,

@@ -44,6 +44,10 @@ test.each([
   ['TV', 'onOffStatus=1', 'working'],
   ['REF', 'errors=00', 'working'],
   ['REF', 'errors=04', 'faulty'],
+  ['WC', 'tempSel=12', 'working'],
+  ['WC', 'onOffStatus=0', 'idle'],
+  ['WC', 'onOffStatus=0 errors=04', 'faulty'],
+  ['IH', 'errorZ6=04', 'faulty'],
 ] as const)('%s reporting %s is drawn %s', (type, status, drawn) => expect(portrait(type, status)).toBe(drawn));
 
 test('what was last reported counts only while the appliance is connected', () => {

@@ -32,13 +32,14 @@ const atWork = setOf(
 const faults = setOf(['ERROR', 'ERROR_FULL_TANK']);
 
 const tireless = new Set<string | undefined>(['REF', 'FRE', 'WC', 'AS', 'IN'] satisfies ApplianceType[]);
-/** Types without a start and an end: they cool, measure or convert all the time. */
+/** Types without a start and an end: they cool, measure or convert all the time, unless they are switched off. */
 export const neverRests = (type: string | undefined) => tireless.has(type);
 
 function stateOf(appliance: Appliance, phase: Phase | undefined, isOnline: boolean): ApplianceState {
   if (isContentsOnly(appliance)) return 'idle';
   if (!isOnline) return 'offline';
   if (faults.has(phase)) return 'faulty';
+  if (phase === 'OFF') return 'idle';
   return atWork.has(phase) || neverRests(appliance.applianceTypeName) ? 'working' : 'idle';
 }
 

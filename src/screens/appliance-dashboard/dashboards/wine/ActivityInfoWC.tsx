@@ -21,6 +21,12 @@ export function ActivityInfoWC(card: CardLineProps) {
   useEffect(() => {
     if (isLacking) dispatch(retrieveAllWines(macAddress));
   }, [dispatch, isLacking, macAddress]);
+  const isOff = useAppSelector((state) => appliancesSlice.selectors.getStatusOf(state, macAddress)) === 'OFF';
   if (count === undefined) return <PhaseLine {...card} />;
-  return <ActivityLine text={translate('WC.GENERAL.BOTTLES', { count })} />;
+  return (
+    <ActivityLine
+      text={translate('WC.GENERAL.BOTTLES', { count })}
+      detail={card.online && isOff ? translate('WC.DASHBOARD.STATUS_OFF') : undefined}
+    />
+  );
 }

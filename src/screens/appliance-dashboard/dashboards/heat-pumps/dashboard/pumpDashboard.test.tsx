@@ -20,6 +20,7 @@ import texts from '../texts/en.json';
 import { HeatPumpDashboard } from './HeatPumpDashboard';
 import { ModeAndPlans } from './ModeAndPlans';
 import { PumpHero } from './PumpHero';
+import { Temperatures } from './Temperatures';
 
 // The tour can only be drawn in a browser.
 vi.mock('./AwTutorial', () => ({ AwTutorial: () => null }));
@@ -101,6 +102,22 @@ test.each([
   expect(`${isTank ? 'tank' : 'pump'}: ${zonesArray.map(({ id }) => id).join()}`).toBe(expected);
   // A schedule for the whole heat pump sets the same zones.
   expect(['ZONE1', 'ZONES'].filter(checkConfigSetup)).toHaveLength(zonesArray.length);
+});
+
+test.each([
+  ['mainController', 2],
+  ['roomController', 1],
+  // In another cloud's words.
+  ['CENTRAL', 2],
+])('of two zones, the second a %s, %i have a target', (zone2Type, targets) => {
+  addTexts(texts);
+  const store = open({ tempSelZ1: '21', tempSelZ2: '21', tempSelDhw: '48' });
+  const [pump] = Object.values(appliancesSlice.selectors.getAppliances(store.getState()));
+  const attributes = { configSetup: 'zone1_zone2', zone1Type: 'mainController', zone2Type };
+  store.dispatch(actions.storeAppliances([{ ...pump!, attributes }]));
+  store.dispatch(airToWaterSlice.actions.storeZones(withRoom));
+  const page = drawOnce(store, <Temperatures macAddress={macAddress} isOld={false} withoutZones={false} />);
+  expect(page.match(/Set to 21/g)).toHaveLength(targets);
 });
 
 test('water is never offered the temperatures of rooms, also before the appliance has told its own', () => {

@@ -10,7 +10,8 @@ export const presentZones = (zones: { readonly [Key in ZoneKey]?: Partial<Zone> 
     Object.entries(zones).flatMap(([key, zone]) => (zone ? [[key, { ...zone, rooms: zone.rooms ?? [] }]] : [])),
   );
 
-const ownControllers: readonly (string | undefined)[] = [ZoneType.ROOM_CONTROLLER, ZoneType.THIRD_PARTY];
+/** The types of zones whose rooms or controllers have targets of their own. The zone's target isn't in force there. */
+export const ownControllers: readonly (string | undefined)[] = [ZoneType.ROOM_CONTROLLER, ZoneType.THIRD_PARTY];
 
 /** Whether a zone is driven as a whole: by its type or, if that isn't known, because it has no rooms. */
 export const isDrivenAsOne = (type: string | undefined, { rooms }: Pick<Zone, 'rooms'>) =>

@@ -15,7 +15,8 @@ export function getHoodStatus(
   const extracts = Number(speed) > 0;
   if (brand === Brand.pelva) {
     if (!isConnected) return HoodStatus.NotConnected;
-    return windSpeed?.parNewVal === '0' ? HoodStatus.Ready : HoodStatus.Working;
+    const isAtRest = onOffStatus?.parNewVal === '0' || windSpeed?.parNewVal === '0';
+    return isAtRest ? HoodStatus.Ready : HoodStatus.Working;
   }
   if (speedOnly) return extracts ? HoodStatus.Working : HoodStatus.Ready;
   if (!isConnected) return HoodStatus.NotConnected;

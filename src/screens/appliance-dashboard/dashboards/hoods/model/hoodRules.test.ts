@@ -8,6 +8,7 @@ import { toastOf } from './hoodToasts';
 test.each([
   ['pelva', 'errors=04', true, false, '0', 'Working'],
   ['pelva', 'windSpeed=0 errors=04', true, false, '3', 'Ready'],
+  ['pelva', 'windSpeed=3 onOffStatus=0', true, false, '0', 'Ready'],
   ['pelva', 'windSpeed=2', false, true, '2', 'NotConnected'],
   ['tresk', 'errors=04', false, true, '2', 'Working'],
   ['tresk', 'errors=04', false, false, '2', 'NotConnected'],
