@@ -24,6 +24,8 @@ journey(
     await page.getByRole('button', { name: 'Back', exact: true }).last().click();
     await page.getByText('Simmering', { exact: true }).filter({ visible: true }).last().click();
     await page.getByTestId('chosen-coil').getByText('Back right').waitFor();
+    // A browser tells nothing once the app is closed.
+    await page.getByTestId('alarm').getByText('Keep the app open until then.').waitFor();
     const sent = page.waitForRequest(
       (request) => request.method() === 'POST' && request.url().includes('commands/send'),
     );

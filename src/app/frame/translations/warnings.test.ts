@@ -40,6 +40,12 @@ test.each([
     /^No messages|keine Nachrichten|^Aucun message|ningún mensaje|nessun messaggio|żadne wiadomości nie/,
     1,
   ],
+  [
+    'a purifier warns its owner’s contacts',
+    /^AP\.CO_ALERT\.SHARED$/,
+    /Only the contacts in their|Nur die Kontakte im Konto dieser|Solo los contactos de su|Seuls les contacts de son|Solo i contatti nel suo|Tylko kontakty z konta tej/,
+    1,
+  ],
   ['the tank is sterilised after a holiday', /^HPWH\.VAC_MODE\.END_.*DESCR/, /st[eé]r[iy]li|Legionellenschutz/, 2],
   [
     'hot water can scald',
@@ -247,6 +253,12 @@ test.each([
     'a subscription doesn’t end with the appliance',
     /^LAUNDRY\.UNPAIRING\.PASS_TEXT$/,
     /doesn’t end|endet nicht|no termina|ne met pas fin|non termina|nie kończy/,
+    1,
+  ],
+  [
+    'a subscription doesn’t end with the machine’s setting',
+    /^TANK_PASS\.LEAVE_DESCRIPTION$/,
+    /end it first|beende es vorher|cancélala antes|résiliez-le d’abord|disdicilo prima|najpierw zakończ/,
     1,
   ],
   ['a diet is also used for statistics', /^REF\.PROACTIVE\.PROFILE\.POLICY$/, /stat[iy]st|estadíst/i, 1],

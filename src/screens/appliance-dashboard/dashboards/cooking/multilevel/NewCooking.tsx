@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
+import { useCallText } from '@/app/frame/permissions/useCallText';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
@@ -34,6 +35,7 @@ export function NewCooking({ oven, programName }: { oven: ApplianceRecord; progr
   const dispatch = useAppDispatch();
   const session = useAppSelector(getSession);
   const commands = useAppSelector(getActiveApplianceCommands);
+  const callText = useCallText();
   const temperatures = temperaturesOf(session);
   const cooking = useCookingDraft({ command: { programName, parameters: { tempSel: String(meanOf(temperatures)) } } });
   const [durations, setDurations] = useState<Record<number, number>>({});
@@ -93,7 +95,9 @@ export function NewCooking({ oven, programName }: { oven: ApplianceRecord; progr
         onStart={() => startWith()}
         onSchedule={() => setIsScheduling(true)}
         obstacle={obstacle ?? (problem && translate(problem))}
-        caution={new Set(dishes.map((dish) => dish.duration)).size > 1 ? translate('MULTILEVEL.ONE_CALL') : undefined}
+        caution={
+          new Set(dishes.map((dish) => dish.duration)).size > 1 ? callText(translate('MULTILEVEL.ONE_CALL')) : undefined
+        }
         isStarting={isStarting}
         program={program}
       />

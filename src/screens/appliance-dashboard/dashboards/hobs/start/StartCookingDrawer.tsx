@@ -3,6 +3,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { useCallText } from '@/app/frame/permissions/useCallText';
 import type { CoilStart } from '../hobPayload';
 import { programText, programTitle } from '../hobTexts';
 import { needsOf } from '../model/coilObstacle';
@@ -40,6 +41,8 @@ export function StartCookingDrawer(props: StartCookingDrawerProps) {
   const minutes = getSumOfAllDurationPhase(program?.parameters);
   const endsByItself = isOpenEnded(phasesOf(program?.parameters)) || cooksWithProbe(program);
   const alarmTexts = endsByItself ? WHEN_DONE : BY_THE_CLOCK;
+  const time = hoursAndMinutes(minutes);
+  const callText = useCallText();
 
   function close() {
     setPressed(undefined);
@@ -69,7 +72,7 @@ export function StartCookingDrawer(props: StartCookingDrawerProps) {
       <Item.Semantic
         isVisible={minutes > 0}
         title={translate('IH.START.ALARM')}
-        description={translate(hasAlarm ? alarmTexts.on : alarmTexts.off, { time: hoursAndMinutes(minutes) })}
+        description={hasAlarm ? callText(translate(alarmTexts.on, { time })) : translate(alarmTexts.off, { time })}
         leadingIcon={{ iconMonochromeName: 'icon.cross.notifications' }}
         interactionType="toggle"
         isSelected={hasAlarm}

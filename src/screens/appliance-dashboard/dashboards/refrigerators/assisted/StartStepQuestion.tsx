@@ -3,6 +3,7 @@ import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
+import { useCallText } from '@/app/frame/permissions/useCallText';
 import type { RecipeStep } from '@/services/model/records/Recipe';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { useMinutesUntil } from '../timers/useMinutesUntil';
@@ -18,6 +19,7 @@ interface StartStepQuestionProps {
 /** Shows what a timed step will change. */
 export function StartStepQuestion({ step, onConfirm, onCancel }: StartStepQuestionProps) {
   const status = useRefrigeratorStatus();
+  const callText = useCallText();
   const running = useAppSelector(refrigeratorSlice.selectors.getAssistedRecipeTimer);
   const isUp = useMinutesUntil(running?.endsAt) === 0 || !!running?.isExpired;
   const setting = settingOf(step);
@@ -26,7 +28,7 @@ export function StartStepQuestion({ step, onConfirm, onCancel }: StartStepQuesti
       translate(canSet(status, step) ? `REF.RECIPES.SETS.${setting.zone}` : 'REF.RECIPES.SETS.NOTHING', {
         temperature: temperatureText(setting.celsius),
       }),
-    translate('REF.RECIPES.CALLS_IN', { time: hoursAndMinutes(Number(step.time)) }),
+    callText(translate('REF.RECIPES.CALLS_IN', { time: hoursAndMinutes(Number(step.time)) })),
     running?.recipeId && !isUp && translate('REF.RECIPES.REPLACES'),
   ];
   return (

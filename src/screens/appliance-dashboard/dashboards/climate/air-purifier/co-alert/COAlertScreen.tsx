@@ -9,6 +9,7 @@ import { getErrorCode } from '@/appliances/model/applianceErrors';
 import { masksOf } from '@/appliances/model/getErrorCodes';
 import { Note } from '../../../../components/Note';
 import { StaleNote } from '../../../../components/StaleNote';
+import { useIsShared } from '../../../../settings/info/useIsShared';
 import { Explanation } from '../components/Explanation';
 import { useOverlays } from '../components/useOverlays';
 import { slotsOf, type ContactSlot } from '../model/contactSlots';
@@ -26,6 +27,7 @@ export function COAlertScreen() {
   const contacts = Array.isArray(stored) ? stored : [];
   const { shown, opening, open, close } = useOverlays<'contact'>(0);
   const [edited, setEdited] = useState<ContactSlot>();
+  const purpose = useIsShared() ? 'SHARED' : 'DESCRIPTION';
   const isDeaf = masksOf(useFromAppliance(getErrorCode)).includes(DEAD_SENSOR);
 
   function edit(slot: ContactSlot) {
@@ -35,7 +37,7 @@ export function COAlertScreen() {
   }
   return (
     <>
-      <PageFrame status={numbers.status} onRetry={numbers.onRetry} subtitle={translate('AP.CO_ALERT.DESCRIPTION')}>
+      <PageFrame status={numbers.status} onRetry={numbers.onRetry} subtitle={translate(`AP.CO_ALERT.${purpose}`)}>
         {numbers.isStale && <StaleNote />}
         {isDeaf && (
           <Note isProblem title={titleOfError(DEAD_SENSOR, 'AP') ?? ''} description="AP.CO_ALERT.NO_MESSAGES" />

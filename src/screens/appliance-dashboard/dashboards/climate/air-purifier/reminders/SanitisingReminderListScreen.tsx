@@ -9,6 +9,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useReachesClosedApp } from '@/app/frame/permissions/useReachesClosedApp';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { PurifierRoom } from '@/services/model/records/purifier';
 import { StaleNote } from '../../../../components/StaleNote';
@@ -23,6 +24,7 @@ const { actions, selectors } = airPurifierSlice;
 export function SanitisingReminderList() {
   const { status, isStale, onRetry } = useReading('reminders');
   const rooms = useAppSelector(selectors.getReminders)?.payload?.filter(({ active }) => active) ?? [];
+  const reachesClosedApp = useReachesClosedApp();
   const { submit, isSaving, outcome } = useScheduleChange();
   const [chosen, setChosen] = useState<PurifierRoom>();
   const [shown, setShown] = useState<'dayAndHour' | 'removal'>();
@@ -43,7 +45,7 @@ export function SanitisingReminderList() {
       emptyState={{
         illustrationName: 'NO_SCHEDULES',
         title: translate('AP.Q_BREVIA.NONE'),
-        description: translate('AP.Q_BREVIA.NONE_DESCRIPTION'),
+        description: translate(`AP.Q_BREVIA.${reachesClosedApp ? 'NONE_DESCRIPTION' : 'ONLY_OPEN'}`),
         button: toNewReminder,
       }}
       buttons={rooms.length > 0 ? { buttonPrimary: { ...toNewReminder, isLoading: isSaving } } : undefined}

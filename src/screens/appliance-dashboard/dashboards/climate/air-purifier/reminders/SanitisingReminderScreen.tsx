@@ -7,6 +7,7 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useReachesClosedApp } from '@/app/frame/permissions/useReachesClosedApp';
 import { PurifierDoor } from '@/generated/icons/airPurifier';
 import { CareSparkles } from '@/generated/icons/care';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
@@ -34,6 +35,7 @@ export function SanitisingReminderScreen() {
   const { roomId, when } = draft.values;
   // Undefined for a new room.
   const [edited, setEdited] = useState<PurifierRoom>();
+  const reachesClosedApp = useReachesClosedApp();
   const { submit, ...saving } = useScheduleChange();
 
   const room = rooms.find(({ id, active }) => id === roomId && !active);
@@ -59,7 +61,7 @@ export function SanitisingReminderScreen() {
         {...reading}
         {...saving}
         draft={draft}
-        subtitle={translate('AP.Q_BREVIA.DESCRIPTION')}
+        subtitle={translate(`AP.Q_BREVIA.${reachesClosedApp ? 'DESCRIPTION' : 'ONLY_OPEN'}`)}
         saveLabel={translate('AP.Q_BREVIA.SAVE_REMINDER')}
         problem={missing ? translate(missing) : undefined}
         onSave={save}

@@ -7,6 +7,7 @@ export interface StepContent {
   header: string;
   title: string;
   subtitle?: string;
+  /** Promises a notification. */
   disclaimer?: string;
   button?: string;
   picture: string;

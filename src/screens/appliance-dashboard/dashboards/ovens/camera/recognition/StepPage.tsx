@@ -6,6 +6,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { translate } from '@/app/core/translate';
+import { useCallText } from '@/app/frame/permissions/useCallText';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import type { StepContent } from '../model/getPreheatAnalyzingContent';
 
@@ -20,6 +21,7 @@ interface StepPageProps {
 /** The layout of a step in the recognition. */
 export function StepPage({ content, button, children }: StepPageProps) {
   const { header, title, subtitle, disclaimer, picture } = content;
+  const callText = useCallText();
   const buttonPrimary = button && content.button ? { ...button, label: translate(content.button) } : undefined;
   return (
     <PageFrame title={translate(header)} buttons={buttonPrimary && { buttonPrimary }}>
@@ -36,7 +38,10 @@ export function StepPage({ content, button, children }: StepPageProps) {
       </Box>
       <Box alignItems="center">{children}</Box>
       {!!disclaimer && (
-        <InfoBoxStandalone iconMonochromeName={GlyphMap['light-bulb-on']} description={translate(disclaimer)} />
+        <InfoBoxStandalone
+          iconMonochromeName={GlyphMap['light-bulb-on']}
+          description={callText(translate(disclaimer))}
+        />
       )}
     </PageFrame>
   );

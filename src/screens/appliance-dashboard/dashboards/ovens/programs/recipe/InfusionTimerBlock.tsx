@@ -7,6 +7,7 @@ import { timeOfDay, timeText } from '@/app/core/dates';
 import { MINUTE_MS } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useCallText } from '@/app/frame/permissions/useCallText';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { isKT } from '@/appliances/model/ApplianceType';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
@@ -24,6 +25,7 @@ const { actions, selectors } = recipesSlice;
 export function InfusionTimerBlock({ recipeTitle, minutes }: InfusionTimerBlockProps) {
   const dispatch = useAppDispatch();
   const activeApplianceId = useMacAddress();
+  const callText = useCallText();
   const isKettle = useAppSelector((state) => isKT(getActiveApplianceType(state)));
   const runsUntil = useAppSelector((state) => selectors.getInfusionTimer(state)[activeApplianceId]?.timerEnd);
   if (!isKettle) return null;
@@ -44,7 +46,7 @@ export function InfusionTimerBlock({ recipeTitle, minutes }: InfusionTimerBlockP
           {translate('KT.INFUSION_TIMER.TITLE')}
         </Typography>
       </Box>
-      <Typography variant="body_md_regular">{running ?? translate('KT.INFUSION_TIMER.DESC')}</Typography>
+      <Typography variant="body_md_regular">{callText(running ?? translate('KT.INFUSION_TIMER.DESC'))}</Typography>
       <ActionButton
         variant="secondary"
         label={translate('REF.SMART_DRINK_ASSISTANT.START_TIMER')}
