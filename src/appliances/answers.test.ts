@@ -442,6 +442,20 @@ describe('a command', () => {
     expect(problem()).toBeUndefined();
   });
 
+  test('to resume a laundry centre’s dryer isn’t sent again once it’s to pause, whatever the washer is told', () => {
+    list([{ ...runningWasher('a'), applianceTypeName: 'LC', lastShadow: { parameters: {} } }]);
+    report({ WMmachMode: '2', TDmachMode: '3' });
+    send('resumeProgram', 'a', { unit: 'TD' });
+    accept();
+    send('pauseProgram', 'a', { unit: 'TD' });
+    accept();
+    send('stopProgram', 'a', { unit: 'WM' });
+    accept();
+    report({ WMmachMode: '1' });
+    wait(60_000);
+    expect(selectors.getFailedCommandOf(state(), 'a')?.commandName).toBe('pauseProgram');
+  });
+
   test('to stop isn’t told as ignored once it’s to be on again', () => {
     send('stopProgram');
     accept();

@@ -1,9 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { catchError, concat, defer, EMPTY, filter, merge, mergeMap, timer, type Observable } from 'rxjs';
+import { catchError, concat, defer, EMPTY, filter, merge, mergeMap, takeUntil, timer, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { logger } from '@/app/core/logger';
 import { patience } from '@/app/core/patience';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import type { CommandContext } from './analytics/logEventCommand';
 import { isGone, isUnconfirmed, statusOf, type HttpFailure } from '@/services/HttpFailure';
 import { utilsSlice } from '@/services/state/utilsSlice';
@@ -81,14 +82,15 @@ export function sendCommand(
 
   const runNow = () => runOf(command, selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
   const runBefore = runNow();
-  const isLatestOfUnit = () => {
+  /** Whether a later command has told the appliance, or the same unit of a laundry centre, to do something else. */
+  const isReplaced = () => {
     const latest = selectors.getLastRunCommandOf(getState(), macAddress);
-    return latest === command || (!!latest && unitOfCommand(latest) !== unitName);
+    return latest !== command && unitOfCommand(latest) === unitName;
   };
-  const wasIgnored = () =>
-    isAtWork() && isLatestOfUnit() && !selectors.getTimeoutErrorOf(getState(), macAddress) && runNow() === runBefore;
+  const wasIgnored = () => isAtWork() && !selectors.getTimeoutErrorOf(getState(), macAddress) && runNow() === runBefore;
   /** An appliance that ignores a stop still sends its remaining time, which ends the other timeouts. */
   const tellIfIgnored = patience(ANSWER_MS).pipe(
+    takeUntil(whenState(isReplaced)),
     filter(wasIgnored),
     mergeMap(() => [
       actions.storeApplianceTimeoutError({ macAddress, command, error: ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED }),

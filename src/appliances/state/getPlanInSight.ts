@@ -5,13 +5,17 @@ import { isLC } from '../model/ApplianceType';
 import { isOfUnit, type LaundryUnit } from '../model/laundryUnits';
 import { appliancesSlice } from './appliancesSlice';
 
+/** The key of the program that a plan starts, as far as it tells. */
+export const programOfPlan = (plan: SmartGridOptions | undefined) =>
+  plan?.programName || plan?.scheduledCommand?.scheduledProgram;
+
 /**
  * Whether an energy plan starts this unit of a laundry centre: by default the one whose page is open, or either. A plan
  * that doesn't tell its program may start both.
  */
 export function isPlanOfUnit(state: AppState, plan: SmartGridOptions, unit?: LaundryUnit) {
   const appliance = appliancesSlice.selectors.getAppliance(state, plan.macAddress);
-  const program = plan.programName ?? plan.scheduledCommand?.scheduledProgram;
+  const program = programOfPlan(plan);
   return !program || !isLC(appliance?.applianceTypeName) || isOfUnit(program, unit ?? appliance?.unitName ?? '');
 }
 

@@ -14,7 +14,7 @@ import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus
 import { WashingPhase } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { isPlanOfUnit } from '@/appliances/state/getPlanInSight';
+import { getPlanInSight, isPlanOfUnit } from '@/appliances/state/getPlanInSight';
 import { isGone, saysNo } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
@@ -43,13 +43,15 @@ function statusWith(options: SmartGridOptions, state: AppState, status: Phase = 
  * phone. A running appliance keeps its status.
  */
 function statusAfterReading(state: AppState, options: SmartGridOptions) {
-  const { macAddress, toggleFeature } = options;
+  const { macAddress } = options;
   const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);
-  const known = selectors.getAllSmartGridOptions(state)?.[macAddress]?.toggleFeature ?? ToggleFeature.DISABLE;
-  if (!appliance || known === toggleFeature) return [];
+  // The plan of a laundry centre may have changed to that of the other unit.
+  const isPlanned = isOn(options) && isPlanOfUnit(state, options);
+  if (!appliance || isPlanned === !!getPlanInSight(state, macAddress)) return [];
   const shown = appliancesSlice.selectors.getStatusOf(state, macAddress);
   const isAtRest = getApplianceStatus(shown, appliance.lastShadow?.parameters ?? {}, appliance) === WashingPhase.READY;
-  const status = statusWith(options, state, shown);
+  const toggleFeature = isPlanned ? ToggleFeature.ENABLE : ToggleFeature.DISABLE;
+  const status = statusWith({ macAddress, toggleFeature }, state, shown);
   return isAtRest && status !== shown ? [appliancesSlice.actions.storeApplianceStatus({ macAddress, status })] : [];
 }
 

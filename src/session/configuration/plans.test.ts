@@ -62,6 +62,25 @@ test('a plan that another phone makes for a dryer is known at home, from the sta
   }
 });
 
+test('a laundry centre’s dryer, while it’s in sight, waits as long as the plan of any phone is its own', async () => {
+  const { macAddress } = world.applianceOf('LC');
+  world.store.dispatch(appliancesSlice.actions.setApplianceUnitName({ macAddress, unitName: 'TD' }));
+  world.store.dispatch(actions.storeLinkedEnergyProvider({ providerName: 'EDISON' }));
+  await vi.waitFor(() => expect(configSlice.selectors.getSmartSolar(state())?.count).toBe(1));
+  for (const [programName, isOn, status] of [
+    ['PROGRAMS.TD.COTTON', true, 'SCHEDULED'],
+    ['PROGRAMS.WM_WD.MIXED', false, 'READY'],
+    ['PROGRAMS.TD.COTTON', true, 'SCHEDULED'],
+    ['PROGRAMS.WM_WD.MIXED', true, 'READY'],
+  ] as const) {
+    const form = { programName };
+    const options = smartGridOptionsOf({ macAddress, applianceTypeName: 'LC' }, undefined, form, 'EDISON', isOn);
+    await firstValueFrom(SmartgridMicroservice.setScheduleCommandOptions(options));
+    world.store.dispatch(liveSlice.actions.readPlansAgain());
+    await vi.waitFor(() => expect(appliancesSlice.selectors.getStatusOf(state(), macAddress)).toBe(status));
+  }
+});
+
 test('where the service refuses to tell of a plan, there is none only if no provider is linked', async () => {
   const { macAddress } = world.applianceOf('TD');
   const refusal = new HttpFailure('Refused', { response: { status: 403, data: null } });

@@ -176,4 +176,12 @@ test('a laundry centre’s energy plan is shown on the page of its own unit, whi
     ['TD', 'SCHEDULED', true],
     ['TD', 'SCHEDULED', true],
   ]);
+
+  // Only its command tells what it starts.
+  dispatch(configSlice.actions.storeSmartGridOptions({ ...plan, programName: undefined }));
+  expect(seenOn()).toEqual(['TD', 'SCHEDULED', true]);
+  // The washer’s own delayed start is what its card at home counts down.
+  await world.control(`appliances/${macAddress}/status`, { WMmachMode: '5', WMdelayTime: '90' });
+  await vi.waitFor(() => expect(getDashboardFacts(state(), macAddress).machMode).toBe('5'));
+  expect(seenOn()).toEqual(['WM', 'SCHEDULED', true]);
 });

@@ -7,11 +7,12 @@ import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { keepSame } from '@/appliances/model/keepSame';
 import { emptyTanksOf, hasFlag, LaundryFlag, unitValue } from '@/appliances/model/laundryStatus';
 import { unitInSight, unitOfProgram } from '@/appliances/model/laundryUnits';
+import { unitThatCounts } from '@/appliances/model/phases/getApplianceStatus';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { isInTankPass } from '@/appliances/model/tankPass';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { getPlanInSight } from '@/appliances/state/getPlanInSight';
+import { getPlanInSight, programOfPlan } from '@/appliances/state/getPlanInSight';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { isUpdating } from '@/screens/enrollment/state/campaigns';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -54,10 +55,15 @@ export const getRunningCommand = createSelector(
 export const getLacksPrograms = (state: AppState, macAddress: string) =>
   !getCommandsOf(state, macAddress)?.startProgram && getProgramRequestOf(state, macAddress) === 'loading';
 
-/** A laundry centre that is opened while a unit waits for cheap energy shows that one, as its card at home tells of it. */
+/**
+ * A laundry centre that is opened while a unit only waits for cheap energy shows that one, as its card at home tells of it.
+ * A delayed start of the other unit goes first, there and here.
+ */
 function unitToShow(appliance: Appliance | undefined, phase: Phase | undefined, planned: string | undefined) {
   const unit = unitInSight(appliance);
-  return unit && planned && phase === 'SCHEDULED' && !appliance?.unitName ? unitOfProgram(planned) : unit;
+  if (!unit || !planned || phase !== 'SCHEDULED' || !appliance || appliance.unitName) return unit;
+  const { phase: reported } = unitThatCounts(appliance.lastShadow?.parameters ?? {}, appliance);
+  return reported === 'READY' ? unitOfProgram(planned) : unit;
 }
 
 export const getProviderName = (state: AppState) => configSlice.selectors.getSmartSolar(state)?.providers?.[0]?.name;
@@ -75,7 +81,7 @@ export function getDashboardFacts(state: AppState, macAddress: string) {
   return {
     macAddress,
     applianceType: laundryTypeOf(appliance),
-    unit: unitToShow(appliance, reported, plan?.programName),
+    unit: unitToShow(appliance, reported, programOfPlan(plan)),
     series: appliance?.series,
     phase,
     machMode: unitValue(appliance, 'machMode'),
