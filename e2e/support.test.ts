@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { expect } from 'vitest';
-import { enterHome, findAppliance, inHomeWith, journey } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey, visitWasher } from './journey';
 
-inHomeWith('WD');
+inHomeWith('WD', 'TD');
 
 journey(
   'the support of an appliance gives its manual, a guide, a video and the remedy for its fault',
@@ -17,6 +17,10 @@ journey(
     const [download] = await Promise.all([page.waitForEvent('download'), page.getByTestId('manual').click()]);
     expect(await readFile(await download.path(), 'latin1')).toMatch(/^%PDF.*TWD 9614/s);
 
+    // Another appliance's page above the guides clears them.
+    await page.getByTestId('guides').click();
+    await connected(control);
+    await visitWasher(page, control, await findAppliance(control, served.email, 'TD'));
     await page.getByTestId('guides').click();
     await page.getByTestId('guide-washer-shakes').click();
     await page.getByText('Level the feet').waitFor();

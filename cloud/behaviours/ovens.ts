@@ -71,6 +71,7 @@ export const behaviours: Behaviours = {
   },
   MW: {
     ...cooking(60),
+    startsOver: true,
     reacts: ({ doorStatus }, status) =>
       isOn(doorStatus) && isRunning(status) ? withPrograms.states.paused : probeReaction(status),
     drifts: coreDrift,

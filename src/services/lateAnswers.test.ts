@@ -182,6 +182,7 @@ test.each<[string, () => Case | Promise<Case>]>([
     'a refrigerator’s mode for shopping days',
     async () => {
       const { actions, select } = refrigeratorSlice;
+      open('REF');
       const value = (now: AppState) => select(now).shoppingEnabled;
       world.store.dispatch(actions.saveProfileHabitInfo({ enabled: true }));
       await until(() => expect(value(state())).toBe(true));

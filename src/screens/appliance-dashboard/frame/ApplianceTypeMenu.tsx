@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { getStore, type AppThunk } from '@/app/core/storeHandle';
@@ -30,9 +30,9 @@ export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
   const { params } = useKuvRoute<'ApplianceDashboardWithTab'>();
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
 
-  // Needed for the dot on the hints' tab.
+  // Needed for the dot on the hints' tab, also after another appliance's page: a layout effect runs again then.
   const { dispatch } = facts;
-  useEffect(() => {
+  useLayoutEffect(() => {
     return subject.kind === 'appliance' ? runWhenIdle(() => dispatch(askForHints())) : undefined;
   }, [dispatch, subject.kind]);
 

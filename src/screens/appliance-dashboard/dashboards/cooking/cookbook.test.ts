@@ -94,6 +94,12 @@ test('each season that can be chosen has a recipe for every type of appliance', 
   }
 });
 
+test('an oven without steam finds recipes for every filter, as those are chosen by the type of appliance', () => {
+  const ovens = entriesFor('OV');
+  const others = ovens.filter(({ summary }) => !summary.steam);
+  expect(filtersOf(others)).toEqual({ ...filtersOf(ovens), steam: false });
+});
+
 test.each<[string, string[]]>([
   ['GLUTEN', ['RISOTTO', 'PEA_SOUP', 'COTTAGE_PIE', 'CARROT_SOUP']],
   ['NUTS', ['COOKIES', 'MUG_CAKE', 'HOT_CHOCOLATE']],

@@ -125,7 +125,7 @@ export const ovenBaking: readonly RecipeRow[] = [
     name: 'CREME_CARAMEL',
     number: '34',
     types: ['OV'],
-    kind: ['DESSERT', 'CREAM', 'FRANCE'],
+    kind: ['DESSERT', 'EGGS', 'FRANCE'],
     tags: ['DINNER_FOR_GUESTS', 'WINTER', 'steam'],
     effort: { difficulty: 1, cost: 0, minutes: 20 },
     ingredients: '500 ml MILK, 4 EGGS, 160 g SUGAR, 1 tsp VANILLA',

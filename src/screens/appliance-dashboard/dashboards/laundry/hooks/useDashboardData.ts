@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { runWhenIdle } from '@/app/core/whenIdle';
@@ -14,7 +14,11 @@ export function useDashboardData({ macAddress, unit, providerName: provider, app
   const wantsTariff = useAppSelector(
     (state) => applianceType === 'TD' && getHasTariff(state) && !demoSlice.selectors.getIsDemoMode(state),
   );
-  useEffect(() => runWhenIdle(() => dispatch(initWashingDashboardThunk(macAddress))), [dispatch, macAddress, unit]);
+  // A layout effect also runs when the dashboard is back from below another appliance's page.
+  useLayoutEffect(
+    () => runWhenIdle(() => dispatch(initWashingDashboardThunk(macAddress))),
+    [dispatch, macAddress, unit],
+  );
   useEffect(() => {
     if (provider) dispatch(configSlice.actions.retrieveSmartGridOptions({ macAddress, provider }));
   }, [dispatch, macAddress, provider]);

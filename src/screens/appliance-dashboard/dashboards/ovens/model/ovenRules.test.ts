@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { createKuvStore } from '@/app/shell/store';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { hobs } from '@/appliances/catalogue/families/hobs';
 import { microwaves, ovens } from '@/appliances/catalogue/families/ovens';
 import { toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
 import type { Model } from '@/appliances/catalogue/Model';
@@ -142,6 +143,12 @@ test('an oven that tells neither its places nor its package of functions has the
     true,
     false,
   ]);
+});
+
+test('a hob keeps no own recipes in the oven that was opened before', () => {
+  const { store } = kitchenWith(hobs.kivra6);
+  store.dispatch(ovenFeaturesSlice.actions.storeJollyFunction({ packageId: '17', functions: [] }));
+  expect(getJollySlots(store.getState())).toBe(0);
 });
 
 test.each<[string, Model, number]>([

@@ -81,10 +81,12 @@ export function getIsProbeLost(state: AppState) {
   return getProbeStatusList(state).length === 0 && Number(status?.tempEmployedProbe1?.parNewVal) === 0;
 }
 
+/** Whether the active appliance is an oven with a package. That of the last oven stays known while a hob is open. */
+const getHasJollyPackage = (state: AppState) => isOV(getActiveApplianceType(state)) && !!getJollyFunction(state);
 /** How many of the person's own recipes the oven can store. One that cooks them or has some may not tell its limit. */
 export const getJollySlots = (state: AppState) =>
   numberOf(getMappedAttributes(state).jollySlots) ??
-  (getStartProgram(state)?.[OWN_RECIPE_PROGRAM] || getJollyFunction(state) ? Infinity : 0);
+  (getStartProgram(state)?.[OWN_RECIPE_PROGRAM] || getHasJollyPackage(state) ? Infinity : 0);
 export const getJollyReport = (state: AppState) => getActiveApplianceLastShadowParameters(state)?.jollyPackageId;
 /** An oven that reports no package at all has the one that the cloud has. */
 export const getJollyPackageReference = (state: AppState) =>

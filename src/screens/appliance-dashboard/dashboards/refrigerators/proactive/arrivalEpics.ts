@@ -20,7 +20,7 @@ import { SECTION_NAME } from './model/modes';
 import { partsOfWeek } from './model/shoppingDays';
 
 const { actions, selectors } = refrigeratorSlice;
-const { getActiveAppliance, getAllApplianceTypeOptions, getAppliance, getCommandsOf, isListLoaded } =
+const { getActiveApplianceId, getAllApplianceTypeOptions, getAppliance, getCommandsOf, isListLoaded } =
   appliancesSlice.selectors;
 const { sendApplianceCommand, removeAppliance, storeApplianceCommands } = appliancesSlice.actions;
 const { setLive } = liveSlice.actions;
@@ -48,10 +48,10 @@ function watch(data: GeoFenceServiceData) {
   return merge(arrivals, silently(defer(() => service.startService(notification, data))));
 }
 
-/** Undefined until the active refrigerator's temperature range is known. */
-function watchForOpenAppliance(state: AppState) {
-  const activeAppliance = getActiveAppliance(state);
-  const applianceCommands = activeAppliance && getCommandsOf(state, activeAppliance.macAddress);
+/** Undefined until the refrigerator's temperature range is known. */
+function watchFor(state: AppState, macAddress: string) {
+  const activeAppliance = getAppliance(state, macAddress);
+  const applianceCommands = getCommandsOf(state, macAddress);
   if (activeAppliance?.applianceTypeName !== 'REF' || !applianceCommands) return undefined;
   return getTemperatureCommandPayload({
     activeAppliance,
@@ -75,11 +75,11 @@ const gist = ({ placesToMonitor = [], options }: GeoFenceServiceData) =>
  * Geofences belong to one refrigerator until the profile is saved for another. Unchanged ones aren't restarted: if the
  * person is in a supermarket, that would trigger the arrival again.
  */
-async function followProfile(state: AppState, wasSaved: boolean): Promise<Action[]> {
+async function followProfile(state: AppState, savedAt: string | undefined): Promise<Action[]> {
   const { enabled, automaticProactiveTemperature, shoppingPlaces, shoppingDays } = selectors.habitProfileInfo(state);
   if (!enabled || shoppingPlaces.length === 0) return [actions.storeWatchedAppliance(undefined), stop()];
   const kept = await BackgroundGeoFenceService.getLocalStorageData();
-  const fresh = wasSaved || !kept.options ? watchForOpenAppliance(state) : undefined;
+  const fresh = savedAt || !kept.options ? watchFor(state, savedAt ?? getActiveApplianceId(state) ?? '') : undefined;
   const options = kept.options && {
     ...kept.options,
     enabledPushNotification: !automaticProactiveTemperature,
@@ -106,9 +106,9 @@ export const arrivalEpics = [
     (action, state) => {
       const { mode, progress } = actions.storeModeRead.match(action) ? action.payload : {};
       if (mode && (mode !== SECTION_NAME.SHOPPING || progress !== 'done')) return;
-      const wasSaved = actions.habitProfileSaved.match(action);
-      if (!wasSaved && selectors.getModeRead(state, SECTION_NAME.SHOPPING) !== 'done') return;
-      return untilSessionEnds(defer(() => followProfile(state, wasSaved)).pipe(mergeAll()));
+      const savedAt = actions.habitProfileSaved.match(action) ? action.payload : undefined;
+      if (!savedAt && selectors.getModeRead(state, SECTION_NAME.SHOPPING) !== 'done') return;
+      return untilSessionEnds(defer(() => followProfile(state, savedAt)).pipe(mergeAll()));
     },
   ),
 

@@ -69,10 +69,10 @@ export const modeEpics = [
     // Nobody has a profile before the first set-up.
     store: ({ payload }) => [...(payload ? storeShopping(payload) : []), isRead(SHOPPING)],
   }),
-  requestEpic('saveProfileHabitInfoEpic', {
+  applianceEpic('saveProfileHabitInfoEpic', {
     on: actions.saveProfileHabitInfo,
-    call: (profile) => shopping.saveProfileHabit(profile),
-    store: ({ payload }, sent) => [...storeShopping(payload ?? sent), actions.habitProfileSaved()],
+    call: (_, profile) => shopping.saveProfileHabit(profile),
+    store: ({ payload }, sent, _, { id }) => [...storeShopping(payload ?? sent), actions.habitProfileSaved(id)],
   }),
   modeEpic('retrieveProactiveTemperatureModesEpic', {
     ...reading(WEATHER),

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { firstValueFrom } from 'rxjs';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { holdBack } from '../../../../../../cloud/test/holdBack';
 import { withRefrigerator } from '../../../../../../cloud/test/withRefrigerator';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { forgetLeftovers, leaveSession } from '@/account/session/leaveSession';
@@ -128,6 +129,23 @@ describe('shopping', () => {
     expect(getIsAnotherWatched(state())).toBe(false);
     open('FRE');
     expect(getIsAnotherWatched(state())).toBe(true);
+  });
+
+  test.each([
+    ['another refrigerator', 'other'],
+    ['the home', null],
+  ])('the refrigerator at which it was saved is watched, also if %s is open by the answer', async (_, next) => {
+    const { storeAppliances, storeApplianceCommands, setActiveApplianceId } = appliancesSlice.actions;
+    const own = applianceOf('REF');
+    const commands = appliancesSlice.selectors.getCommandsOf(state(), own.macAddress)!;
+    dispatch(storeAppliances([...Object.values(getAppliances(state())), { ...own, macAddress: 'other' }]));
+    dispatch(storeApplianceCommands({ applianceId: 'other', commands }));
+    const { answered, release } = holdBack('POST config/v1/habits-profile');
+    dispatch(actions.saveProfileHabitInfo(profile(true)));
+    await vi.waitFor(() => expect(answered).toHaveBeenCalled());
+    dispatch(setActiveApplianceId(next));
+    release();
+    await soon(() => selectors.getWatchedAppliance(state())).toBe(own.macAddress);
   });
 
   test.each<[string, () => unknown]>([

@@ -86,7 +86,8 @@ export const proactiveCases = {
 
   retrieveProfileHabit: request(),
   saveProfileHabitInfo: request<HabitProfile>(),
-  habitProfileSaved: request(),
+  /** With the MAC address of the refrigerator at which it was saved. */
+  habitProfileSaved: request<string>(),
   setProactiveTemperatureShoppingEnabled: to('shoppingEnabled'),
   setAutomaticProactiveTemperature: to('shoppingAutomatic'),
   storeSelectedSupermarket: to('superMarkets'),
