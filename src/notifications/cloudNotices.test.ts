@@ -31,7 +31,7 @@ import { getShownNotifications } from './state/historyGroups';
 import { notificationsSlice, setNotificationSetting } from './state/notificationsSlice';
 
 const { actions, selectors } = notificationsSlice;
-const { setActiveApplianceId } = appliancesSlice.actions;
+const { setActiveApplianceId, updateAppliance } = appliancesSlice.actions;
 const world = withCloud();
 const returns: ((isActive: boolean) => void)[] = [];
 vi.spyOn(appState, 'subscribe').mockImplementation((listener) => {
@@ -225,6 +225,10 @@ test('the end of a program isn’t told to somebody who doesn’t want to know, 
   await control('notices', { macAddress, type: 'END_CYCLE_ASK_TUMBLING', title: 'Dried' });
   await soon(() => expect(newest()).toBe('Dried'));
   expect(selectors.getActiveNotification(state())).toBeUndefined();
+  // Without a place there's no home to wait for.
+  world.store.dispatch(updateAppliance({ macAddress, coords: undefined }));
+  await control('notices', { macAddress, sample: 'washed', title: 'Washed somewhere' });
+  await soon(() => expect(selectors.getActiveNotification(state())?.title).toBe('Washed somewhere'));
 });
 
 test('what is told while the history is being read stands in it too', async () => {

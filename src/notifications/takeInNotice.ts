@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
-import { isGeolocalized } from './end-of-cycle/isGeolocalized';
+import { isWantedAtHome } from './end-of-cycle/isGeolocalized';
 import type { Notice } from './model/Notice';
 import { isEndOfProgram } from './model/NoticeType';
 import { notificationsSlice } from './state/notificationsSlice';
@@ -8,11 +8,14 @@ import { notificationsSlice } from './state/notificationsSlice';
 const { retrieveNotifications, storeActiveNotification } = notificationsSlice.actions;
 const { getSettingsOf, wasTold } = notificationsSlice.selectors;
 
-/** Whether the person doesn't want to know that a program has ended, and won't be reminded of it at home. */
+/**
+ * Whether the person doesn't want to know that a program has ended, not even at home. If it isn't known where the
+ * appliance stands, no reminder can wait for home, so whoever wants one is told at once.
+ */
 const isUnwanted = (notice: Notice, state: AppState) =>
   isEndOfProgram(notice.type) &&
   getSettingsOf(state, notice.macAddress ?? '', notice.unit)?.endOfCycle === false &&
-  !isGeolocalized(state, notice);
+  !isWantedAtHome(state, notice);
 
 /**
  * The actions for a notice that has arrived. The second time there's nothing to do. The broker brings each only once, so

@@ -33,9 +33,13 @@ export function whereaboutsOf(state: AppState, { macAddress = '' }: Pick<Notice,
 export const wishOf = (state: AppState, { macAddress = '', unit }: Notice) =>
   notificationsSlice.selectors.getSettingsOf(state, macAddress, unit)?.geoEndOfCycle;
 
-/** Whether the person has enabled this reminder at home, and it's possible for the appliance. */
-export const isGeolocalized = (state: AppState, notice: Notice) =>
+/** Whether the person has enabled this reminder at home, for a type that has them. */
+export const isWantedAtHome = (state: AppState, notice: Notice) =>
   (isGeolocalizedEndOfCycle(notice.type) || isTambloVireTumbling(notice.type)) &&
   notice.kWh === undefined &&
   !!wishOf(state, notice) &&
-  !!placeOf(notice, whereaboutsOf(state, notice));
+  !whereaboutsOf(state, notice)[notice.macAddress ?? '']?.sections?.gps_end_of_cycle_notification;
+
+/** The same, if it's also known where the appliance stands. */
+export const isGeolocalized = (state: AppState, notice: Notice) =>
+  isWantedAtHome(state, notice) && !!placeOf(notice, whereaboutsOf(state, notice));
