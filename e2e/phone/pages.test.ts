@@ -59,6 +59,17 @@ describe.runIf(platforms.includes('ios'))('on an iPhone', () => {
     expect(phone.problems).toEqual([]);
   });
 
+  test('a list that was opened at home stays drawn below the page of one of its appliances', async () => {
+    const phone = openPhone('ios', { cloud });
+    await phone.fill('EMAIL_FIELD', 'climate@kuv.example');
+    await phone.fill('PASSWORD_FIELD', password);
+    await pressInTurn(phone, 'Sign in', 'air-conditioners', 'Workshop', 'walkthrough-skip');
+    await phone.see('Programs');
+    const list = phone.views().filter(isPage).at(-2)!;
+    expect(within(list).some(({ props }) => props.display === 'none')).toBe(false);
+    expect(phone.problems).toEqual([]);
+  });
+
   test('a page on an iPad begins below the system’s buttons', async () => {
     const phone = openPhone('ios', { isTablet: true });
     await phone.see('EMAIL_FIELD');

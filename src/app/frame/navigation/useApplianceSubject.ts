@@ -74,5 +74,7 @@ export function useApplianceSubject({ activeAppliance }: Subject, params: RouteP
     [dispatch, activeAppliance],
   );
 
-  return { key: own.key, presence, isOther: own.id !== activeId };
+  // What was opened at home may be about the whole home, and is in sight while the page above slides away.
+  const isOfHome = !isNeeded && own.id === null;
+  return { key: own.key, presence, isOther: own.id !== activeId && !isOfHome };
 }
