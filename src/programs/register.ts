@@ -60,7 +60,7 @@ export const programs: Subsystem = {
   },
   brings: [
     dashboardModules.with({
-      for: [...LAUNDRY_TYPES, ...COOKING_TYPES, 'NC', 'WC', 'AC', 'KT', 'BL'],
+      for: [...LAUNDRY_TYPES, ...COOKING_TYPES, 'NC', 'WC', 'AC', 'KT', 'BL', 'RVC'],
       load: async () => (await import('./dashboardRows')).dashboardRows,
     }),
   ],

@@ -61,7 +61,7 @@ const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand,
         switchMap((created) => {
           const { id = '' } = given(created.data.payload);
           return (reminder ? moveReminder(macAddress, id, reminder) : of<unknown>(null)).pipe(
-            switchMap(() => deleteFavourite(macAddress, favouriteId, reminder?.id)),
+            switchMap(() => deleteFavourite(macAddress, favouriteId, reminder)),
             map(() => created),
             catchError((error: unknown) =>
               concat(

@@ -43,7 +43,7 @@ export const favouriteEpics = [
     on: programs.deleteFavoriteCommand,
     order: 'sideBySide',
     call: (macAddress, { commandId }, state) =>
-      deleteFavourite(macAddress, commandId, ofPrograms.getFavoriteCommand(state, commandId)?.reminder?.id),
+      deleteFavourite(macAddress, commandId, ofPrograms.getFavoriteCommand(state, commandId)?.reminder),
     store(_, { commandId, goBack }, state, { page }) {
       if (goBack && page) NavigationService.close(page);
       const gone = ofPrograms.getFavoriteCommand(state, commandId);

@@ -58,6 +58,9 @@ test('a favourite is saved, has a reminder, and is deleted', async () => {
 
   world.store.dispatch(actions.updateFavoriteReminder({ id, favoriteId: id, data }));
   await vi.waitFor(() => expect(reminder()).toMatchObject({ active: true }));
+  // The service may say null for what a reminder lacks.
+  const nameless = { ...reminder()!, id: null as never };
+  world.store.dispatch(programs.storeFavoriteReminder({ favoriteId: id, reminder: nameless }));
   world.store.dispatch(programs.deleteFavoriteCommand({ commandId: id }));
   await vi.waitFor(() => expect(names(ofPrograms.getAllProgramsList(state()))).not.toContain('Socks'));
   world.store.dispatch(programs.storeFavoriteCommands([]));
@@ -87,6 +90,15 @@ test('the open appliance keeps its favourites and filters when it is named again
   await vi.waitFor(() => expect(names()).toContain('Friday pizza'));
   open('OV');
   expect(names()).toContain('Friday pizza');
+});
+
+test('a robot’s favourites come with its dashboard', async () => {
+  open('RVC');
+  keep('Fridays');
+  await vi.waitFor(() => expect(names()).toContain('Fridays'));
+  world.store.dispatch(programs.storeFavoriteCommands([]));
+  open('RVC');
+  await vi.waitFor(() => expect(names()).toContain('Fridays'));
 });
 
 test('a late response for a favourite doesn’t change the next appliance', async () => {

@@ -56,4 +56,5 @@ test.each<[ApplianceType, keyof Screens, object]>([
   // Those from the phone's database may be older than the favourite.
   store.dispatch(actions.setProgramRequest({ macAddress, stage: 'loading' }));
   expect(draw()).not.toContain(gone);
+  expect(draw()).not.toContain(heart);
 });

@@ -11,7 +11,6 @@ import { useHygienicCheck } from '../../engine/useHygienicCheck';
 import { useOpenProgram } from '../../engine/useOpenProgram';
 import { useProgramDraft, type OpenProgram } from '../../engine/useProgramDraft';
 import { MissingProgramPage } from '../../favourites/components/MissingProgramPage';
-import { useProgramsStatus } from '../../list/hooks/useProgramsStatus';
 import { useFollowRun } from '../hooks/useFollowRun';
 import { detailText } from '../model/detailText';
 
@@ -28,23 +27,21 @@ export function WithOpenProgram({ picked, isOnlyWashing, children }: WithOpenPro
   useFollowRun();
   useHygienicCheck();
   const open = useProgramDraft();
-  const waiting = useProgramsStatus();
+  const catalogue = useCatalogueStatus();
   const hasPrograms = useAppSelector((state) => !!getStartProgram(state));
   const hasSubject = useAppSelector((state) => !!picked || !!getSelectedCommand(state));
   const favoriteId = useAppSelector((state) => (picked ?? getSelectedCommand(state))?.id);
-  const { status, onRetry } = useCatalogueStatus();
   useEffect(() => {
     if (!hasSubject) NavigationService.goBack();
   }, [hasSubject]);
 
   if (open) return children(open);
-  if (!hasPrograms) return <PageFrame {...waiting} />;
+  if (!hasPrograms) return <PageFrame {...catalogue} />;
   return (
     <MissingProgramPage
       favoriteId={favoriteId}
       // Programs that were stored on the phone may lack it.
-      status={status}
-      onRetry={onRetry}
+      {...catalogue}
       emptyState={{
         illustrationName: 'EMPTY_SEARCH',
         title: detailText('UNKNOWN_TITLE'),

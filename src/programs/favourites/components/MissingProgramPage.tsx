@@ -10,7 +10,10 @@ interface MissingProgramPageProps extends PageFrameProps {
   favoriteId: string | undefined;
 }
 
-/** Shown in place of a program that is still loading, or isn't offered any more. Its favourite can be removed here. */
+/**
+ * Shown in place of a program that is still loading, or isn't offered any more. Its favourite can be removed once that's
+ * known: a program that comes late takes the place of this page and its question.
+ */
 export function MissingProgramPage({ favoriteId = '', ...page }: MissingProgramPageProps) {
   const isFavourite = useAppSelector((state) => !!programsSlice.selectors.getFavoriteCommand(state, favoriteId));
   const [isRemoving, setIsRemoving] = useState(false);
@@ -21,7 +24,7 @@ export function MissingProgramPage({ favoriteId = '', ...page }: MissingProgramP
   } as const;
   return (
     <>
-      <PageFrame {...page} action={isFavourite ? heart : undefined} />
+      <PageFrame {...page} action={isFavourite && page.status === 'empty' ? heart : undefined} />
       <RemoveFavouriteDialog
         isVisible={isRemoving}
         favoriteId={favoriteId}
