@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { mergeMap } from 'rxjs';
+import { mergeMap, timer, type ObservableInput } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, type EpicResult } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -35,17 +35,20 @@ function triggerAction(named: NotificationAction, getState: () => AppState): Epi
   if (!macAddress) return [action];
 
   const end = Date.now() + PATIENCE_MS;
-  const openAndAct = (): Action[] => {
+  const openAndAct = (): ObservableInput<Action> => {
     if (Date.now() > end) return [];
     // Pages about an appliance that isn't active stay closed; commands are sent in any case.
     if (isOpenFor(getState(), { applianceId: macAddress, unit }) || !openDashboard({ macAddress, unit }))
       return [action];
-    return [
-      widgetsSlice.actions.setActiveWidget(null),
-      setActiveApplianceId(macAddress),
-      ...(unit ? [setApplianceUnitName({ macAddress, unitName: unit })] : []),
-      action,
-    ];
+    // One tick later: the page below has to lose the focus before it rests, or what it was doing would run on.
+    return timer(0).pipe(
+      mergeMap(() => [
+        widgetsSlice.actions.setActiveWidget(null),
+        setActiveApplianceId(macAddress),
+        ...(unit ? [setApplianceUnitName({ macAddress, unitName: unit })] : []),
+        action,
+      ]),
+    );
   };
   // A pressed push message may have started the app.
   return untilSessionEnds(whenState(isListLoaded).pipe(mergeMap(openAndAct)));

@@ -27,6 +27,7 @@ vi.mock('@/app/frame/navigation/hasRoute', () => ({ hasRoute: () => true }));
 let store: KuvStore;
 let seen: string[];
 const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+const tick = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
   navigate.mockClear();
@@ -71,8 +72,11 @@ test.each<[what: string, action: NotificationAction | undefined, dispatched: str
   ['a screen that nobody knows', { type: 'IN_APP_SCREEN', screen: 'MqttTest' }, []],
   ['another kind', { type: 'constructor' }, []],
   ['nothing', undefined, []],
-])('a notice that asks for %s', (_, action, dispatched, route) => {
+])('a notice that asks for %s', async (_, action, dispatched, route) => {
   store.dispatch(notificationsSlice.actions.handleNotificationAction(action));
+  // The page below has to lose the focus first.
+  expect(seen.join()).not.toContain('SET_ACTIVE');
+  await tick();
   expect(seen).toEqual(dispatched);
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(route ? [route] : []);
 });
@@ -105,7 +109,7 @@ test("the notice of a laundry centre's dryer opens the dashboard on the dryer, a
   ]);
 });
 
-test('a page about the dryer stays closed while unsaved changes of the washer’s page hold back the dashboard', () => {
+test('a page about the dryer stays closed while unsaved changes of the washer’s page hold back the dashboard', async () => {
   store.register([{ name: 'pages', epics: pageEpics }]);
   const page = vi.spyOn(NavigationService, 'getNavigation');
   const action: NotificationAction = {
@@ -118,6 +122,7 @@ test('a page about the dryer stays closed while unsaved changes of the washer’
     const routes = [{ name, params: { macAddress: 'aa-01' } }];
     page.mockReturnValue({ getRootState: () => ({ routes }) } as never);
     store.dispatch(notificationsSlice.actions.handleNotificationAction(action));
+    await tick();
   }
   expect(navigate.mock.calls.map(([name]) => name)).toEqual([DASHBOARD_FRAME, DASHBOARD_FRAME, 'Maintenance']);
   page.mockRestore();
@@ -139,18 +144,19 @@ test('a message that has started the app opens the help for the dryer as it’s 
   await vi.waitFor(() => expect(helps()).toMatchObject([{ tutorial: 'FILTER_CLEANING_TD_QIRM' }]));
 });
 
-test('an action about an appliance waits for the list, but not for long', () => {
+test('an action about an appliance waits for the list, but not for long', async () => {
   const clean = { type: 'REDUX_ACTION', actionName: CLEAN, actionData: { applianceId: 'aa-02' } };
-  const later = (ms: number) => {
+  const later = async (ms: number) => {
     store.dispatch(clearRedux());
     seen = [];
     store.dispatch(notificationsSlice.actions.handleNotificationAction(clean));
     expect(seen).toEqual([]);
     vi.setSystemTime(Date.now() + ms);
     store.dispatch(storeAppliances(APPLIANCES));
+    await tick();
     return seen.length;
   };
   vi.useFakeTimers({ toFake: ['Date'] });
-  expect([later(5000), later(60_000)]).toEqual([2, 0]);
+  expect([await later(5000), await later(60_000)]).toEqual([2, 0]);
   vi.useRealTimers();
 });

@@ -4,7 +4,10 @@ import { useState } from 'react';
 import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { defineEpic } from '@/app/core/defineEpic';
+import { getStore } from '@/app/core/storeHandle';
 import { answerChange } from '@/app/frame/sendChange';
+import { restsUnderOther } from '@/appliances/components/restsUnderOther';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { asPage } from '@/notifications/asPage';
 import { useChange } from './useChange';
 
@@ -27,11 +30,13 @@ function Form() {
   );
 }
 
+const RestingForm = restsUnderOther(Form);
+
 function Page() {
   const [isOpen, setIsOpen] = useState(true);
   return (
     <>
-      {isOpen && <Form />}
+      {isOpen && <RestingForm />}
       <Button.Action label="Leave" onPress={() => setIsOpen(false)} />
     </>
   );
@@ -39,7 +44,10 @@ function Page() {
 
 const meta = {
   component: Page,
-  parameters: { epics: [defineEpic('change', change, 'sideBySide', (action) => void sent.push(action))] },
+  parameters: {
+    slices: [appliancesSlice],
+    epics: [defineEpic('change', change, 'sideBySide', (action) => void sent.push(action))],
+  },
   decorators: [asPage],
   beforeEach() {
     sent = [];
@@ -89,5 +97,19 @@ export const TellsAFailureAfterThePageWasLeft: Story = {
     answer(false);
     await screen.findByText('Not saved after all');
     await expect(onSaved).not.toHaveBeenCalled();
+  },
+};
+
+/** Whoever goes home from there never sees the page again. */
+export const TellsAFailureBelowAnotherAppliance: Story = {
+  async play() {
+    await press('Save');
+    const { dispatch } = getStore();
+    dispatch(appliancesSlice.actions.setActiveApplianceId('other'));
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Saving' })).toBeNull());
+    answer(false);
+    await screen.findByText('Not saved after all');
+    dispatch(appliancesSlice.actions.setActiveApplianceId(null));
+    await screen.findByRole('button', { name: 'Failed' });
   },
 };

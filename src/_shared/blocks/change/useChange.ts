@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import type { AppThunk } from '@/app/core/storeHandle';
@@ -48,7 +48,8 @@ export function useChange({ record = '', textIfLeft, isOnlyShownInDemo = false }
   const isWaiting = useRef(false);
   const isOpen = useRef(false);
 
-  useEffect(() => {
+  // A layout effect, as a page that rests below another appliance's can't tell a refusal either.
+  useLayoutEffect(() => {
     isOpen.current = true;
     return () => void (isOpen.current = false);
   }, []);

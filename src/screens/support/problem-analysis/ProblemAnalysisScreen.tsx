@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -44,7 +44,12 @@ export function ProblemAnalysisScreen() {
       event ? dispatch(sendEventToEudata({ ...event, language: currentLanguage() })) : setHasNothingToSend(true),
     );
   }
-  const begin = useEffectEvent(handOver);
+  const hasBegun = useRef(false);
+  const begin = useEffectEvent(() => {
+    // Not again when another appliance's page has covered this one.
+    if (!hasBegun.current) handOver();
+    hasBegun.current = true;
+  });
   useLayoutEffect(() => begin(), []);
 
   const close = { label: translate('PROBLEM_ANALYSIS.CLOSE'), onPress: goBack };

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { LeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -25,20 +25,21 @@ export function ReportEnrollmentIssueFormScreen() {
   const store = useStore<AppState>();
   const { macAddress } = useKuvRoute<'ReportEnrollmentIssueForm'>().params;
   const isLoading = useAppSelector(selectors.getSendReportEnrollmentLoader);
-  const result = useAppSelector(selectors.getSendReportEnrollmentSent);
+  const answer = useAppSelector(selectors.getSendReportEnrollmentSent);
   const [issue, setIssue] = useState<string>(macAddress ? '1' : '2');
   const [text, setText] = useState('');
   const [hasTried, setHasTried] = useState(false);
+  // The store may still have the answer to an earlier report.
+  const result = hasTried ? answer : undefined;
   // What has failed is attached, so only something else needs words.
   const isTextMissing = issue === OTHER_ISSUE && !text.trim();
-  useLayoutEffect(() => void dispatch(actions.setSendReportEnrollmentSent(undefined)), [dispatch]);
 
   function send() {
     setHasTried(true);
+    dispatch(actions.setSendReportEnrollmentSent(undefined));
     if (isTextMissing) return;
     const state = store.getState();
     if (demoSlice.selectors.getIsDemoMode(state)) return dispatch(demoSlice.actions.setShowToast(true));
-    dispatch(actions.setSendReportEnrollmentSent(undefined));
     return dispatch(actions.sendReportEnrollment({ issue, text: text.trim(), ...reportOf(state, macAddress) }));
   }
 
