@@ -225,6 +225,10 @@ test('the end of a program isn’t told to somebody who doesn’t want to know, 
   await control('notices', { macAddress, type: 'END_CYCLE_ASK_TUMBLING', title: 'Dried' });
   await soon(() => expect(newest()).toBe('Dried'));
   expect(selectors.getActiveNotification(state())).toBeUndefined();
+  // One that tells the energy used never waits for home.
+  await control('notices', { macAddress, sample: 'washed', title: 'Washed with 0.8 kWh', kWh: 0.8 });
+  await soon(() => expect(selectors.getActiveNotification(state())?.title).toBe('Washed with 0.8 kWh'));
+  clearNotices();
   // Without a place there's no home to wait for.
   world.store.dispatch(updateAppliance({ macAddress, coords: undefined }));
   await control('notices', { macAddress, sample: 'washed', title: 'Washed somewhere' });

@@ -10,7 +10,8 @@ const { getSettingsOf, wasTold } = notificationsSlice.selectors;
 
 /**
  * Whether the person doesn't want to know that a program has ended, not even at home. If it isn't known where the
- * appliance stands, no reminder can wait for home, so whoever wants one is told at once.
+ * appliance stands, or if the notice tells the energy used, no reminder can wait for home: whoever wants one is told at
+ * once.
  */
 const isUnwanted = (notice: Notice, state: AppState) =>
   isEndOfProgram(notice.type) &&

@@ -36,10 +36,9 @@ export const wishOf = (state: AppState, { macAddress = '', unit }: Notice) =>
 /** Whether the person has enabled this reminder at home, for a type that has them. */
 export const isWantedAtHome = (state: AppState, notice: Notice) =>
   (isGeolocalizedEndOfCycle(notice.type) || isTambloVireTumbling(notice.type)) &&
-  notice.kWh === undefined &&
   !!wishOf(state, notice) &&
   !whereaboutsOf(state, notice)[notice.macAddress ?? '']?.sections?.gps_end_of_cycle_notification;
 
-/** The same, if it's also known where the appliance stands. */
+/** The same, if it's also known where the appliance stands. A notice that tells the energy used never waits for home. */
 export const isGeolocalized = (state: AppState, notice: Notice) =>
-  isWantedAtHome(state, notice) && !!placeOf(notice, whereaboutsOf(state, notice));
+  notice.kWh === undefined && isWantedAtHome(state, notice) && !!placeOf(notice, whereaboutsOf(state, notice));

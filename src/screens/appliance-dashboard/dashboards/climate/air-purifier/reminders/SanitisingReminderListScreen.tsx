@@ -45,7 +45,7 @@ export function SanitisingReminderList() {
       emptyState={{
         illustrationName: 'NO_SCHEDULES',
         title: translate('AP.Q_BREVIA.NONE'),
-        description: translate(`AP.Q_BREVIA.${reachesClosedApp ? 'NONE_DESCRIPTION' : 'ONLY_OPEN'}`),
+        description: translate(`AP.Q_BREVIA.${reachesClosedApp ? 'NONE_DESCRIPTION' : 'NONE_ONLY_OPEN'}`),
         button: toNewReminder,
       }}
       buttons={rooms.length > 0 ? { buttonPrimary: { ...toNewReminder, isLoading: isSaving } } : undefined}
