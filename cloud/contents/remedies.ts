@@ -24,6 +24,12 @@ const unplug: Step = [
   'UNPLUG',
 ];
 
+const doors: Step = [
+  'Check the doors',
+  'Nothing may keep them ajar. Wipe the seals, and move food away from the vents.',
+  'LOOK_OVER',
+];
+
 const remedies: readonly {
   types: readonly ApplianceType[];
   errorCode: string;
@@ -107,19 +113,12 @@ const remedies: readonly {
     ],
   },
   {
-    types: ['REF', 'FRE', 'WC'],
+    types: ['REF', 'FRE'],
     errorCode: '1A',
     title: "It isn't cooling as it should",
-    steps: [
-      [
-        'Check the doors',
-        'Nothing may keep them ajar. Wipe the seals, and move food away from the vents.',
-        'LOOK_OVER',
-      ],
-      restart,
-      call,
-    ],
+    steps: [doors, restart, ['If it stays warm', 'Move your food to another fridge or freezer.', 'CARTRIDGE'], call],
   },
+  { types: ['WC'], errorCode: '1A', title: "It isn't cooling as it should", steps: [doors, restart, call] },
   {
     types: ['AC'],
     errorCode: '1A',

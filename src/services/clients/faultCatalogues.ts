@@ -15,7 +15,8 @@ const byCategory = (categories: Record<string, string>): FaultCatalogue =>
   Object.fromEntries(Object.entries(categories).map(([name, faults], place) => [name, entries(faults, 2 * place)]));
 
 const washing = flat('DOOR_LOCK WATER_INLET DRAIN LEAK HEATER MOTOR TEMPERATURE_SENSOR ELECTRONICS');
-const cooling = flat('TEMPERATURE_SENSOR AMBIENT_SENSOR DEFROST COOLING_FAN COMPRESSOR DISPLAY ELECTRONICS');
+const cooling = (compressor: string) =>
+  flat(`TEMPERATURE_SENSOR AMBIENT_SENSOR DEFROST COOLING_FAN ${compressor} DISPLAY ELECTRONICS`);
 
 const byType: Record<string, FaultCatalogue | undefined> = {
   WM: washing,
@@ -23,9 +24,9 @@ const byType: Record<string, FaultCatalogue | undefined> = {
   DW: washing,
   LC: washing,
   TD: flat('CONDENSATE DOOR_LOCK AIRFLOW COMPRESSOR MOTOR TEMPERATURE_SENSOR ELECTRONICS'),
-  REF: cooling,
-  FRE: cooling,
-  WC: cooling,
+  REF: cooling('FOOD_COMPRESSOR'),
+  FRE: cooling('FOOD_COMPRESSOR'),
+  WC: cooling('COMPRESSOR'),
   AW: flat('TEMPERATURE_SENSOR AMBIENT_SENSOR REFRIGERANT COMPRESSOR OUTDOOR_FAN OVERHEATING ICING ELECTRONICS'),
 };
 

@@ -12,7 +12,10 @@ import type {
 
 type Known = [category: FoodCategoryName, daysInFridge: number, daysInFreezer: number, amount: number, unit: string];
 
-/** For each food: its category, the days that it keeps in the fridge and the freezer, and the usual amount and unit. */
+/**
+ * For each food: its category, the days that it keeps in the fridge and the freezer, and the usual amount and unit. 0 is for
+ * what doesn't belong into the freezer: shells and jars burst there.
+ */
 const foods = {
   'Apple juice': ['DRINKS', 10, 240, 1, 'l'],
   Apples: ['FRUIT', 30, 240, 6, 'pz'],
@@ -28,18 +31,18 @@ const foods = {
   'Cooked ham': ['COLD_CUTS', 5, 60, 150, 'g'],
   'Crème fraîche': ['DAIRY_PRODUCT', 14, 90, 200, 'ml'],
   'Dark chocolate': ['SWEETS', 365, 365, 100, 'g'],
-  Eggs: ['EGGS', 28, 120, 10, 'pz'],
-  Gherkins: ['PICKLES', 90, 90, 330, 'g'],
+  Eggs: ['EGGS', 28, 0, 10, 'pz'],
+  Gherkins: ['PICKLES', 90, 0, 330, 'g'],
   'Greek yoghurt': ['YOGURT', 14, 60, 500, 'g'],
   Lasagne: ['LEFTOVERS', 2, 90, 2, 'pt'],
   Lemons: ['FRUIT', 21, 120, 3, 'pz'],
   Milk: ['DAIRY_PRODUCT', 7, 90, 1, 'l'],
   'Minced beef': ['MEAT', 1, 120, 500, 'g'],
   Mozzarella: ['SOFT_CHEESES', 10, 90, 125, 'g'],
-  Mustard: ['PICKLES', 180, 180, 200, 'ml'],
+  Mustard: ['PICKLES', 180, 0, 200, 'ml'],
   Parmesan: ['CHEESES', 60, 240, 200, 'g'],
   Peas: ['VEGETABLES', 4, 300, 450, 'g'],
-  'Pinot Grigio': ['WINE', 730, 730, 75, 'cl'],
+  'Pinot Grigio': ['WINE', 730, 0, 75, 'cl'],
   'Pumpkin soup': ['LEFTOVERS', 2, 90, 4, 'pt'],
   Salmon: ['FISH', 1, 90, 300, 'g'],
   'Sourdough bread': ['BREAD', 5, 90, 1, 'pz'],
@@ -107,7 +110,8 @@ export function productOf(eanCode: string, positionId?: string | number): Scanne
   if (!name) return null;
   const [category, inFridge, inFreezer, quantity, unit] = foods[name];
   const position = defaultPositions.find(({ id }) => id === positionId);
-  const expirationDate = inDays(position?.preservationType === 'freezer' ? inFreezer : inFridge);
+  const days = position?.preservationType === 'freezer' ? inFreezer : inFridge;
+  const expirationDate = days ? inDays(days) : undefined;
   return { eanCode, name, idMacrocategoryCategory: foodCategoryId(category), expirationDate, quantity, unit };
 }
 

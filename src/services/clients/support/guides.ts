@@ -217,7 +217,10 @@ export const guides: readonly Guide[] = [
     description: 'A heat pump likes it slow and steady.',
     steps: [
       ['Keep it steady', 'Lower the rooms by no more than 2 °C at night.'],
-      ['Lower the water temperature', 'Go down a degree every few days, for as long as the rooms stay warm.'],
+      [
+        'Lower the heating water',
+        'Go down a degree every few days, for as long as the rooms stay warm. Leave the hot-water tank as it is.',
+      ],
       ['Keep the outdoor unit clear', 'Sweep away leaves and snow, and let its water drain freely.'],
     ],
     tip: 'In cold weather the outdoor unit defrosts now and then, and gives off steam.',

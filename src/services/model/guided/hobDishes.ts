@@ -51,8 +51,8 @@ const byCategory: Record<string, Row[]> = {
     ['STEW', 'SIMMERING', 120],
   ],
   FISH: [
-    ['SALMON', 'PAN_FRYING', 8, 58],
-    ['SALMON', 'POACHING', 12, 58],
+    ['SALMON', 'PAN_FRYING', 8, 60],
+    ['SALMON', 'POACHING', 12, 60],
     ['COD', 'PAN_FRYING', 7, 63],
     ['COD', 'DEEP_FRYING', 6],
     ['PRAWNS', 'PAN_FRYING', 4],

@@ -30,7 +30,7 @@ const byCategory: Record<string, [food: string, modes: string[], core: ProbeDish
     ['TURKEY', ['ROASTING'], 75],
   ],
   FISH: [
-    ['SALMON', [...anyHeat, 'POACHING'], 58],
+    ['SALMON', [...anyHeat, 'POACHING'], 60],
     ['COD', ['PAN_FRYING', 'ROASTING', 'POACHING'], 63],
   ],
   BAKERY: [

@@ -160,7 +160,7 @@ const AirPurifierMenu: ApplianceMenu<PowerState & AllergyFacts> = {
 };
 
 export function getAsTabNavigatorData(facts: MenuFacts) {
-  const reset = tab(MenuEnum.ACTION_BUTTON, 'IconsReset', 'GLOBALS.GENERAL.RESET', {
+  const reset = tab(MenuEnum.ACTION_BUTTON, 'IconsReset', 'AS.RESET_DUST.RESET', {
     isActionButton: true,
     onPress: () => facts.dispatch(airScannerSlice.actions.setModalResetDust(true)),
     ...whileInReach(facts),

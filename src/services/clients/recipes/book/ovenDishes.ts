@@ -21,7 +21,7 @@ export const ovenDishes: readonly RecipeRow[] = [
     tags: ['WEEKNIGHT', 'SPRING', 'SUMMER', 'SPORTSMEN', 'multilevel', 'video'],
     effort: { difficulty: 0, cost: 2, minutes: 10 },
     ingredients: '4 SALMON_FILLETS, 1 LEMON, 1 bunch DILL, 2 tbsp OLIVE_OIL, 250 g TOMATOES, SALT, PEPPER',
-    steps: [BY_HAND, BY_HAND, { mode: 'FISH', temperature: 180, time: 18, probe: 58 }, BY_HAND],
+    steps: [BY_HAND, BY_HAND, { mode: 'FISH', temperature: 180, time: 18, probe: 60 }, BY_HAND],
   },
   {
     name: 'LASAGNE',

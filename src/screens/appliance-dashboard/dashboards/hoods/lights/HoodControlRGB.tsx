@@ -8,7 +8,7 @@ interface Props extends Omit<HoodControlCardRowProps, 'icon' | 'title' | 'value'
 }
 
 export function HoodControlRGB({ switchValue, onSwitchChange, ...row }: Props) {
-  const status = translate(switchValue ? 'GLOBALS.GENERAL.ON' : 'GLOBALS.GENERAL.OFF');
+  const status = translate(switchValue ? 'HO.DASHBOARD.RGB_ON' : 'HO.DASHBOARD.RGB_OFF');
   return (
     <HoodControlCardRow
       {...row}

@@ -27,7 +27,7 @@ function ResetQuestion() {
         },
       ]}
       primaryButton={{
-        label: translate('GLOBALS.GENERAL.RESET'),
+        label: translate('AS.RESET_DUST.RESET'),
         onPress: () => dispatch(confirmDustReset(macAddress, isTicked)),
         testID: 'reset-dust',
       }}
