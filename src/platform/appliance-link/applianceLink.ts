@@ -23,9 +23,13 @@ export const applianceLink: ApplianceLink = {
         socket.write(bytes.slice(start, end), undefined, (error) => (error ? reject(error) : sendFrom(end)));
       };
       const settle = (hasEnded: boolean) => {
-        const answer = answerIn(received, hasEnded);
-        if (answer) resolve(answer);
-        else if (hasEnded) reject(new Error('The appliance has closed the connection'));
+        try {
+          const answer = answerIn(received, hasEnded);
+          if (answer) resolve(answer);
+          else if (hasEnded) reject(new Error('The appliance has closed the connection'));
+        } catch (error) {
+          reject(error);
+        }
       };
       socket.setEncoding('latin1');
       socket.setTimeout(request.timeoutMs, () => reject(new Error('The appliance does not answer')));

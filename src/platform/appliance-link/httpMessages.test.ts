@@ -12,6 +12,13 @@ test.each([
   for (let cut = 0; cut < received.length; cut++) expect(answerIn(received.slice(0, cut), true)).toBeUndefined();
 });
 
+test('many chunks, a size that is none and an endless response do no harm', () => {
+  const chunked = (rest: string) => answerIn(`HTTP/1.1 200 OK\r\ntransfer-encoding: chunked\r\n\r\n${rest}`, false);
+  expect(chunked(`${'1;a=b\r\nx\r\n'.repeat(50_000)}0\r\n`)?.data).toHaveLength(50_000);
+  expect(() => chunked('-6\r\n')).toThrow('be read');
+  expect(() => chunked('x'.repeat(1_000_000))).toThrow('too long');
+});
+
 test('a response without a length ends when the connection closes', () => {
   const received = 'HTTP/1.0 404 Not Found\r\n\r\nNo';
   expect([answerIn(received, false), answerIn(received, true)]).toEqual([undefined, { status: 404, data: 'No' }]);

@@ -15,13 +15,22 @@ export function requestBytes(host: string, { path, body }: Pick<LinkRequest, 'pa
   return Buffer.concat([Buffer.from(head.join(LINE_END) + HEAD_END), content]);
 }
 
+/** Much more than an appliance has to say. Whatever else poses as one mustn't fill the phone's memory. */
+const MOST_BYTES = 1_000_000;
+
 function joinChunks(chunks: string): string | undefined {
-  const start = chunks.indexOf(LINE_END) + LINE_END.length;
-  const size = parseInt(chunks, 16);
-  if (start < LINE_END.length || Number.isNaN(size)) return undefined;
-  if (size === 0) return '';
-  const rest = joinChunks(chunks.slice(start + size + LINE_END.length));
-  return rest === undefined ? undefined : chunks.slice(start, start + size) + rest;
+  const pieces: string[] = [];
+  for (let from = 0; ;) {
+    const lineEnd = chunks.indexOf(LINE_END, from);
+    if (lineEnd < 0) return undefined;
+    const [, digits] = /^([\da-f]+)[ \t]*(;|$)/i.exec(chunks.slice(from, lineEnd)) ?? [];
+    if (!digits) throw new Error('The appliance’s answer can’t be read');
+    const start = lineEnd + LINE_END.length;
+    const end = start + parseInt(digits, 16);
+    if (end === start) return pieces.join('');
+    pieces.push(chunks.slice(start, end));
+    from = end + LINE_END.length;
+  }
 }
 
 function bodyOf(head: string, rest: string, hasEnded: boolean) {
@@ -31,8 +40,9 @@ function bodyOf(head: string, rest: string, hasEnded: boolean) {
   return rest.length < Number(length) ? undefined : rest.slice(0, Number(length));
 }
 
-/** Parses a response; undefined while it's incomplete. `received` has one character for each byte. */
+/** Parses a response; undefined while it's incomplete. `received` has one character for each byte. Throws if it's none. */
 export function answerIn(received: string, hasEnded: boolean): LinkAnswer | undefined {
+  if (received.length > MOST_BYTES) throw new Error('The appliance’s answer is too long');
   const headEnd = received.indexOf(HEAD_END);
   const status = /^HTTP\/1\.[01] (\d{3})/.exec(received)?.[1];
   if (headEnd < 0 || !status) return undefined;
