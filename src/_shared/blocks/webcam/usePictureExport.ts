@@ -26,7 +26,8 @@ export function usePictureExport() {
       logger.log('Share Response:', await FileSystemService.getInstance().shareFile(path, '', imageType));
     } catch (error) {
       logger.log('Share Error:', error);
-      if (error instanceof NotPossibleHere) tell('BLOCKS.WEBCAM.CANNOT_SHARE');
+      // Browsers refuse a share that comes too long after its press.
+      tell(error instanceof NotPossibleHere ? 'BLOCKS.WEBCAM.CANNOT_SHARE' : 'BLOCKS.WEBCAM.NOT_SHARED');
     }
   }
 

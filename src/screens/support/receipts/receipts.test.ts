@@ -4,12 +4,16 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { holdBack } from '../../../../cloud/test/holdBack';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { outside } from '@/platform/files/outside';
 import { UtilityMicroservice } from '@/services/clients/UtilityMicroservice';
 import { ServiceName } from '@/services/model/storedFile';
 import { PHOTO } from '@/services/test/operations';
+import { useReceiptSources } from './files/useReceiptSources';
 import { receiptsSlice } from './state/receiptsSlice';
 
 vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
@@ -72,6 +76,21 @@ test('when a file is refused no receipt is saved, and the draft stays', async ()
   await failNext('configuration/receipt');
   send(actions.deleteSingleReceiptWallet({ uuid: 'washer-dryer' }));
   await soon(isToastDue).toBe(true);
+});
+
+test.each([
+  ['a PDF', '%PDF-1.4 …', true],
+  ['one with bytes before it', `${' '.repeat(900)}%PDF-1.4`, true],
+  ['an empty file', '', false],
+  ['a renamed picture', '\xFF\xD8\xFF', false],
+])('of documents only a PDF is taken as a receipt: %s', async (_, content, isTaken) => {
+  const { appDirs, writeFile } = FileSystemService.getInstance();
+  const uri = `${appDirs.CacheDir}picked/receipt.pdf`;
+  await writeFile(uri, content);
+  vi.spyOn(outside, 'pick').mockResolvedValueOnce({ uri, name: 'receipt.pdf', mimeType: 'application/pdf', size: 9 });
+  send(appliancesSlice.actions.setHttpError(false));
+  expect(!!(await valueOnce(world.store, useReceiptSources).pickDocument())).toBe(isTaken);
+  expect(appliancesSlice.selectors.getHttpError(world.store.getState())).toBe(!isTaken);
 });
 
 test('of two changes in a row each gets its own answer, and a receipt may lack nearly all', async () => {

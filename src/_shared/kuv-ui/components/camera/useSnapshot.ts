@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { pickPicture } from '@/_shared/kuv-ui/pickPicture';
 import { shrinkPicture } from '../../shrinkPicture';
+import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { CameraHandle } from '@/platform/camera/types';
 import type { Picture } from '@/platform/image/types';
 import { typeFlash } from './typeFlash';
@@ -17,6 +19,7 @@ const shrunk: PreparePicture = (picture) => shrinkPicture(picture);
  * controls.
  */
 export function useSnapshot(prepare = shrunk) {
+  const dispatch = useAppDispatch();
   const cameraRef = useRef<CameraHandle>(null);
   const [photo, setPhoto] = useState('');
   const [indexTypeFlash, setIndexTypeFlash] = useState(0);
@@ -30,6 +33,7 @@ export function useSnapshot(prepare = shrunk) {
       if (uri !== picture.uri) await FileSystemService.getInstance().deleteFile(picture.uri);
     } catch (error) {
       logger.warn('Error resizing image: ', error);
+      dispatch(appliancesSlice.actions.setHttpError(true));
     }
   };
 

@@ -1,6 +1,9 @@
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import type { Receipt, ReceiptFile } from '@/services/model/records/Receipt';
 
+/** 1,026 bytes, in letters of base64. */
+const BEGINNING = 1368;
+
 export const isWeb = (address: string) => /^https?:/.test(address);
 
 /** Saves a receipt's file on the device if necessary, and resolves with its URI, for opening, sharing or editing. */
@@ -20,5 +23,11 @@ export function sharedCopy({ receiptName = '', purchaseDate = '' }: Partial<Rece
   return `${FileSystemService.getInstance().appDirs.CacheDir}receipts/${name}.${ending}`;
 }
 
-/** Every PDF begins with "%PDF". */
-export const isPdfContent = (base64: string) => base64.startsWith('JVBERi');
+/** "%PDF-" stands at the beginning of every PDF, though other bytes may come before it. */
+export function isPdfContent(base64: string) {
+  try {
+    return atob(base64.slice(0, BEGINNING)).includes('%PDF-');
+  } catch {
+    return false;
+  }
+}

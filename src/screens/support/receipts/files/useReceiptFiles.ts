@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePictureExport } from '@/_shared/blocks/webcam/usePictureExport';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
@@ -38,6 +38,16 @@ export function useReceiptFiles(receipt: Partial<Receipt> = {}) {
   const keys = imgs.map(({ key }) => key).join();
   useEffect(() => downloadAll(), [keys]);
 
+  /** Joining photos may take longer than a browser lets a share wait, so the next press finds the document ready. */
+  const ready = useRef<{ name: string; receipt: Partial<Receipt>; isPdf: boolean }>(undefined);
+  async function toShare() {
+    const copies = await Promise.all((isPdf ? imgs.slice(0, 1) : imgs).map(copyOf));
+    const shared = isPdf ? { file: copies[0]!, isPdf } : await joinPhotos(copies);
+    const name = sharedCopy(receipt, shared.isPdf ? 'pdf' : 'jpg');
+    await FileSystemService.getInstance().copyFile(shared.file, name);
+    return { name, receipt, isPdf: shared.isPdf };
+  }
+
   async function telling(act: () => Promise<unknown>) {
     // The demo's photos come with the app, and are no files.
     if (imgs.some(({ url }) => url && packagedName(url))) return dispatch(demoSlice.actions.setShowToast(true));
@@ -68,11 +78,9 @@ export function useReceiptFiles(receipt: Partial<Receipt> = {}) {
     /** Several photos go as one document. */
     share: () =>
       telling(async () => {
-        const copies = await Promise.all((isPdf ? imgs.slice(0, 1) : imgs).map(copyOf));
-        const shared = isPdf ? { file: copies[0]!, isPdf } : await joinPhotos(copies);
-        const named = sharedCopy(receipt, shared.isPdf ? 'pdf' : 'jpg');
-        await FileSystemService.getInstance().copyFile(shared.file, named);
-        await onShare(named, shared.isPdf ? 'application/pdf' : 'image/jpeg');
+        if (ready.current?.receipt !== receipt) ready.current = await toShare();
+        const shared = ready.current;
+        await onShare(shared.name, shared.isPdf ? 'application/pdf' : 'image/jpeg');
       }),
   };
 }

@@ -5,10 +5,12 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { mimeTypeOf } from '@/platform/files/mimeTypes';
 import { outside } from '@/platform/files/outside';
 import { fitPhoto } from '../camera/fitPhoto';
+import { isPdfContent } from './localCopy';
 import { openGalleryWithPermissions } from './openGalleryWithPermissions';
 
 const PDF = mimeTypeOf('pdf')!;
@@ -48,7 +50,11 @@ export function useReceiptSources() {
       telling(async () => {
         const file = await outside.pick([PDF]);
         if (file?.mimeType && file.mimeType !== PDF) throw new Error(`Not a PDF: ${file.mimeType}`);
-        return file && keepFile(file.uri, 'pdf');
+        if (!file) return undefined;
+        const uri = await keepFile(file.uri, 'pdf');
+        if (isPdfContent(await FileSystemService.getInstance().readFile(uri, { encoding: 'base64' }))) return uri;
+        await FileSystemService.getInstance().deleteFile(uri);
+        throw new Error('Not a PDF: its content');
       }),
   };
 }

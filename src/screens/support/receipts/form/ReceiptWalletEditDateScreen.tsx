@@ -11,6 +11,7 @@ import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { OTHER_RECEIPTS, type Receipt } from '@/services/model/records/Receipt';
 import { receiptsSlice } from '../state/receiptsSlice';
 import { forgetDraft } from '../draft';
@@ -63,7 +64,10 @@ export function ReceiptWalletEditDateScreen() {
   };
 
   function openDocument() {
-    if (documentUri) void FileSystemService.getInstance().openFile(documentUri);
+    if (documentUri)
+      FileSystemService.getInstance()
+        .openFile(documentUri)
+        .catch(() => dispatch(appliancesSlice.actions.setHttpError(true)));
     else receipt.imgs?.slice(0, 1).forEach(files.open);
   }
   const leave = useEffectEvent(() => forgetDraft().forEach(dispatch));

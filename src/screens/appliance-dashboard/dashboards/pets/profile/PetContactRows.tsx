@@ -33,6 +33,7 @@ function PetContactRow({ profession, name = '', phoneNumber }: PetContact) {
         <Typography variant="body_md_bold" numberOfLines={1}>
           {name}
         </Typography>
+        {!!phoneNumber && <Typography variant="body_sm_regular">{phoneNumber}</Typography>}
       </View>
       {button('info-circle', translate('PET.CONTACTS.EDIT', { name: name || title }), edit)}
       {!!phoneNumber &&
