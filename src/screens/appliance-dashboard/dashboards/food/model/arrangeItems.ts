@@ -12,17 +12,19 @@ export interface ListedItem {
   place: Place;
   /** A text key. */
   category: string;
-  /** The displayed names of the item and its category, normalised by `plain` for the search. */
+  /** The displayed names of the item and its category. */
+  name: string;
+  categoryName: string;
+  /** The item's name, normalised by `plain` for the search. */
   plainName: string;
-  plainCategory: string;
 }
 
 /** Undefined keeps the service's order, which is newest first. */
 const sortKeys: Record<Order['field'], ((listed: ListedItem) => string | undefined) | undefined> = {
   recentlyAdded: undefined,
-  name: ({ plainName }) => plainName,
+  name: ({ name }) => name,
   expirationDate: ({ item }) => item.expirationDate,
-  category: ({ plainCategory, plainName }) => `${plainCategory}\n${plainName}`,
+  category: ({ categoryName, name }) => `${categoryName}\n${name}`,
 };
 
 /** Options within a group are combined with OR, the groups with AND. */

@@ -86,8 +86,9 @@ describe('the list', () => {
     item: { id: name, name, quantity: 1, ...more },
     place: placeOf(more, placesWith([])),
     category,
+    name,
+    categoryName: category,
     plainName: plain(name),
-    plainCategory: category,
   });
   const items = [
     listed('Peas', 'greens', { preservationType: 'freezer', expirationDate: '2027/01/02', tags: ['Open'] }),

@@ -36,8 +36,8 @@ export const getListedItems = createSelector(
   (items, names, places): ListedItem[] =>
     items.map((item) => {
       const category = names.get(String(item.idMacrocategoryCategory)) ?? foodCategoryKey('OTHER');
-      const [plainName, plainCategory] = [plain(shownName(item.name)), plain(shownName(category))];
-      return { item, place: placeOf(item, places), category, plainName, plainCategory };
+      const [name, categoryName] = [shownName(item.name), shownName(category)];
+      return { item, place: placeOf(item, places), category, name, categoryName, plainName: plain(name) };
     }),
 );
 

@@ -112,11 +112,12 @@ test('a wine without a known temperature gets no explanation', () => {
 });
 
 test('known texts are offered while they are being typed', () => {
-  const grapes = ['Sangiovese', 'Sauvignon Blanc', 'Syrah'];
-  expect([suggestionsFor('sa', grapes), suggestionsFor('syrah', grapes), suggestionsFor('', grapes)]).toEqual([
+  const names = ['Sangiovese', 'Sauvignon Blanc', 'Syrah', 'Côtes du Rhône'];
+  expect(['sa', 'syrah', '', 'Cotes du rhone'].map((typed) => suggestionsFor(typed, names))).toEqual([
     ['Sangiovese', 'Sauvignon Blanc'],
     [],
     [],
+    ['Côtes du Rhône'],
   ]);
 });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BadgeDigit } from '@/_shared/design-system/components/badges/BadgeDigit';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -21,7 +22,7 @@ import { useWishlist } from './useWishlist';
 /** The history of a cellar's wines, newest first. */
 export function WineHistoryList() {
   const { filters = noFilters } = useKuvRoute<'WineHistoryList'>().params;
-  const { activities, status, reload } = useHistory(filters);
+  const { activities, status, reload, loadWhole } = useHistory(filters);
   const wishlist = useWishlist();
   const [errand, setErrand] = useState<HistoryErrand>();
   const [isInfoOpen, setIsInfoOpen] = useState(false);
@@ -72,6 +73,13 @@ export function WineHistoryList() {
           )}
         </View>
       </View>
+      {loadWhole && (
+        <InfoBoxStandalone
+          type="warning"
+          description={translate('WC.WINE_HISTORY.NOT_WHOLE')}
+          button={{ label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: loadWhole, testID: 'load-whole' }}
+        />
+      )}
       <FlatList
         data={activities}
         keyExtractor={({ id }) => id}

@@ -37,9 +37,13 @@ export function useHistory(filters: HistoryFilters) {
     dispatch(actions.retrieveAllFilteredActivities({ ...query, macAddress, offset: 0, limit: FIRST_PAGE }));
   }, [dispatch, macAddress, isWhole, filters]);
 
-  const shown = isWhole || firstPage.length === 0 ? all : firstPage;
-  const activities = narrowedHistory(shown, historyQueryOf(filters));
+  const query = historyQueryOf(filters);
+  const found = narrowedHistory(all, query);
+  const first = isWhole ? found : narrowedHistory(firstPage, query);
+  const activities = first.length > found.length ? first : found;
   const awaited = hasFailed ? trouble : 'loading';
   const status = activities.length > 0 ? undefined : isWhole ? 'empty' : awaited;
-  return { activities, status, reload } as const;
+  /** Set if the whole history couldn't be loaded, so that there's only a part of it. */
+  const loadWhole = hasFailed && !isWhole && activities.length > 0 ? reload : undefined;
+  return { activities, status, reload, loadWhole } as const;
 }

@@ -1,5 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { IconRecipes } from '@/generated/icons/kit';
@@ -27,6 +28,8 @@ export function RecipesCollection() {
   const { dailyRecipes, filteredRecipes, favoriteRecipes, retry } = useRetrieveRecipes();
   const openRecipe = useOpenRecipe();
   const seeAll = { label: translate('GLOBALS.GENERAL.SEE_ALL'), onPress: openAllRecipes, testID: 'All Recipes' };
+  const openFavourites = () => NavigationService.navigate('AllFavoriteRecipes');
+  const seeFavourites = { label: seeAll.label, onPress: openFavourites, testID: 'all-favourites' };
   const { data, total } = filteredRecipes;
   return (
     <Box gap={20}>
@@ -45,6 +48,7 @@ export function RecipesCollection() {
             icon={GlyphMap['heart-outline']}
             title={translate('IH.RECIPES.FAVORITES')}
             count={favoriteRecipes.length}
+            link={seeFavourites}
           />
           <RecipesCarousel data={getGroupedArrayCarousel(favoriteRecipes)} onItemPress={openRecipe} titleRows={2} />
         </Box>

@@ -13,8 +13,9 @@ const rows = Array.from({ length: 40 }, (_, id) => ({
     item: { id, name: `Milk ${id}`, quantity: 1 },
     place: FRIDGE,
     category: 'Milk',
+    name: '',
+    categoryName: '',
     plainName: '',
-    plainCategory: '',
   },
   groupSize: 0,
 }));
