@@ -29,6 +29,7 @@ test.each([
   ['(0)89 1234', '(0)891234'],
   // Without its 0 this one rings at a stranger's.
   ['+39 (0)2 5550 114', '+39025550114'],
+  ['+39 06 (012) 345678', '+3906(012)345678'],
   ['+36 (06) 30 123 4567', '+36301234567'],
   ['+1 (212) 555 0114', '+12125550114'],
   // Copied from a phone's contacts, with its invisible marks and another hyphen.

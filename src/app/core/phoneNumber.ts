@@ -20,7 +20,7 @@ const withoutTrunk = (prefix: string, number: string) => {
 export const dialled = (written: string) =>
   written
     .replace(/[\s\p{Cf}\p{Pd}./]/gu, '')
-    .replace(/^\(?(\+|00)(\d+)\)?\((\d+)\)/, (_, sign: string, country: string, digits: string) =>
+    .replace(/^\(?(\+|00)(\d{1,3})\)?\((\d+)\)/, (_, sign: string, country: string, digits: string) =>
       [sign, country, withoutTrunk(`+${country}`, digits)].join(''),
     );
 

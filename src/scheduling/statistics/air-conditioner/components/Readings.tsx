@@ -5,7 +5,7 @@ import { temperatureText, withUnit } from '@/app/core/units';
 import { PendingFigure } from '../../components/PendingFigure';
 import { statisticsSlice, type AcRequest } from '../../state/statisticsSlice';
 import { useStatistics } from '../../useStatistics';
-import { localHour } from '../model/acChartData';
+import { byPlace, localHour } from '../model/acChartData';
 import { roomTemperatureOf } from '../model/byStep';
 
 const { actions, selectors } = statisticsSlice;
@@ -26,8 +26,10 @@ export function Readings({ request, columns }: ReadingsProps) {
 
   const readings = figures?.[request.macAddress] || [];
   if (readings.length === 0) return null;
-  const byBar = new Map(readings.map(({ date, kWh }) => [request.step === 'hour' ? localHour(date) : date, kWh]));
-  const energy = columns.map(({ name }) => byBar.get(name) ?? 0);
+  const energy = byPlace(
+    columns.map(({ name }) => name),
+    readings.map(({ date, kWh }) => [request.step === 'hour' ? localHour(date) : date, kWh] as const),
+  ).map((kWh = 0) => kWh);
   const title = translate('STATISTICS.ENERGY_USED');
 
   return (

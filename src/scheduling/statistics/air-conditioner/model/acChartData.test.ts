@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { modeShares } from '@/services/clients/usage/model/climate';
 import type { ClimateRequest } from '@/services/model/records/statistics';
 import { findDateSeason } from '@/services/model/statisticsSteps';
-import { modeLayers } from './acChartData';
+import { byPlace, modeLayers } from './acChartData';
 import { acPeriodOf, getPeriodNumberString } from './acPeriods';
 import { readingsByStep, sharesOfTime } from './byStep';
 import { byWeek } from './byWeek';
@@ -55,6 +55,11 @@ test('when the clocks go back, each of the two equal hours has its own bar', () 
   at('Europe/Berlin', '2026-10-25T02:10Z');
   const { IOT_COOL } = valuesOf(modeLayers({ '00:00': [cooled(80)], '01:00': [cooled(30)] }, 'HOUR'));
   expect(IOT_COOL?.slice(-4)).toEqual([0, 80, 30, 0]);
+});
+
+test('on a day of 23 hours the first and the last bar have the same name, but not the same figure', () => {
+  const entries = [['10:00', 1] as const, ['11:00', 2] as const, ['10:00', 3] as const];
+  expect(byPlace(['10:00', '11:00', '12:00', '10:00'], entries)).toEqual([1, 2, undefined, 3]);
 });
 
 test.each([

@@ -96,14 +96,22 @@ export function formatStatisticsDate(statistics: Statistics, filter: FilterDate,
   ]);
 }
 
+/** The entry for each bar. Of bars with the same name, as when the clocks go back, the second one gets the second entry. */
+export const byPlace = <Entry>(labels: readonly string[], entries: readonly (readonly [label: string, Entry])[]) =>
+  labels.map((label, place) => {
+    const before = labels.slice(0, place).filter((other) => other === label).length;
+    return entries.filter(([name]) => name === label)[before]?.[1];
+  });
+
 /** All bars of the period, the oldest first. A bar without data gets a placeholder entry without a name. */
-export const fillEmptyDates = (statistics: Labelled, filter: FilterDate, days?: number, end?: Moment): Bars =>
-  acPeriodOf(filter, days, end).labels.map((date, place, labels) => {
-    const ofLabel = statistics.filter(([label]) => label === date);
-    const [, value = []] = ofLabel[place - labels.indexOf(date)] ?? [];
+export function fillEmptyDates(statistics: Labelled, filter: FilterDate, days?: number, end?: Moment): Bars {
+  const { labels } = acPeriodOf(filter, days, end);
+  return byPlace(labels, statistics).map((value = [], place) => {
+    const date = labels[place]!;
     const entries = [value].flat().map((entry) => ({ ...entry, count: entry.percentage ?? 0, date }));
     return [date, entries.length > 0 ? entries : [{ programName: '', color: '', date, count: 0 }]];
   });
+}
 
 /** A point for each entry. A bar without figures is grey, and full. */
 export const getStackBarsData = (bars: Bars): { x: string; y: ModeEntry }[] =>

@@ -30,9 +30,10 @@ export const getActiveCellarWineCountries = now('countries');
 
 /** The changes within one month, which started `months` months ago. */
 const monthSince = (months: number) =>
-  createSelector([getActivities, today], (activities) =>
-    addedAndRemoved(activitiesWithin(activities, subMonths(new Date(), months), subMonths(new Date(), months - 1))),
-  );
+  createSelector([getActivities, today], (activities) => {
+    const end = months > 1 ? subMonths(new Date(), months - 1) : undefined;
+    return addedAndRemoved(activitiesWithin(activities, subMonths(new Date(), months), end));
+  });
 
 export const getLastMonthAddedAndRemovedWines = createSelector([monthSince(1)], ({ added, removed }) => ({
   lastMonthAddedWines: added,

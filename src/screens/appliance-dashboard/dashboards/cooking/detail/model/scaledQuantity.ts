@@ -19,7 +19,8 @@ function scaledNumber(quantity: string, portions: number, base: number) {
   const [numerator, denominator] = [top * portions, bottom * base];
   const amount = numerator / denominator;
   if (!Number.isFinite(amount)) return undefined;
-  if (amount >= 10 || !Number.isInteger(top)) return { amount, text: numberText(amount, amount >= 10 ? 0 : 2) };
+  const digits = amount >= 10 && portions !== base ? 0 : 2;
+  if (amount >= 10 || !Number.isInteger(top)) return { amount, text: numberText(amount, digits) };
   const divisor = commonDivisor(numerator, denominator);
   // "1 - 1/2" would read as a range, so the dash is removed.
   const parts = multiplyFraction(`1/${denominator / divisor}`, numerator / divisor).split(' - ');
@@ -28,7 +29,7 @@ function scaledNumber(quantity: string, portions: number, base: number) {
 
 /**
  * Converts a quantity for `base` portions to another number of portions, a range such as "1-2" at both ends. Small
- * results are fractions ("1 ½"), large ones integers. Text that isn't a number is returned unchanged.
+ * results are fractions ("1 ½"), large ones integers, unless they are as written. Text that isn't a number is returned unchanged.
  */
 export function scaledQuantity(
   quantity: string | number,

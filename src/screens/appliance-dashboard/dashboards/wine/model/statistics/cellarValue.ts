@@ -24,11 +24,14 @@ export const addedAndRemoved = (activities: Activities) => ({
   removed: activities.filter((activity) => !isAdded(activity)),
 });
 
-/** The entries of the history from `from` (inclusive) to `until` (exclusive). */
-export const activitiesWithin = (activities: Activities, from: Date, until: Date) =>
+/**
+ * The entries of the history from `from` (inclusive) to `until` (exclusive). The present has no end: by a phone whose clock is
+ * slow, the latest entries lie ahead.
+ */
+export const activitiesWithin = (activities: Activities, from: Date, until?: Date) =>
   activities.filter(({ createdAt }) => {
     const time = timeOf(createdAt);
-    return time >= from.getTime() && time < until.getTime();
+    return time >= from.getTime() && time < (until?.getTime() ?? Infinity);
   });
 
 const bottlesIn = (activities: Activities) => activities.reduce((sum, { quantity }) => sum + quantity, 0);
@@ -77,7 +80,7 @@ export function getRowData(total: number, lastMonth: LastMonth, monthBefore: Mon
 /** The cellar's value at an earlier time. For the current month it's the current value. */
 export function getSelectedMonthWinesValue(value: number, activities: Activities, moment: Date, now = new Date()) {
   if (isSameMonth(moment, now)) return value;
-  const { added, removed } = changesOf(activitiesWithin(activities, moment, now));
+  const { added, removed } = changesOf(activitiesWithin(activities, moment));
   return value + removed - added;
 }
 

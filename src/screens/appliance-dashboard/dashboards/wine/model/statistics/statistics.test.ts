@@ -132,6 +132,9 @@ describe('the value week by week', () => {
   test('at a moment of an earlier month is undone back to it', () => {
     const valueAt = (moment: string) => getSelectedMonthWinesValue(100, history, new Date(moment), NOW);
     expect([valueAt('2026-03-01T00:00'), valueAt('2026-02-10T00:00')]).toEqual([100, 120]);
+    // Also what was added a moment ahead of a slow clock.
+    const latest = [...history, event('2026-03-18T12:05', 'ADDED')];
+    expect(getSelectedMonthWinesValue(110, latest, new Date('2026-02-10T00:00'), NOW)).toBe(120);
   });
 
   test('stands below the bottles of the last month, beside the month before', () => {
