@@ -29,7 +29,10 @@ export function OwnerChoiceScreen() {
   return (
     <PageFrame
       title={translate('MULTI_ACCOUNT.OWNER_CHOICE_TITLE')}
-      subtitle={translate('MULTI_ACCOUNT.OWNER_CHOICE_SUBTITLE')}
+      subtitle={[
+        translate('MULTI_ACCOUNT.OWNER_CHOICE_SUBTITLE'),
+        translate('MULTI_ACCOUNT.LEAVE_THE_GROUP_MODAL_DESCRIPTION'),
+      ].join(' ')}
       status={isEmpty ? 'empty' : status}
       emptyState={{
         illustrationName: 'SEARCH',

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
@@ -17,6 +18,7 @@ import { useSfConfig } from './useSfConfig';
 export function MyProfileViewScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
+  const [asksToSend, setAsksToSend] = useState(false);
   // The session's token, since the one in the person's data may have expired.
   const token = AuthDataService.getInstance().getAuthData()?.sfAccessToken;
   // What was changed on the page comes with new tokens.
@@ -41,12 +43,22 @@ export function MyProfileViewScreen() {
         />
       </Box>
       <Box alignItems="center" padding={16} paddingBottom={bottom + 16}>
-        <CustomPressable accessibilityRole="button" onPress={() => dispatch(utilsSlice.actions.sendLogsFile(false))}>
+        <CustomPressable accessibilityRole="button" onPress={() => setAsksToSend(true)}>
           <Typography variant="body_sm_bold" textAlign="center">
             {translate('PROFILE.SEND_LOG')}
           </Typography>
         </CustomPressable>
       </Box>
+      <QuestionDialog
+        isVisible={asksToSend}
+        title={translate('PROFILE.SEND_LOG_TITLE')}
+        description={translate('PROFILE.SEND_LOG_DESCRIPTION')}
+        button={{ label: translate('PROFILE.SEND_LOG_BUTTON'), testID: 'send-log' }}
+        onAnswer={(isConfirmed) => {
+          setAsksToSend(false);
+          if (isConfirmed) dispatch(utilsSlice.actions.sendLogsFile(false));
+        }}
+      />
     </Box>
   );
 }

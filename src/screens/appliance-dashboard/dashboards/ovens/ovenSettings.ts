@@ -1,3 +1,5 @@
+import { Screen } from '@/app/core/Screen';
+import { getIntegratedCameraMacAddress } from '@/appliances/state/applianceFacts';
 import type { FamilySettings } from '../../settings/model/FamilySettings';
 import { light } from '../../settings/model/heldSettings';
 import { endOfCycle } from '../../settings/notifications/model/noticeSettings';
@@ -7,7 +9,22 @@ import { HIDE_PROBE_REMINDER } from './probe/model/promptKeys';
 
 const cooking: FamilySettings = { rows: () => [light], notices: [endOfCycle] };
 
+const oven = withQuestions([START_MESSAGE, STOP_MESSAGE, HIDE_PROBE_REMINDER], cooking);
+
+const OV: FamilySettings<{ asksFirst: boolean; hasCamera: boolean }> = {
+  ...oven,
+  select: (state, id) => ({ ...oven.select!(state, id), hasCamera: !!getIntegratedCameraMacAddress(state) }),
+  unpairingCard: ({ hasCamera }) =>
+    hasCamera
+      ? {
+          title: 'OV.UNPAIRING.TITLE',
+          description: 'OV.UNPAIRING.TEXT',
+          link: { label: 'OV.DASHBOARD_MENU.GALLERY_CEW', route: Screen.AppGallery },
+        }
+      : undefined,
+};
+
 export const settings = {
-  OV: withQuestions([START_MESSAGE, STOP_MESSAGE, HIDE_PROBE_REMINDER], cooking),
+  OV,
   MW: withQuestions([MICROWAVE_START_MESSAGE, STOP_MESSAGE], cooking),
 };
