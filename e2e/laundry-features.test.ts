@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { expect } from 'vitest';
+import { endFaults } from '../cloud/test/controlOf';
 import { answerStart, connected, enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('WD', 'WM', 'TD');
@@ -72,6 +73,18 @@ journey('a garment outlives a failed save, gets its program and is removed', asy
   await control('faults', { path: 'label-inventory/label/', status: 500 });
   await page.getByTestId('save').click();
   await shown(page, 'That didn’t work').waitFor();
+
+  // Nor does a brief fault of the sign-in service cost what was typed.
+  await control('faults', { path: 'session/refresh', status: 503, times: 1000 });
+  await control('tokens/expire', {});
+  const refused = page.waitForResponse((answer) => answer.url().endsWith('session/refresh') && answer.status() === 503);
+  await page.getByTestId('save').click();
+  await refused;
+  await shown(page, 'That didn’t work').waitFor();
+  expect(await page.getByTestId('garment-name').inputValue()).toBe('Red jumper');
+  await endFaults(served.cloud);
+  // For three seconds nobody asks for a renewal again.
+  await page.waitForTimeout(3000);
   await page.getByTestId('save').click();
   await page.getByTestId('remove-garment').waitFor();
   await shown(page, 'Wool and hand wash').waitFor();

@@ -443,6 +443,19 @@ test('a refused biometric check locks the session: its owner can continue it, an
   await start(false);
   await store.dispatch(signIn('single@kuv.example', cloud.password));
   expect([await wish(), selectors.isLoggedIn(state()), await isKept()]).toEqual(['false', true, false]);
+
+  // After a new password, too, only the same person goes on being asked.
+  await storage.setItem(AsyncStorageKeys.BIOMETRIC_AUTH_PREFERENCE, 'true');
+  for (const [email, wanted] of [
+    ['single@kuv.example', 'true'],
+    [cloud.email, 'false'],
+  ] as const) {
+    opened = [];
+    store.dispatch(actions.logout('sessionEnded'));
+    await until(() => expect(opened.at(-1)?.[0]).toBe('Ciam'));
+    await store.dispatch(signIn(email, cloud.password));
+    expect(await wish()).toBe(wanted);
+  }
 });
 
 test('the return from another service counts after the person has passed by the app, or Android has ended it', async () => {

@@ -11,6 +11,8 @@ export class HttpFailure extends Error {
   readonly isUnreadable: boolean;
   /** The request was only to read something. */
   isRead = false;
+  /** The request was refused for its tokens, as far as is known: they couldn't be renewed. */
+  isOfTokens = false;
 
   constructor(
     message: string,
@@ -29,7 +31,8 @@ export class HttpFailure extends Error {
 export const statusOf = (failure: unknown) => (failure as Partial<HttpFailure> | undefined)?.response?.status;
 
 /** Whether the request's subject isn't there, or not for this person. */
-export const isGone = (failure: unknown) => [403, 404].includes(statusOf(failure) ?? 0);
+export const isGone = (failure: unknown) =>
+  [403, 404].includes(statusOf(failure) ?? 0) && !(failure as Partial<HttpFailure>).isOfTokens;
 
 /** Refused tokens, and a service that is busy. */
 const TELLS_NOTHING = new Set([401, 403, 408, 429]);

@@ -8,6 +8,7 @@ import { authSlice } from '@/account/state/authSlice';
 import { LoggerService } from '@/app/core/LoggerService';
 import { env } from '@/app/core/rootConfig';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import { isGone } from './HttpFailure';
 import { HttpService } from './HttpService';
 
 const session: AuthData = {
@@ -27,18 +28,24 @@ interface Received {
   body: string;
 }
 
+const newTokens = { access_token: 'new-access', cognito_token: 'new-cognito', id_token: 'new-id' };
+
 /** A fake cloud that only accepts the newest token and whose responses can be set. */
 const cloud = {
   server: undefined as unknown as Server,
   received: [] as Received[],
   refreshStatus: 200,
   refreshDelay: 0,
+  tokens: newTokens as object,
   answer: (_request: IncomingMessage): { status: number; text: string; delay?: number } => ({
     status: 200,
     text: '{}',
   }),
   calls: (path: string) => cloud.received.filter(({ url }) => url?.includes(path)),
 };
+
+/** Without a delay it needs no timer, so that a test can hold the app's. */
+const after = (delay: number, answer: () => unknown) => (delay ? setTimeout(answer, delay) : answer());
 
 let store: KuvStore;
 const http = () => HttpService.getInstance();
@@ -51,12 +58,12 @@ beforeAll(async () => {
     const token = request.headers['id-token'] as string | undefined;
     cloud.received.push({ method: request.method, url: request.url, token, body: Buffer.concat(chunks).toString() });
     if (request.url?.endsWith('/session/refresh')) {
-      const tokens = { access_token: 'new-access', cognito_token: 'new-cognito', id_token: 'new-id' };
-      setTimeout(() => response.writeHead(cloud.refreshStatus).end(JSON.stringify({ tokens })), cloud.refreshDelay);
+      const answer = JSON.stringify({ tokens: cloud.tokens });
+      after(cloud.refreshDelay, () => response.writeHead(cloud.refreshStatus).end(answer));
       return;
     }
     const { status, text, delay = 0 } = cloud.answer(request);
-    setTimeout(() => response.writeHead(status).end(text), delay);
+    after(delay, () => response.writeHead(status).end(text));
   });
   await new Promise<void>((resolve) => cloud.server.listen(0, '127.0.0.1', resolve));
   const address = `http://127.0.0.1:${(cloud.server.address() as AddressInfo).port}`;
@@ -69,6 +76,7 @@ beforeEach(async () => {
   cloud.received = [];
   cloud.refreshStatus = 200;
   cloud.refreshDelay = 0;
+  cloud.tokens = newTokens;
   cloud.answer = (request) =>
     request.headers['id-token'] === 'new-id' ? { status: 200, text: '{"payload":1}' } : { status: 403, text: '{}' };
   store = createKuvStore();
@@ -102,6 +110,57 @@ describe('an expired session', () => {
     const dispatched = vi.spyOn(store, 'dispatch');
     await expect(get()).rejects.toMatchObject({ response: { status: 403 } });
     expect(dispatched.mock.calls.map(([action]) => action)).toEqual([authSlice.actions.logout('sessionEnded')]);
+  });
+
+  test.each([
+    [408, {}],
+    [429, {}],
+    [503, {}],
+    [200, {}],
+  ])(
+    'stays when the identity service answers %i with %j, and nobody is told that something is gone, until it can be renewed',
+    async (refreshStatus, tokens) => {
+      vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+      Object.assign(cloud, { refreshStatus, tokens });
+      const dispatched = vi.spyOn(store, 'dispatch');
+      const asked = ['a', 'b', 'c'].map((url) => get(url).catch(isGone));
+      expect(await Promise.race(asked)).toBe(false);
+      await vi.advanceTimersByTimeAsync(3000);
+      expect(await Promise.all(asked)).toEqual([false, false, false]);
+      expect([cloud.received.length, cloud.calls('session/refresh').length]).toEqual([4, 1]);
+
+      Object.assign(cloud, { refreshStatus: 200, tokens: newTokens });
+      expect(await get()).toMatchObject({ status: 200 });
+      expect(dispatched).not.toHaveBeenCalled();
+    },
+  );
+
+  test('that can’t be renewed for more than a day has ended, whatever the identity service answers', async () => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+    cloud.refreshStatus = 500;
+    const dispatched = vi.spyOn(store, 'dispatch');
+    for (const hours of [20, 5]) {
+      await expect(get()).rejects.toMatchObject({ response: { status: 403 } });
+      expect(dispatched).not.toHaveBeenCalled();
+      await vi.advanceTimersByTimeAsync(hours * 3_600_000);
+      // As after a restart.
+      await firstValueFrom(AuthDataService.getInstance().retrieveAuthDataFromStorage());
+    }
+    await expect(get()).rejects.toMatchObject({ response: { status: 403 } });
+    expect(dispatched).toHaveBeenCalledExactlyOnceWith(authSlice.actions.logout('sessionEnded'));
+  });
+
+  test('isn’t renewed again and again for a service that refuses the person', async () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    const usual = cloud.answer;
+    cloud.answer = (request) => (request.url?.includes('closed') ? { status: 403, text: '{}' } : usual(request));
+    const ask = (base: string) => firstValueFrom(http().request$('GET', `${env.API_URL}${base}`, 'x')).catch(isGone);
+    const renewals = () => cloud.calls('session/refresh').length;
+    expect([await ask('closed'), await ask('closed'), renewals()]).toEqual([true, true, 1]);
+    // Another service refuses for the first time.
+    expect([await ask('closed-too'), await ask('closed'), renewals()]).toEqual([true, true, 2]);
+    vi.setSystemTime(Date.now() + 61_000);
+    expect([await ask('closed'), renewals()]).toEqual([true, 3]);
   });
 
   test('is not refreshed after other errors', async () => {

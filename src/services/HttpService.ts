@@ -2,6 +2,7 @@ import { BehaviorSubject, defer, distinctUntilChanged, filter, firstValueFrom, t
 import { AuthDataService } from '@/account/session/AuthDataService';
 import type { AuthData } from '@/account/model/AuthData';
 import { authSlice } from '@/account/state/authSlice';
+import { DAY_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
 import { env } from '@/app/core/rootConfig';
 import { Service } from '@/app/core/Service';
@@ -16,7 +17,9 @@ import { promiseWithTimeout } from './promiseWithTimeout';
 
 const CACHED_ATTEMPT_MS = 3000;
 const REFRESH_WAIT_MS = 10_000;
-const REFUSED_REFRESH_PAUSE_MS = 3000;
+const FAILED_REFRESH_PAUSE_MS = 3000;
+/** How long a service that has refused fresh tokens causes no further refresh. */
+const REFUSAL_HOLDS_MS = 60_000;
 
 interface SessionTokens {
   cognito_token: string;
@@ -37,6 +40,8 @@ const apiKeyHeaders = (client: string): Headers => ({ 'x-api-key': `${env.API_KE
 export class HttpService extends Service {
   static override readonly outlivesSession = true;
   private readonly refreshing$ = new BehaviorSubject<0 | 1>(0);
+  /** When each service has last refused fresh tokens, by its address: it refuses the person, not the tokens. */
+  private readonly refusedAt = new Map<string, number>();
   private useFallbackUrl = false;
   private readonly isDemoModeSubject = new BehaviorSubject(false);
   private readonly localLanguageSubject = new BehaviorSubject('');
@@ -96,39 +101,45 @@ export class HttpService extends Service {
   /**
    * Refreshes the session's tokens after a 403. Concurrent callers share one refresh. Never rejects. For a session that
    * has ended in the meantime it does nothing: somebody else may be signed in. A refusal signs the person out, unless
-   * the present tokens may still do.
+   * the present tokens may still do. A fault of the identity service doesn't, as nobody could sign in again.
    */
   async refreshToken(
     sessionId: string | undefined,
     status: number | undefined,
     isNeeded = true,
   ): Promise<RefreshResult> {
-    if (status !== 403 || !sessionId || !authDataOf(sessionId)) return false;
+    const refused = sessionId && authDataOf(sessionId);
+    if (status !== 403 || !refused) return false;
     if (this.refreshing$.value === 1) {
       logger.log('[waiting for refresh token]');
       await promiseWithTimeout(this.waitRefresh(), REFRESH_WAIT_MS);
-      const authData = authDataOf(sessionId);
-      return authData ? tokensOf(authData) : false;
+      return renewedSince(refused) ?? false;
     }
     this.refreshing$.next(1);
     try {
       logger.log('[refreshing token]');
       const { CiamMicroservice } = await import('./clients/CiamMicroservice');
       const answer = await firstValueFrom(CiamMicroservice.refreshToken({ session_id: sessionId })).catch(
-        (error: HttpFailure) => error.response as never,
+        // An answer without tokens is a fault, too.
+        (error: HttpFailure) => (error.isUnreadable ? { status: 502 } : error.response) as never,
       );
       logger.log('[refresh token response status]', answer.status);
       const authData = authDataOf(sessionId);
       if (!authData) return this.endRefresh(false);
       if (answer.status >= 400) {
         if (!isNeeded) return this.endRefresh(false);
-        this.signOutOnce();
-        setTimeout(() => this.endRefresh(false), REFUSED_REFRESH_PAUSE_MS);
+        if (!isFault(answer.status) || hasFailedForLong(authData)) this.signOutOnce();
+        setTimeout(() => this.endRefresh(false), FAILED_REFRESH_PAUSE_MS);
         return false;
       }
       const { access_token, cognito_token, id_token } = answer.data.tokens;
-      const renewed = { ...authData, sfAccessToken: access_token, cognitoIdToken: cognito_token, sfIdToken: id_token };
-      await firstValueFrom(AuthDataService.getInstance().updateAuthData(renewed), { defaultValue: undefined });
+      await store({
+        ...authData,
+        sfAccessToken: access_token,
+        cognitoIdToken: cognito_token,
+        sfIdToken: id_token,
+        unrenewedSince: undefined,
+      });
       return this.endRefresh(answer);
     } catch {
       return this.endRefresh(false);
@@ -165,20 +176,25 @@ export class HttpService extends Service {
 
     const authData = await currentAuthData();
     if (!authData) throw new HttpFailure('No session');
-    /** If the person has signed out in the meantime, the response must not reach the next person's screens. */
-    const whileSignedIn = (answer: Answer<unknown>) => {
+    const sendAs = async ({ data: { tokens } }: Exclude<RefreshResult, false>) => {
+      const answer = await sendWith(joinAuthHeaders(headers ?? null, tokens.id_token, tokens.cognito_token));
+      // If the person has signed out in the meantime, the response must not reach the next person's screens.
       if (!authDataOf(authData.sessionId)) throw new HttpFailure('The session has ended');
       return answer;
     };
     try {
-      return whileSignedIn(
-        await sendWith(joinAuthHeaders(headers ?? null, authData.sfIdToken, authData.cognitoIdToken)),
-      );
+      return await sendAs(tokensOf(authData));
     } catch (error) {
-      const refreshed = renewedSince(authData, error) ?? (await this.refreshToken(authData.sessionId, statusOf(error)));
+      if (!(error instanceof HttpFailure) || statusOf(error) !== 403) throw error;
+      const renewed = renewedSince(authData);
+      if (!renewed && Math.abs(Date.now() - (this.refusedAt.get(baseURL) ?? 0)) < REFUSAL_HOLDS_MS) throw error;
+      const refreshed = renewed ?? (await this.refreshToken(authData.sessionId, 403));
+      error.isOfTokens = !refreshed;
       if (!refreshed || !authDataOf(authData.sessionId)) throw error;
-      const { id_token, cognito_token } = refreshed.data.tokens;
-      return whileSignedIn(await sendWith(joinAuthHeaders(headers ?? null, id_token, cognito_token)));
+      return sendAs(refreshed).catch((again: unknown) => {
+        if (statusOf(again) === 403) this.refusedAt.set(baseURL, Date.now());
+        throw again;
+      });
     }
   }
 }
@@ -193,10 +209,27 @@ function authDataOf(sessionId: string) {
   return current?.sessionId === sessionId ? current : undefined;
 }
 
-/** The current tokens, if another request has refreshed them since this one was refused. */
-function renewedSince({ sessionId, sfIdToken }: AuthData, error: unknown) {
+/** The current tokens, if another request has refreshed them since this one was sent. */
+function renewedSince({ sessionId, sfIdToken, cognitoIdToken }: AuthData) {
   const current = authDataOf(sessionId);
-  return current && statusOf(error) === 403 && current.sfIdToken !== sfIdToken ? tokensOf(current) : undefined;
+  const isRenewed = current && (current.sfIdToken !== sfIdToken || current.cognitoIdToken !== cognitoIdToken);
+  return isRenewed ? tokensOf(current) : undefined;
+}
+
+/** They count at once, also where they can't be stored: after a restart they're just renewed again. */
+const store = (authData: AuthData) =>
+  firstValueFrom(AuthDataService.getInstance().updateAuthData(authData), { defaultValue: undefined }).catch(
+    (error: unknown) => logger.warn('[session] not stored', error),
+  );
+
+/** Whether the identity service is busy or out of order. Any other error is its refusal. */
+const isFault = (status: number) => status >= 500 || status === 408 || status === 429;
+
+/** A session may also have ended if the service answers nothing but faults: then only a new sign-in helps. */
+function hasFailedForLong(authData: AuthData) {
+  const { unrenewedSince } = authData;
+  if (unrenewedSince === undefined) void store({ ...authData, unrenewedSince: Date.now() });
+  return Date.now() - (unrenewedSince ?? Infinity) > DAY_MS;
 }
 
 /** The session in memory, or the stored one after a restart. */

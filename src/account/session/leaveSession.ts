@@ -48,6 +48,13 @@ async function forgetPlaces() {
   await (await import('@/platform/geofence/geofencing')).geofencing.watch([]);
 }
 
+/** Analytics would go on with the former person's id until the next one's home is shown. */
+async function forgetIdentity() {
+  if ((await storage.getItem(AsyncStorageKeys.LOGGER_CONFIG)) === null) return;
+  (await import('@/app/frame/analytics/MixpanelService')).mixpanel.logout();
+  await storage.removeItem(AsyncStorageKeys.LOGGER_CONFIG);
+}
+
 /** Deletes tokens, user information, consents and places. A failure of one doesn't stop the others. */
 const forgetPerson = () =>
   logFailures([
@@ -56,6 +63,7 @@ const forgetPerson = () =>
     ...PERSONAL_KEYS.map((key) => storage.removeItem(key)),
     storage.removeItem(AsyncStorageKeys.OPENS_AT_HOME),
     forgetPlaces(),
+    forgetIdentity(),
   ]);
 
 const forgetAnswers = async () => (await import('@/services/CacheService')).CacheService.getInstance().clear();

@@ -62,14 +62,15 @@ export const personalSecret = valuesIn(secureStorage, ownKey);
 /** A value for whoever is signed in. If it has to go at the sign-out, its key is one of those that `leaveSession` deletes. */
 export const deviceValue = valuesIn(storage, (key) => key);
 
-const secretUnder = valuesIn(secureStorage, (key) => key);
+/** The same for sensitive data. */
+export const deviceSecret = valuesIn(secureStorage, (key) => key);
 
 /**
  * For sensitive data about a person. Only they can read it, but the key is the same for everybody, so that it can be
  * deleted without them.
  */
 export function sessionSecret<T>(key: string) {
-  const secret = secretUnder<{ person: string; value: T }>(key);
+  const secret = deviceSecret<{ person: string; value: T }>(key);
   return {
     async get() {
       const person = signedIn();

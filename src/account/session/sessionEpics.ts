@@ -17,6 +17,7 @@ import { takeChoices } from './lastingChoices';
 import { leaveSession } from './leaveSession';
 import { AuthState } from '../model/AuthData';
 import { claimsOfToken } from '../model/claimsOfToken';
+import { signedOutAccount } from './lockedSession';
 import { pushTokenEpics, takeBackPushToken } from './pushTokenEpics';
 import { setBioAuthPreference } from '../settings/biometricPreference';
 import { authSlice, type SignOutReason } from '../state/authSlice';
@@ -77,13 +78,13 @@ const noteNextStart = defineEpic('noteNextStart', sessionStarted, 'latest', () =
 );
 
 async function signOut(reason: SignOutReason | undefined) {
-  const sessionId = AuthDataService.getInstance().getAuthData()?.sessionId;
+  const { sessionId, sfPersonAccountId } = AuthDataService.getInstance().getAuthData() ?? {};
   const takingBack = reason ? undefined : await takeBackPushToken();
-  // The next person hasn't asked for the biometric check.
-  if (!reason)
-    await getStore()
-      .dispatch(setBioAuthPreference(false))
-      .catch((error: unknown) => logger.warn('[biometrics]', error));
+  // The next person hasn't asked for the biometric check. Who only has to sign in anew keeps it.
+  const wish = reason
+    ? signedOutAccount.set(sfPersonAccountId ?? '')
+    : getStore().dispatch(setBioAuthPreference(false));
+  await wish.catch((error: unknown) => logger.warn('[biometrics]', error));
   await getStore().dispatch(leaveSession());
   NavigationService.resetStart(AuthScreen.Ciam, { reason });
   if (!sessionId || reason) return;

@@ -6,6 +6,8 @@ export const AsyncStorageKeys = {
   OPENS_AT_HOME: '@kuv/opensAtHome',
   MOCK_DEMO: '@kuv/mockDemo',
   BIOMETRIC_AUTH_PREFERENCE: '@kuv/biometricAuthPreference',
+  /** Whether the log is also sent to the cloud, and for whom. */
+  LOGGER_CONFIG: '@kuvLoggerConfig',
   POSTPONED_NOTIFY: '@kuv/postponedNotify',
   HUB_WIDGETS_CUSTOM_ORDER: '@kuv/hubWidgetsCustomOrder',
   HUB_WIDGETS_CUSTOM_ORDER_DEMO: '@kuv/hubWidgetsCustomOrderDemo',

@@ -15,9 +15,14 @@ test('whether somebody is allergic is neither stored nor logged', () => {
 });
 
 test('an answer that is JSON inside a text is masked like a record', () => {
-  const answer = { apScan: [{ ssid: 'Neighbours', rssi: -60 }], password: 's3cret', pollenLevel: '1' };
+  const answer = {
+    apScan: [{ ssid: 'Neighbours', rssi: -60 }],
+    personName: 'Ada',
+    password: 's3cret',
+    pollenLevel: '1',
+  };
   expect(withoutSecrets(JSON.stringify(answer))).toBe(
-    '{"apScan":[{"ssid":"***","rssi":-60}],"password":"***","pollenLevel":"***"}',
+    '{"apScan":[{"ssid":"***","rssi":-60}],"personName":"***","password":"***","pollenLevel":"***"}',
   );
   expect(withoutSecrets('{not JSON at https://kuv.example/a?b=c')).toBe('{not JSON at https://kuv.example/a');
 });

@@ -1,7 +1,7 @@
 import { isHealthData } from './healthData';
 
 const SECRET_NAME =
-  /token|passw|pwd|secret|otp$|^code$|verifier|challenge|authori[sz]ation|api-?key|signature|session_?id|credential|cookie|ssid|l(at|ong)itude|vicinity|place_id/i;
+  /token|passw|pwd|secret|otp$|^code$|verifier|challenge|authori[sz]ation|api-?key|signature|session_?id|credential|cookie|ssid|l(at|ong)itude|vicinity|place_id|personName/i;
 const ADDRESS = /\b([a-z][a-z0-9+.-]*:\/\/[^\s?#"']+)[?#][^\s"']*/gi;
 const MAX_DEPTH = 6;
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { leaveSession } from '@/account/session/leaveSession';
 import { authSlice } from '@/account/state/authSlice';
-import { Service } from '@/app/core/Service';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import type { Appliance } from '../model/Appliance';
 import type { ApplianceCommands, ParameterDefinition } from '../model/ApplianceCommands';
@@ -74,7 +74,7 @@ test('without a token no event is sent', async () => {
   expect(post).not.toHaveBeenCalled();
 });
 
-test('a person is known to analytics for as long as the session lasts', async () => {
+test('a person is known to analytics for as long as the session lasts, also if it ends before the home', async () => {
   const identify = vi.spyOn(mixpanel, 'identify');
   const config = () => storage.getItem('@kuvLoggerConfig');
   store.dispatch(authSlice.actions.setLoggedIn(true));
@@ -86,9 +86,15 @@ test('a person is known to analytics for as long as the session lasts', async ()
     globalKuvLogger: false,
     userKuvLogger: false,
   });
-  Service.destroyServices();
-  await vi.waitFor(async () => expect(await config()).toBeNull());
-  expect(await mixpanel.getDistinctId()).not.toBe('account-1');
+  const isForgotten = async () => {
+    await store.dispatch(leaveSession());
+    return (await config()) === null && (await mixpanel.getDistinctId()) !== 'account-1';
+  };
+  expect(await isForgotten()).toBe(true);
+  // As the app's last run has left them.
+  mixpanel.identify('account-1');
+  await storage.setItem('@kuvLoggerConfig', '{"sfPersonAccountId":"account-1"}');
+  expect(await isForgotten()).toBe(true);
 });
 
 test('each type of the person’s appliances is reported once, and the demo’s appliances never', () => {

@@ -1,5 +1,6 @@
 import { firstValueFrom, merge, ReplaySubject, Subject, takeUntil, tap, type Observable } from 'rxjs';
 import { AuthDataService } from '@/account/session/AuthDataService';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { logger } from '@/app/core/logger';
 import { rootConfig } from '@/app/core/rootConfig';
 import { Service } from '@/app/core/Service';
@@ -16,8 +17,6 @@ import { CommandName } from '../model/CommandPayload';
 import { keepConnected, type LiveEvent } from './keepConnected';
 import { createConnectionEntries, type AwsInfo, type ConnectionEntry } from './model/ConnectionEntry';
 import { returned$ } from './returned';
-
-const LOGGER_CONFIG = '@kuvLoggerConfig';
 
 export const MqttLogType = { INFO: 'INFO', WARNING: 'WARNING', ERROR: 'ERROR' } as const;
 export type MqttLogType = keyof typeof MqttLogType;
@@ -132,7 +131,7 @@ export class MqttService extends Service {
   }
 
   private async logRemotely(entry: object) {
-    const text = await storage.getItem(LOGGER_CONFIG);
+    const text = await storage.getItem(AsyncStorageKeys.LOGGER_CONFIG);
     const config = text === null ? null : (JSON.parse(text) as LoggerConfig | null);
     if (!config?.sfPersonAccountId || !(config.globalKuvLogger || config.userKuvLogger)) return;
     this.device?.publish(`kuv-logger/${config.sfPersonAccountId}`, JSON.stringify(withoutSecrets(entry)));

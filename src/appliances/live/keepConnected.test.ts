@@ -30,3 +30,14 @@ test('while the broker is away the cloud is asked ever less often, not at all in
   connection.unsubscribe();
   vi.useRealTimers();
 });
+
+test('tokens that the broker refuses are renewed, but not again and again if it also refuses the new ones', async () => {
+  vi.useFakeTimers();
+  const renewTokens = vi.fn<() => Promise<void>>().mockRejectedValueOnce(null).mockResolvedValue();
+  const getEntries = async () => ({ code: 5 });
+  const connection = keepConnected({ getEntries, renewTokens, returned$: new Subject() }).subscribe();
+  await vi.advanceTimersByTimeAsync(3 * 60_000);
+  expect(renewTokens).toHaveBeenCalledTimes(2);
+  connection.unsubscribe();
+  vi.useRealTimers();
+});

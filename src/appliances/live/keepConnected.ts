@@ -56,6 +56,13 @@ export function keepConnected({ getEntries, renewTokens, returned$ }: Source): O
   let openedAt: number | undefined;
   let failures = 0;
   let triedAt = 0;
+  /** A broker that refuses new tokens, too, refuses something else. */
+  let hasRenewed = false;
+
+  const renew$ = defer(renewTokens).pipe(
+    tap(() => void (hasRenewed = true)),
+    catchError(() => of(undefined)),
+  );
 
   const openAll = (entries: readonly ConnectionEntry[]) => {
     const clients: MqttClient[] = [];
@@ -65,6 +72,7 @@ export function keepConnected({ getEntries, renewTokens, returned$ }: Source): O
       map((event): LiveEvent => {
         if ('message' in event) return event;
         openedAt = Date.now();
+        hasRenewed = false;
         return { device: clients[0] };
       }),
     );
@@ -93,8 +101,7 @@ export function keepConnected({ getEntries, renewTokens, returned$ }: Source): O
         openedAt = undefined;
         // Exponential backoff with jitter, so that not every phone reconnects to a restarted broker at once.
         const wait = Math.min(LONGEST_WAIT_MS, FIRST_WAIT_MS * 2 ** failures) * (0.5 + Math.random() / 2);
-        const renewed$ = isRefusal(error) ? defer(renewTokens).pipe(catchError(() => of(undefined))) : of(undefined);
-        return renewed$.pipe(switchMap(() => timer(wait)));
+        return (isRefusal(error) && !hasRenewed ? renew$ : of(undefined)).pipe(switchMap(() => timer(wait)));
       },
     }),
   );

@@ -6,6 +6,7 @@ import {
   type DevicePushToken,
 } from 'expo-notifications';
 import type { DeviceToken } from '@/services/model/records/DeviceToken';
+import { network } from '../network/network';
 import type { PushToken } from './types';
 
 const read = ({ type, data }: DevicePushToken): DeviceToken => ({
@@ -19,6 +20,21 @@ const read = ({ type, data }: DevicePushToken): DeviceToken => ({
  */
 let revoking: Promise<void> | undefined;
 
+async function revoke(): Promise<void> {
+  const begun = (revoking = unregisterForNotificationsAsync());
+  try {
+    await begun;
+  } catch (error) {
+    const leave = network.subscribe((isOnline) => {
+      if (!isOnline) return;
+      leave();
+      // Unless the next person has asked for a token, which has made up for it.
+      if (revoking === begun) revoke().catch(() => {});
+    });
+    throw error;
+  }
+}
+
 export const pushToken: PushToken = {
   isPossible: true,
   async get() {
@@ -27,7 +43,7 @@ export const pushToken: PushToken = {
     const { granted } = await getPermissionsAsync();
     return granted ? read(await getDevicePushTokenAsync()) : undefined;
   },
-  revoke: () => (revoking = unregisterForNotificationsAsync()),
+  revoke,
   subscribe(listener) {
     const subscription = addPushTokenListener((token) => listener(read(token)));
     return () => subscription.remove();

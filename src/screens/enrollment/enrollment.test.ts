@@ -270,6 +270,15 @@ describe('asking the cloud', () => {
     expect(enrollmentSlice.select(state())).toEqual(enrollmentSlice.getInitialState());
   });
 
+  test.each([
+    [{ status: 500 }, 'ERROR'],
+    [{ answer: 'html' }, 'UNCONFIRMED'],
+  ])('a report that meets %o is called %s: sent again, the support would have it twice', async (fault, told) => {
+    await control('faults', { path: 'enrollment/report', ...fault });
+    world.store.dispatch(actions.sendReportEnrollment({ issue: '2' }));
+    await expect.poll(() => selectors.getSendReportEnrollmentSent(state())).toBe(told);
+  });
+
   test('what has joined unnoticed isn’t called off', async () => {
     const abort = vi.spyOn(EnrollmentMicroservice, 'abortEnrollment');
     const { macAddress } = world.applianceOf('HO');

@@ -1,10 +1,9 @@
 import { authSlice } from '@/account/state/authSlice';
+import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { getStore } from '@/app/core/storeHandle';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { storage } from '@/platform/storage/storage';
 import { mixpanel } from '@/app/frame/analytics/MixpanelService';
-
-const LOGGER_CONFIG = '@kuvLoggerConfig';
 
 interface LoggerConfig {
   sfPersonAccountId?: string;
@@ -15,7 +14,7 @@ interface LoggerConfig {
 
 const readLoggerConfig = async (): Promise<LoggerConfig> => {
   try {
-    return (JSON.parse((await storage.getItem(LOGGER_CONFIG)) ?? '{}') as LoggerConfig | null) ?? {};
+    return (JSON.parse((await storage.getItem(AsyncStorageKeys.LOGGER_CONFIG)) ?? '{}') as LoggerConfig | null) ?? {};
   } catch {
     return {};
   }
@@ -33,11 +32,5 @@ export async function checkAndUpdateFirebaseUserId() {
 export async function keepLoggerConfig(sfPersonAccountId: string) {
   if ((await readLoggerConfig()).sfPersonAccountId === sfPersonAccountId) return;
   const config: LoggerConfig = { sfPersonAccountId, globalKuvLogger: false, userKuvLogger: false };
-  await storage.setItem(LOGGER_CONFIG, JSON.stringify(config));
-}
-
-/** Deletes the person's id from the log's configuration and from analytics. */
-export async function forgetPerson() {
-  mixpanel.logout();
-  await storage.removeItem(LOGGER_CONFIG);
+  await storage.setItem(AsyncStorageKeys.LOGGER_CONFIG, JSON.stringify(config));
 }

@@ -4,7 +4,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { held } from '@/app/core/held';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
-import { requestEpic } from '@/app/frame/requestEpic';
+import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { unlessChanged } from '@/app/frame/unlessChanged';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
@@ -75,7 +75,7 @@ function plansAgain(state: AppState, isDue: (options: SmartGridOptions) => boole
     const { macAddress, applianceTypeName } = appliance;
     const mayWait = isWashing(applianceTypeName) && !isContentsOnly(appliance);
     return provider && mayWait && !selectors.getSmartGridPlan(state, macAddress)
-      ? [actions.retrieveSmartGridOptions({ macAddress, provider })]
+      ? [actions.checkSmartGridOptions({ macAddress, provider })]
       : [];
   });
   const all = [...unplanned, ...optionsAgain(state, isDue)];
@@ -114,6 +114,23 @@ function readOptions({ macAddress, provider: asked }: SmartGridRequest, state: A
     }),
   );
 }
+
+const readingOptions = {
+  order: 'inTurn',
+  call: (wanted, state) => unlessChanged(defer(() => readOptions(wanted, state))),
+  store(options, { macAddress }, state) {
+    const read = actions.setSmartGridRead({ macAddress, isRead: true });
+    if (!options) return read;
+    const isOff = options.toggleFeature === ToggleFeature.DISABLE;
+    return [
+      read,
+      actions.storeSmartGridOptions(options),
+      ...statusAfterReading(state, options),
+      ...(isOff ? [actions.setSmartGridRefused({ macAddress, isRefused: false })] : []),
+    ];
+  },
+  failureText: 'error in retrieveSmartGridOptions',
+} satisfies Partial<RequestRow<SmartGridRequest, SmartGridOptions | undefined>>;
 
 /** The page shows the chosen provider only, which may be another one by the time of an answer. */
 const isChosen = ({ providerName }: { providerName: string }, state: AppState) =>
@@ -204,23 +221,11 @@ export const energyEpics = [
   }),
 
   requestEpic('retrieveSmartGridOptions', {
+    ...readingOptions,
     on: actions.retrieveSmartGridOptions,
-    order: 'inTurn',
-    call: (wanted, state) => unlessChanged(defer(() => readOptions(wanted, state))),
-    store(options, { macAddress }, state) {
-      const read = actions.setSmartGridRead({ macAddress, isRead: true });
-      if (!options) return read;
-      const isOff = options.toggleFeature === ToggleFeature.DISABLE;
-      return [
-        read,
-        actions.storeSmartGridOptions(options),
-        ...statusAfterReading(state, options),
-        ...(isOff ? [actions.setSmartGridRefused({ macAddress, isRefused: false })] : []),
-      ];
-    },
     onFailure: (_, { macAddress }) => [actions.setSmartGridRead({ macAddress, isRead: false })],
-    failureText: 'error in retrieveSmartGridOptions',
   }),
+  requestEpic('checkSmartGridOptions', { ...readingOptions, on: actions.checkSmartGridOptions }),
 
   requestEpic('setScheduleCommandEpic', {
     on: actions.setScheduleCommand,

@@ -1,4 +1,4 @@
-import { firstValueFrom, throwError } from 'rxjs';
+import { firstValueFrom, Subject, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { timeOfDay } from '@/app/core/dates';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
@@ -79,6 +79,18 @@ test('a laundry centre’s dryer, while it’s in sight, waits as long as the pl
     world.store.dispatch(liveSlice.actions.readPlansAgain());
     await vi.waitFor(() => expect(appliancesSlice.selectors.getStatusOf(state(), macAddress)).toBe(status));
   }
+});
+
+test('the plan of an open page is asked for at once, while those of all other laundry appliances are still on their way', async () => {
+  const { macAddress } = world.applianceOf('TD');
+  const late = new Subject<never>();
+  const asked = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions').mockReturnValue(late);
+  world.store.dispatch(actions.storeSmartSolar({ count: 1, providers: [{ name: 'EDISON' }] }));
+  await vi.waitFor(() => expect(asked).toHaveBeenCalled());
+  world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'EDISON' }));
+  expect(asked).toHaveBeenLastCalledWith({ macAddress, provider: 'EDISON' });
+  asked.mockRestore();
+  late.complete();
 });
 
 test('where the service refuses to tell of a plan, there is none only if no provider is linked', async () => {

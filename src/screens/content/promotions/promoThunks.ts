@@ -27,10 +27,14 @@ interface Occasion {
   showLoader?: boolean;
 }
 
+/** To about a kilometre: offers nearby need no more, and addresses are written into logs on the way. */
+const roughly = (degrees: number | undefined) => degrees && Math.round(degrees * 100) / 100;
+
 async function whereaboutsOf(state: AppState) {
   const position = await getDevicePosition();
   const country = utilsSlice.selectors.getJWTCountry(state);
-  return { appVersion: rootConfig.appVersion, country, lat: position?.latitude, lon: position?.longitude };
+  const { latitude, longitude } = position ?? {};
+  return { appVersion: rootConfig.appVersion, country, lat: roughly(latitude), lon: roughly(longitude) };
 }
 
 const contentOf = ({ externalCmsStructureId, externalCmsContentId }: PromoSpace) =>

@@ -2,6 +2,8 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
 import { env } from '@/app/core/rootConfig';
+import { location } from '@/platform/location/location';
+import { permissions } from '@/platform/permissions/permissions';
 import { welcomePopup } from './firstLoginCounter';
 import { getDataLifeRay } from './getDataLifeRay';
 import { TriggerEventPromo } from './model/promoEnums';
@@ -82,6 +84,23 @@ test('a code is refused, can’t be checked, is taken once, and its reward is fo
   expect(await world.store.dispatch(fetchAvailablePromoCodes('spring-care')).unwrap()).toMatchObject([
     { code: 'KIT-20418' },
   ]);
+});
+
+test('offers nearby are asked for without the person’s exact place, and without any if it isn’t known', async () => {
+  const request = vi.spyOn(globalThis, 'fetch');
+  const read = vi.spyOn(location, 'read').mockResolvedValue({ latitude: 45.070312, longitude: -7.686856 });
+  const places = vi.spyOn(permissions, 'check');
+  for (const permission of ['granted', 'denied'] as const) {
+    places.mockResolvedValue(permission);
+    await ask('spring-care');
+  }
+  const queries = request.mock.calls.map(([address]) => new URL(address as string).searchParams);
+  const asked = queries.filter((query) => query.has('triggerEvent'));
+  expect(asked.map((query) => [query.get('lat'), query.get('lon')])).toEqual([
+    ['45.07', '-7.69'],
+    [null, null],
+  ]);
+  for (const spy of [request, read, places]) spy.mockRestore();
 });
 
 test('a reward is kept when its texts can’t be loaded', async () => {

@@ -172,6 +172,8 @@ export const courseEpics = [
     store: () => actions.setSendReportEnrollmentSent(ReportEnrollment.SENT),
     loader: (isLoading) => actions.setSendReportEnrollmentLoader(isLoading),
     failureText: 'Log: Error in send-report-enrollment.epic -> Report not sent',
-    onFailure: () => [actions.setSendReportEnrollmentSent(ReportEnrollment.ERROR)],
+    onFailure: (_error, _report, _state, isUnconfirmed) => [
+      actions.setSendReportEnrollmentSent(isUnconfirmed ? ReportEnrollment.UNCONFIRMED : ReportEnrollment.ERROR),
+    ],
   }),
 ];

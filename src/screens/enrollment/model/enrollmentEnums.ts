@@ -18,7 +18,8 @@ export type enumIdViewType = keyof typeof enumIdViewType;
 export const ApplianceNetworkFound = { UNKNOWN: 'UNKNOWN', FOUND: 'FOUND', NOT_FOUND: 'NOT_FOUND' } as const;
 export type ApplianceNetworkFound = keyof typeof ApplianceNetworkFound;
 
-export const ReportEnrollment = { SENT: 'SENT', ERROR: 'ERROR' } as const;
+/** `UNCONFIRMED`: the answer was lost, so the support may have the report. */
+export const ReportEnrollment = { SENT: 'SENT', ERROR: 'ERROR', UNCONFIRMED: 'UNCONFIRMED' } as const;
 export type ReportEnrollment = keyof typeof ReportEnrollment;
 
 /** The second download that some appliances make after they have joined the home network. */

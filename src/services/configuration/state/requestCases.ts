@@ -57,6 +57,8 @@ export const requestCases = {
   retrieveEnergyTariff: request(),
   retrieveLinkedEnergyProviderUserContracts: request<ProviderRequest>(),
   retrieveSmartGridOptions: request<SmartGridRequest>(),
+  /** The same for an appliance that nobody is looking at: an open page doesn't wait for it. */
+  checkSmartGridOptions: request<SmartGridRequest>(),
   retrieveSmartSolar: request(),
   /** Sends the command of a new plan, and after its acceptance the plan's options. */
   setScheduleCommand: request<ScheduleCommandRequest>(),

@@ -55,8 +55,15 @@ export function ReportEnrollmentIssueFormScreen() {
       subtitle={translate('ENROLLMENT_HELP.REPORT.ATTACHED')}
       buttons={{ buttonPrimary: { ...button('ENROLLMENT_HELP.REPORT.SEND', send), isLoading } }}
     >
-      {result === ReportEnrollment.ERROR && (
-        <InfoBox.Standalone type="error" {...pageTexts('ENROLLMENT_HELP.REPORT.NOT_SENT')} />
+      {result && (
+        <InfoBox.Standalone
+          type="error"
+          {...pageTexts(
+            result === ReportEnrollment.ERROR
+              ? 'ENROLLMENT_HELP.REPORT.NOT_SENT'
+              : 'ENROLLMENT_HELP.REPORT.UNCONFIRMED',
+          )}
+        />
       )}
       <List.Item>
         {reportEnrollmentIssues.map(({ id, label }) => (

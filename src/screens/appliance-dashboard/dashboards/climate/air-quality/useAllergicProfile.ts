@@ -5,14 +5,16 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 
 const { actions, selectors } = configSlice;
 
-/** Reads the profile, and keeps it fresh. `status` is for a `PageFrame`. */
-export function useAllergicProfile() {
+/** Reads the profile, if that's allowed, and keeps it fresh. `status` is for a `PageFrame`. */
+export function useAllergicProfile(isAllowed = true) {
   const dispatch = useAppDispatch();
   const isOffline = useIsOffline();
   const profile = useAppSelector(selectors.getAllergicProfile);
   const hasFailed = useAppSelector(selectors.getAllergicProfileUnread);
-  const onRetry = () => void dispatch(actions.retrieveAllergicProfile());
-  useKeptFresh(onRetry);
+  function onRetry() {
+    if (isAllowed) dispatch(actions.retrieveAllergicProfile());
+  }
+  useKeptFresh(onRetry, String(isAllowed));
   const wait = hasFailed ? ('failed' as const) : ('loading' as const);
   return {
     profile,
