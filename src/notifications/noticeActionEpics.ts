@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { mergeMap, timer, type ObservableInput } from 'rxjs';
+import { map, mergeMap, race, timer, type ObservableInput } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, type EpicResult } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -11,34 +11,47 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { openDashboard } from './actions/openDashboard';
 import { isOpenFor } from './actions/openPage';
-import type { NotificationAction } from './model/NotificationAction';
+import { UiType, type Notice } from './model/Notice';
+import { opensPage, sendsCommand, showsAppliance, type NotificationAction } from './model/NotificationAction';
 import { openTypeOf } from './openToNotices';
 import { notificationsSlice } from './state/notificationsSlice';
 
 const { setActiveApplianceId, setApplianceUnitName } = appliancesSlice.actions;
 const { isListLoaded } = appliancesSlice.selectors;
+const { handleNotificationAction, storeActiveNotification } = notificationsSlice.actions;
 
 /** A command that was pressed earlier than that is no longer sent. */
 const PATIENCE_MS = 30_000;
+/** Without its appliance, whose name would have to be waited for. */
+const notSent: Notice = {
+  type: 'NOT_SENT',
+  uiType: UiType.IMMERSIVE_POPUP,
+  title: 'APPLIANCE_COMMAND.NOT_SENT.TITLE',
+  message: 'APPLIANCE_COMMAND.NOT_SENT.DESCRIPTION',
+};
 
-/** Opens the appliance of the action, and dispatches the action. */
+/** Opens the appliance of the action, and dispatches the action. It's about the notice's, unless its data name another. */
 function triggerAction(named: NotificationAction, getState: () => AppState): EpicResult {
-  const { actionName, actionData, unit } = named;
+  const { actionName, actionData, macAddress: ofNotice, unit, isAside } = named;
   const type = openTypeOf(named);
   if (!type) {
     logger.warn('[notice] asks for an action that is not open to notices', actionName);
     return [];
   }
   const data = typeof actionData === 'object' ? actionData : undefined;
-  const macAddress = data?.applianceId;
-  const action = { type, payload: macAddress && unit ? { unit, ...data } : actionData };
+  // Some data name theirs as `macAddress`, or are nothing but its address. A page without any is the open appliance's.
+  const isSettled = data ? !!data.macAddress : !!actionData || opensPage(named);
+  const macAddress = data?.applianceId || (isSettled ? undefined : ofNotice);
+  const payload = macAddress ? { ...(unit && { unit }), ...data, applianceId: macAddress } : actionData;
+  const action = { type, payload };
   if (!macAddress) return [action];
 
+  const isShown = (!!data?.applianceId && !isAside) || showsAppliance(named);
   const end = Date.now() + PATIENCE_MS;
-  const openAndAct = (): ObservableInput<Action> => {
-    if (Date.now() > end) return [];
+  const openAndAct = (isThere: boolean): ObservableInput<Action> => {
+    if (!isThere || Date.now() > end) return sendsCommand(named) ? [storeActiveNotification(notSent)] : [];
     // Pages about an appliance that isn't active stay closed; commands are sent in any case.
-    if (isOpenFor(getState(), { applianceId: macAddress, unit }) || !openDashboard({ macAddress, unit }))
+    if (!isShown || isOpenFor(getState(), { applianceId: macAddress, unit }) || !openDashboard({ macAddress, unit }))
       return [action];
     // One tick later: the page below has to lose the focus before it rests, or what it was doing would run on.
     return timer(0).pipe(
@@ -50,8 +63,10 @@ function triggerAction(named: NotificationAction, getState: () => AppState): Epi
       ]),
     );
   };
-  // A pressed push message may have started the app.
-  return untilSessionEnds(whenState(isListLoaded).pipe(mergeMap(openAndAct)));
+  // A pressed push message may have started the app. The timer stands still while the phone sleeps.
+  const list = whenState(isListLoaded).pipe(map(() => true));
+  const isOver = timer(PATIENCE_MS).pipe(map(() => false));
+  return untilSessionEnds(race(list, isOver).pipe(mergeMap(openAndAct)));
 }
 
 /** The notice's appliance replaces `activeApplianceId`, but not another one that the page is about. */
@@ -70,14 +85,9 @@ function openScreen({ screen = '', navParams = {}, macAddress, unit }: Notificat
 }
 
 export const noticeActionEpics = [
-  defineEpic(
-    'handleNotificationActionEpic',
-    notificationsSlice.actions.handleNotificationAction,
-    'sideBySide',
-    ({ payload }, state, getState) => {
-      if (payload?.type === 'REDUX_ACTION') return triggerAction(payload, getState);
-      if (payload?.type === 'IN_APP_SCREEN') openScreen(payload, state);
-      return [];
-    },
-  ),
+  defineEpic('handleNotificationActionEpic', handleNotificationAction, 'sideBySide', ({ payload }, state, getState) => {
+    if (payload?.type === 'REDUX_ACTION') return triggerAction(payload, getState);
+    if (payload?.type === 'IN_APP_SCREEN') openScreen(payload, state);
+    return [];
+  }),
 ];

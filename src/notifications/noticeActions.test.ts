@@ -11,13 +11,17 @@ import { DASHBOARD_FRAME } from '@/app/frame/navigation/model/routes';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { pageEpics } from './actions/pageEpics';
 import { confirmNotice } from './manager/confirmNotice';
+import { noticePopup } from './manager/noticePopup';
+import type { ImmersivePopupProps } from './model/ImmersivePopupProps';
 import { NoticeType } from './model/NoticeType';
 import type { NotificationAction } from './model/NotificationAction';
 import { noticeActionEpics } from './noticeActionEpics';
+import type { NoticeFinderInput } from './noticeFinders';
 import { openToNotices } from './openToNotices';
 import { notificationsSlice } from './state/notificationsSlice';
 
 const CLEAN = 'notifications/OPEN_FILTER_CLEANING_TUTORIAL';
+const STOP = 'notifications/STOP_PROGRAM';
 const { setActiveApplianceId, setHttpError, storeAppliances } = appliancesSlice.actions;
 const APPLIANCES = ['aa-01', 'aa-02'].map((macAddress): Appliance => ({ macAddress, applianceTypeName: 'LC' }));
 const opened = createAction<unknown>('test/OPENED');
@@ -27,12 +31,21 @@ vi.mock('@/app/frame/navigation/hasRoute', () => ({ hasRoute: () => true }));
 let store: KuvStore;
 let seen: string[];
 const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+const push = vi.spyOn(NavigationService, 'push').mockReturnValue(undefined);
 const tick = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
   navigate.mockClear();
+  push.mockClear();
   seen = [];
-  const watched = [clearRedux(), setHttpError(true), opened(undefined), { type: CLEAN }, setActiveApplianceId(null)];
+  const watched = [
+    clearRedux(),
+    setHttpError(true),
+    opened(undefined),
+    { type: CLEAN },
+    { type: STOP },
+    setActiveApplianceId(null),
+  ];
   const watch = watched.map(({ type }) =>
     defineEpic(`watch ${type}`, createAction<unknown>(type), 'sideBySide', (action: Action & { payload?: unknown }) => {
       seen.push(`${type} ${JSON.stringify(action.payload)}`);
@@ -65,6 +78,23 @@ test.each<[what: string, action: NotificationAction | undefined, dispatched: str
     ['appliances/SET_ACTIVE_APPLIANCE_ID "aa-02"', `${CLEAN} {"applianceId":"aa-02"}`],
     'ApplianceDashboardWithTab',
   ],
+  [
+    'one whose data name no appliance, which is about that of the notice',
+    { type: 'REDUX_ACTION', actionName: 'test/OPENED', actionData: { enabled: true }, macAddress: 'aa-02' },
+    ['test/OPENED {"enabled":true,"applianceId":"aa-02"}'],
+  ],
+  [
+    'one whose data are an appliance’s address',
+    { type: 'REDUX_ACTION', actionName: 'test/OPENED', actionData: 'aa-03', macAddress: 'aa-02' },
+    ['test/OPENED "aa-03"'],
+  ],
+  [
+    'a command without any data, whose result is shown',
+    { type: 'REDUX_ACTION', actionName: STOP, macAddress: 'aa-02' },
+    ['appliances/SET_ACTIVE_APPLIANCE_ID "aa-02"', `${STOP} {"applianceId":"aa-02"}`],
+    'ApplianceDashboardWithTab',
+  ],
+  ['a page without any data', { type: 'REDUX_ACTION', actionName: CLEAN, macAddress: 'aa-02' }, [`${CLEAN} undefined`]],
   ['the root reset', { type: 'REDUX_ACTION', actionName: '__CLEAR_REDUX__' }, []],
   ['any other action of the app', { type: 'REDUX_ACTION', actionName: 'appliances/SET_HTTP_ERROR' }, []],
   ['a screen', { type: 'IN_APP_SCREEN', screen: 'ACWalkthrough', macAddress: 'aa-01' }, [], 'ACWalkthrough'],
@@ -81,14 +111,24 @@ test.each<[what: string, action: NotificationAction | undefined, dispatched: str
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(route ? [route] : []);
 });
 
-test.each<[what: string, navParams: RouteParams | undefined, opened: object]>([
-  ['none', undefined, { activeApplianceId: 'aa-02' }],
-  ['the open one', { activeApplianceId: 'aa-01', tab: 2 }, { activeApplianceId: 'aa-02', tab: 2 }],
-  ['one that it proposes', { applianceId: 'aa-01' }, { applianceId: 'aa-01' }],
-])('a screen is told the appliance of the notice, when it names %s', (_, navParams, params) => {
-  const action = { type: 'IN_APP_SCREEN', screen: 'Maintenance', macAddress: 'aa-02', navParams };
+test.each<[what: string, navParams: RouteParams | undefined, opened: object, open: typeof navigate, screen?: string]>([
+  ['none', undefined, { activeApplianceId: 'aa-02' }, push],
+  ['the open one', { activeApplianceId: 'aa-01', tab: 2 }, { activeApplianceId: 'aa-02', tab: 2 }, push],
+  ['one that it proposes', { applianceId: 'aa-01' }, { applianceId: 'aa-01' }, navigate],
+  ['none, and the home', undefined, { activeApplianceId: 'aa-02' }, navigate, 'MyAppliances'],
+])('a screen is told the appliance of the notice, when it names %s', (_, navParams, params, open, screen) => {
+  const action = { type: 'IN_APP_SCREEN', screen: screen ?? 'Maintenance', macAddress: 'aa-02', navParams };
   store.dispatch(notificationsSlice.actions.handleNotificationAction(action));
-  expect(navigate.mock.calls).toEqual([['Maintenance', params]]);
+  expect(open.mock.calls).toEqual([[action.screen, params]]);
+});
+
+test('"Remind me later" leaves the person on their page', () => {
+  const cancelAction = { type: 'REDUX_ACTION', actionName: 'test/OPENED', actionData: { applianceId: 'aa-02' } };
+  const activeNotification = { type: 'CLEANING', title: 'Time to clean', macAddress: 'aa-02', cancelAction };
+  const popup = noticePopup({ activeNotification, dispatch: store.dispatch } as NoticeFinderInput);
+  (popup!.props as ImmersivePopupProps).onPressSecondaryButton?.(false);
+  expect(seen).toEqual(['test/OPENED {"applianceId":"aa-02"}']);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('the recipe of a finished hob opens for that hob', () => {
@@ -158,5 +198,27 @@ test('an action about an appliance waits for the list, but not for long', async 
   };
   vi.useFakeTimers({ toFake: ['Date'] });
   expect([await later(5000), await later(60_000)]).toEqual([2, 0]);
+  vi.useRealTimers();
+});
+
+test('a stop that has waited too long for the list is not dropped without a word', () => {
+  vi.useFakeTimers();
+  const told = () => notificationsSlice.selectors.getActiveNotification(store.getState())?.type;
+  const press = (actionName: string) =>
+    store.dispatch(
+      notificationsSlice.actions.handleNotificationAction({ type: 'REDUX_ACTION', actionName, macAddress: 'aa-02' }),
+    );
+  store.dispatch(clearRedux());
+  press('test/OPENED');
+  vi.advanceTimersByTime(31_000);
+  expect(told()).toBeUndefined();
+  press(STOP);
+  vi.advanceTimersByTime(29_000);
+  expect(told()).toBeUndefined();
+  vi.advanceTimersByTime(2000);
+  expect(told()).toBe('NOT_SENT');
+  store.dispatch(storeAppliances(APPLIANCES));
+  vi.runAllTimers();
+  expect(seen.join()).not.toContain(STOP);
   vi.useRealTimers();
 });

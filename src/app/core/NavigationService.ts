@@ -48,6 +48,11 @@ export const NavigationService = {
     withNavigator((to) => to.dispatch(CommonActions.navigate(name, params, { pop: !isOfEarlierDashboard(to, name) })));
   },
 
+  /** Opens a route above the present page, also if it's already open, or a tab of the dashboard in sight. */
+  push<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+    withNavigator((to) => to.dispatch(StackActions.push(name, params)));
+  },
+
   goBack() {
     withNavigator((to) => to.canGoBack() && to.goBack());
   },

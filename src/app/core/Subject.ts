@@ -16,9 +16,9 @@ type KindOf<Value> = Value extends string
 export interface Subject {
   /**
    * The screen is about the active appliance: always, or when the function says so. An appliance that the parameters
-   * name becomes the active one first.
+   * name becomes the active one first. 'kept': it can do without, but stays with the one that it was opened for.
    */
-  activeAppliance?: true | ((state: AppState, params: RouteParams) => boolean);
+  activeAppliance?: true | 'kept' | ((state: AppState, params: RouteParams) => boolean);
   /** The required parameters, each with its `typeof`: a link may pass a string for any of them. */
   params?: Readonly<Record<string, string>>;
 }

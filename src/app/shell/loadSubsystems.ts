@@ -6,7 +6,7 @@ import { addScreens } from './screens';
 import type { KuvStore } from './store';
 
 /** Also a page that can do without an appliance keeps the one it was opened for. Only the home is about all of them. */
-const keepsAppliance = { activeAppliance: () => false };
+const keepsAppliance = { activeAppliance: 'kept' } as const;
 
 /** A screen is only shown after the late slices and epics of its subsystem are loaded. */
 export function screensOf({ name, screens = {} }: Subsystem, store: KuvStore): Record<string, ScreenEntry> {

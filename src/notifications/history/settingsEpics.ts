@@ -109,8 +109,8 @@ export const settingsEpics = [
     'retrieveAutodoseStatusEpic',
     actions.retrieveAutodoseStatus,
     'latest',
-    (_, state) => {
-      const macAddress = getActiveApplianceId(state);
+    ({ payload }, state) => {
+      const macAddress = payload?.applianceId ?? getActiveApplianceId(state);
       if (!macAddress) return [];
       return untilSessionEnds(client.retrieveAutodoseStatus(macAddress)).pipe(
         map(({ data }) => actions.storeAutodoseStatus({ macAddress, enabled: data.enabled ?? false })),
@@ -122,8 +122,8 @@ export const settingsEpics = [
     'updateAutodoseStatusEpic',
     actions.updateAutodoseStatus,
     'latest',
-    ({ payload: { enabled } }, state) => {
-      const macAddress = getActiveApplianceId(state);
+    ({ payload: { applianceId, enabled } }, state) => {
+      const macAddress = applianceId ?? getActiveApplianceId(state);
       if (!macAddress) return [];
       return untilSessionEnds(client.updateAutodoseStatus({ macAddress, enabled })).pipe(
         mergeMap(() => EMPTY),

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { ImmersivePopupProps } from '../model/ImmersivePopupProps';
 import type { NoticeFinderInput } from '../noticeFinders';
 
 const systemSettings = vi.hoisted(() => ({ canOpen: true }));
@@ -15,4 +16,19 @@ test.each([
   const popup = findCoreNotification({ activeNotification } as NoticeFinderInput);
   expect(popup?.props).toMatchObject({ primaryButtonText: buttons[0] });
   expect(popup?.props).toHaveProperty('secondaryButtonText', buttons[1]);
+});
+
+test('the list of wines is that of the cellar that was added last', async () => {
+  const { findCoreNotification } = await import('./findCoreNotification');
+  const { NavigationService } = await import('@/app/core/NavigationService');
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
+  const cellars = { unknown: undefined, old: '2020-01-01T10:00:00Z', last: '2026-01-01T10:00:00Z', next: '2025-01-01' };
+  const appliances = Object.entries(cellars).map(([macAddress, enrollmentDate]) => {
+    return [macAddress, { macAddress, applianceTypeName: 'WC', enrollmentDate }];
+  });
+  const state = { appliances: { appliances: Object.fromEntries(appliances) } };
+  const activeNotification = { type: 'VWC_ENROLLMENT_NOTIFICATION', uiType: 'IMMERSIVE_POPUP' };
+  const popup = findCoreNotification({ activeNotification, state, dispatch() {} } as unknown as NoticeFinderInput);
+  (popup!.props as ImmersivePopupProps).onPressPrimaryButton?.(false);
+  expect(navigate).toHaveBeenCalledWith('ApplianceDashboardWithTab', { activeApplianceId: 'last' });
 });

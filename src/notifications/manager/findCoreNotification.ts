@@ -1,5 +1,7 @@
 import { isFamilyNotice } from '../model/familyNotices';
+import { timeOf } from '@/app/core/timeOf';
 import { translate } from '@/app/core/translate';
+import type { Appliance } from '@/appliances/model/Appliance';
 import { isWC } from '@/appliances/model/ApplianceType';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { systemSettings } from '@/platform/settings/systemSettings';
@@ -11,7 +13,7 @@ import type { NoticeFinder } from '../noticeFinders';
 import { noticePopup, popupFrom, type NoticeRow, type NoticeRows } from './noticePopup';
 
 /** For notices whose button leads to their appliance. */
-export const toAppliance: NoticeRow = {
+const toAppliance: NoticeRow = {
   confirmLabel: 'GLOBALS.GENERAL.VIEW_APPLIANCE',
   onConfirm({ activeNotification }) {
     if (!activeNotification.confirmAction) openDashboard(activeNotification);
@@ -24,6 +26,8 @@ export const errorRow: NoticeRow = {
   title: 'NOTICES.ERROR.TITLE',
   message: 'NOTICES.ERROR.MESSAGE',
 };
+
+const addedAt = ({ enrollmentDate }: Appliance) => timeOf(enrollmentDate) || 0;
 
 const rows: NoticeRows = {
   ERROR: errorRow,
@@ -51,8 +55,9 @@ const rows: NoticeRows = {
     message: 'NOTICES.WINE_LIST.MESSAGE',
     onConfirm({ state }) {
       const appliances = Object.values(appliancesSlice.selectors.getAppliances(state));
-      const cellar = appliances.find(({ applianceTypeName }) => isWC(applianceTypeName));
-      openDashboard({ macAddress: cellar?.macAddress });
+      const cellars = appliances.filter(({ applianceTypeName }) => isWC(applianceTypeName));
+      const [newest] = cellars.sort((one, other) => addedAt(other) - addedAt(one));
+      openDashboard({ macAddress: newest?.macAddress });
     },
     onEnd: ({ activeNotification: { type }, dispatch }) =>
       void dispatch(utilsSlice.actions.removeCompletedActions({ actions: [type] })),

@@ -12,6 +12,8 @@ export interface NotificationAction {
   /** The appliance of the notice, and its unit. */
   macAddress?: string;
   unit?: 'WM' | 'TD';
+  /** Of a notice's second button, such as "Remind me later": the person stays on the page. */
+  isAside?: boolean;
   /** The content of the reminder of a finished cycle. Only set by the app itself. */
   popupInfo?: { asset?: string; title: string; description: string; primaryButton: string; checkbox: boolean };
 }
@@ -41,12 +43,14 @@ const commands = [
   'RESUME_PROGRAM',
 ] as const;
 
+/** They open a page, too, besides what else they do. */
+const pagesBesides = ['OV_TIME_TO_CLEAN_CONFIRMED', 'START_FILTER_CLEAN_CLAIM'] as const;
+
 const names = [
   ...pages,
   ...commands,
-  'OV_TIME_TO_CLEAN_CONFIRMED',
+  ...pagesBesides,
   'OV_TIME_TO_CLEAN_DELAYED',
-  'START_FILTER_CLEAN_CLAIM',
   'START_FILTER_CLEAN_CLAIM_CVC',
   'START_MOTOR_FILTER_CLAIM_CVC',
   'START_FILTER_CLEAN_CLAIM_HOOD',
@@ -75,3 +79,7 @@ export const opensPage = (action: NotificationAction) =>
   action.type === 'IN_APP_SCREEN' || pages.some((name) => isNamed(name, action));
 
 export const sendsCommand = (action: NotificationAction) => commands.some((name) => isNamed(name, action));
+
+/** Whether what it does has to be seen, on the appliance's dashboard or a page above it. */
+export const showsAppliance = (action: NotificationAction) =>
+  opensPage(action) || sendsCommand(action) || pagesBesides.some((name) => isNamed(name, action));

@@ -9,8 +9,8 @@ export type Claim = OfAppliance<{ eventName: string }>;
 export const noticeRequests = {
   setNotificationSettings: request<{ data: NotificationSettings; applianceId?: string; unit?: string }>(),
   setNotificationSettingsOpenDoorEndCycle: request<Partial<OfAppliance> | undefined>(),
-  retrieveAutodoseStatus: request(),
-  updateAutodoseStatus: request<{ enabled: boolean }>(),
+  retrieveAutodoseStatus: request<Partial<OfAppliance> | undefined>(),
+  updateAutodoseStatus: request<Partial<OfAppliance> & { enabled: boolean }>(),
 
   clearCarbonFilter: request<{ macAddress: string; parameters: object }>(),
   clearFilterCleaningCount: request<string>(),

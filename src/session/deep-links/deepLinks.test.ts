@@ -8,6 +8,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
 import { Screen } from '@/app/core/Screen';
 import { sessionStarted } from '@/app/core/session';
+import { addTexts } from '@/app/core/translate';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { linkEpics } from '@/appliances/modules/linkEpics';
@@ -43,6 +44,7 @@ const WASHER: Appliance = {
 };
 let store: KuvStore;
 const navigate = vi.spyOn(NavigationService, 'navigate');
+vi.spyOn(NavigationService, 'push').mockImplementation((...page) => NavigationService.navigate(...page));
 const open = (url: string) => navDeepLink({ url, isAppOpen: true });
 const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 
@@ -60,6 +62,7 @@ beforeEach(() => {
 
 describe('a signed-in person', () => {
   beforeEach(() => {
+    addTexts({ 'TEST.FAULT': 'Turn off the tap' });
     store.dispatch(authSlice.actions.setLoggedIn(true));
     store.dispatch(appliancesSlice.actions.storeAppliances([WASHER]));
   });
@@ -70,6 +73,21 @@ describe('a signed-in person', () => {
     ['kuv://Help', ['Help', marked]],
     ['https://app.kuv.example/Help/?topic=wifi', ['Help', { topic: 'wifi', ...marked }]],
     ['kuv://Help?screen=MqttTest&params=x&fromDeepLink=no', ['Help', marked]],
+    // Anybody can write a link: it sends no file, and says nothing in the app's name.
+    [
+      'kuv://LabelInventoryNewItemDetails?imagePath=file%3A%2F%2F%2Fa&isWidget=1',
+      ['LabelInventoryNewItemDetails', { isWidget: '1', ...marked }],
+    ],
+    [
+      'kuv://ApplianceHelp?title=Call%20us&header=a&header=b&errorCode=Call%20us&category=c',
+      ['ApplianceHelp', { category: 'c', ...marked }],
+    ],
+    [
+      'kuv://ApplianceHelp?title=TEST.FAULT&errorCode=E07',
+      ['ApplianceHelp', { title: 'TEST.FAULT', errorCode: 'E07', ...marked }],
+    ],
+    ['kuv://OutDatedAppBlockScren', undefined],
+    ['kuv://ApplianceConnectionStatusWaiting', undefined],
     ['kuv://AlexaAuthConfirmationView?state=s', ['AlexaAuthConfirmationView', { request_state: 's', ...marked }]],
     ['kuv://ApplianceDashboard?applianceType=WD', dashboard],
     ['kuv://ApplianceDashboard?series=vesko', dashboard],

@@ -12,7 +12,7 @@ import { loadersSlice } from '../state/loadersSlice';
 import { namedAppliance } from './model/subject';
 
 const { setActiveApplianceId, setApplianceUnitName } = appliancesSlice.actions;
-const { getActiveAppliance, getActiveApplianceId, isListLoaded } = appliancesSlice.selectors;
+const { getActiveAppliance, getActiveApplianceId, getAppliance, isListLoaded } = appliancesSlice.selectors;
 
 type Presence = 'there' | 'coming' | 'missing';
 
@@ -20,6 +20,12 @@ function presenceIn(state: AppState): Presence {
   if (getActiveAppliance(state)) return 'there';
   const hasListFailed = loadersSlice.selectors.mainSelector(state).retrieveAppliances === false;
   return isListLoaded(state) || hasListFailed ? 'missing' : 'coming';
+}
+
+/** The appliance that a page is opened for, though it can do without: none, if that one has gone. */
+function keptIn(state: AppState, { activeApplianceId: id }: RouteParams) {
+  if (typeof id !== 'string' || id === '') return undefined;
+  return getAppliance(state, id) || !isListLoaded(state) ? id : null;
 }
 
 const activate =
@@ -35,19 +41,24 @@ const activate =
 export function useApplianceSubject({ activeAppliance }: Subject, params: RouteParams) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const isNeeded = useAppSelector((state) => activeAppliance === true || !!activeAppliance?.(state, params));
+  const isKept = activeAppliance === 'kept';
+  const isNeeded = useAppSelector((state) =>
+    typeof activeAppliance === 'function' ? activeAppliance(state, params) : activeAppliance === true,
+  );
   const activeId = useAppSelector((state) => (activeAppliance ? getActiveApplianceId(state) : null));
   const presence = useAppSelector((state) => (isNeeded ? presenceIn(state) : 'there'));
-  const named = isNeeded ? namedAppliance(params) : undefined;
+  const kept = useAppSelector((state) => (isKept ? keptIn(state, params) : undefined));
+  const named = isNeeded ? namedAppliance(params) : kept;
 
   const [firstParams] = useState(params);
   const ownOf = (id: string | null) => ({ params, id, key: isNeeded ? id : null });
-  const [own, setOwn] = useState({ ...ownOf(named ?? activeId), isSettled: false });
+  const namedOr = (id: string | null) => (named === undefined ? id : named);
+  const [own, setOwn] = useState({ ...ownOf(namedOr(activeId)), isSettled: false });
   const isOpening = own.params !== params;
   // The page has its appliance. From then on it follows the active one, but not while another page covers it: that one
   // may be about another appliance.
   const isSettled = isFocused && !isOpening && (own.isSettled || own.id === activeId);
-  if (isOpening) setOwn({ ...ownOf(named ?? (isFocused ? activeId : own.id)), isSettled });
+  if (isOpening) setOwn({ ...ownOf(namedOr(isFocused ? activeId : own.id)), isSettled });
   else if (isSettled && own.id !== activeId) setOwn({ ...ownOf(activeId), isSettled });
   else if (isSettled !== own.isSettled) setOwn({ ...own, isSettled });
 
@@ -75,6 +86,6 @@ export function useApplianceSubject({ activeAppliance }: Subject, params: RouteP
   );
 
   // What was opened at home may be about the whole home, and is in sight while the page above slides away.
-  const isOfHome = !isNeeded && own.id === null;
+  const isOfHome = isKept && own.id === null;
   return { key: own.key, presence, isOther: own.id !== activeId && !isOfHome };
 }

@@ -1,7 +1,7 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { TextInput } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { useAppSelector } from '@/app/core/hooks';
@@ -26,10 +26,14 @@ function ProgramOfActive() {
   );
 }
 const CareOfActive = () => `Care for ${useAppSelector(selectors.getActiveApplianceId)}`;
+const WineOfActive = () => `Wine for ${useAppSelector(selectors.getActiveApplianceId)}`;
+const PetsUnlessActive = () => <Text>Pets, not {useAppSelector(selectors.getActiveApplianceId) ?? 'null'}</Text>;
 
 const Stack = createNativeStackNavigator();
 const Program = withSubject(ProgramOfActive, { activeAppliance: true });
 const Care = withSubject(CareOfActive, { activeAppliance: true });
+const Wine = withSubject(WineOfActive, { activeAppliance: 'kept' });
+const Pets = withSubject(PetsUnlessActive, { activeAppliance: () => false });
 const initialState = { routes: [{ name: Screen.ProgramCycleDetails, params: { macAddress: 'washer' } }] };
 
 const Pages = () => (
@@ -37,6 +41,8 @@ const Pages = () => (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name={Screen.ProgramCycleDetails} component={Program} />
       <Stack.Screen name={Screen.Maintenance} component={Care} />
+      <Stack.Screen name={Screen.AddBottle} component={Wine} />
+      <Stack.Screen name={Screen.PetDashboard} component={Pets} />
     </Stack.Navigator>
   </NavigationContainer>
 );
@@ -55,12 +61,50 @@ export default meta;
 export const KeepsItsApplianceUnderALink: StoryObj<typeof meta> = {
   async play() {
     await userEvent.type(await screen.findByLabelText('Name'), 'Towels');
-    const link = { route: Screen.Maintenance, params: { macAddress: 'other' } };
-    getStore().dispatch(actions.navigateDeepLink(link));
-    await screen.findByText('Care for other');
-    NavigationService.goBack();
+    for (const [route, about] of [
+      [Screen.Maintenance, 'Care for other'],
+      [Screen.ProgramCycleDetails, 'Start other'],
+    ] as const) {
+      getStore().dispatch(actions.navigateDeepLink({ route, params: { macAddress: 'other' } }));
+      await screen.findByText(about);
+      NavigationService.goBack();
+      await screen.findByRole('button', { name: 'Start washer' });
+      await expect(screen.getByLabelText('Name')).toHaveValue('Towels');
+    }
+  },
+};
+
+/** A page that can do without an appliance is still about the one that a notice names, or about none if that has gone. */
+export const TakesTheApplianceOfANotice: StoryObj<typeof meta> = {
+  async play() {
     await screen.findByRole('button', { name: 'Start washer' });
-    await expect(screen.getByLabelText('Name')).toHaveValue('Towels');
+    for (const [activeApplianceId, about] of [
+      ['other', 'Wine for other'],
+      ['gone', 'Wine for null'],
+    ] as const) {
+      getStore().dispatch(actions.navigateDeepLink({ route: Screen.AddBottle, params: { activeApplianceId } }));
+      await screen.findByText(about);
+    }
+    NavigationService.pop(2);
+    await screen.findByRole('button', { name: 'Start washer' });
+  },
+};
+
+/** Such a list is drawn while the page above slides away, but the pets' dashboard would become the appliance's. */
+export const RestsUnderAnApplianceUnlessItIsAList: StoryObj<typeof meta> = {
+  async play() {
+    await screen.findByRole('button', { name: 'Start washer' });
+    for (const [route, drawn] of [
+      [Screen.AddBottle, 'Wine for other'],
+      [Screen.PetDashboard, 'Pets, not null'],
+    ] as const) {
+      NavigationService.resetStart<RouteName>(route);
+      getStore().dispatch(actions.setActiveApplianceId(null));
+      await screen.findByText(/null$/);
+      NavigationService.navigate(Screen.Maintenance, { macAddress: 'other' });
+      await screen.findByText('Care for other');
+      await expect(screen.getByText(/Wine|Pets/)).toHaveTextContent(drawn);
+    }
   },
 };
 

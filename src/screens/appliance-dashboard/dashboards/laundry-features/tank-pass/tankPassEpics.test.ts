@@ -4,6 +4,7 @@ import { authSlice } from '@/account/state/authSlice';
 import { NavigationService } from '@/app/core/NavigationService';
 import { frame } from '@/app/frame/register';
 import { createKuvStore } from '@/app/shell/store';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { DosivantMicroservice } from '@/services/clients/DosivantMicroservice';
@@ -29,4 +30,19 @@ test.each([
   leaving.error(new Error('cut'));
   const notice = notificationsSlice.selectors.getActiveNotification(store.getState())?.type;
   expect({ opened: navigate.mock.calls.map(([route]) => route), notice }).toEqual(told);
+});
+
+test('the tanks open for their washer, but not while another page asks about unsaved changes', async () => {
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [appliancesSlice, notificationsSlice] }, frame, laundryFeatures]);
+  const washer = { macAddress: 'a', serialNumber: 's', applianceTypeName: 'WM' } as const;
+  store.dispatch(appliancesSlice.actions.storeAppliances([washer]));
+  await store.loadLogic(laundryFeatures.name);
+  for (const active of ['b', 'a']) {
+    store.dispatch(appliancesSlice.actions.setActiveApplianceId(active));
+    const tanks = { applianceId: 'a', selectedTank: active };
+    store.dispatch(notificationsSlice.actions.startDosivantTankExhausted(tanks));
+  }
+  expect(navigate.mock.calls).toEqual([['TankPass', { activeApplianceId: 'a', selectedTank: 'a' }]]);
 });

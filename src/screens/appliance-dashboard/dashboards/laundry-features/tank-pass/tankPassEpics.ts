@@ -9,6 +9,7 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { isOpenFor } from '@/notifications/actions/openPage';
 import { setFunctionNotAvailable } from '@/notifications/state/modalsSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { httpClients } from '@/services/httpClients';
@@ -29,12 +30,13 @@ export const tankPassEpics = [
     'startDosivantTankExhaustedEpic',
     startDosivantTankExhausted,
     'latest',
-    ({ payload: { applianceId, selectedTank } }, state) => [
-      actions.checkEnrollDosivantSubscription({
-        serialNumber: getAppliance(state, applianceId)?.serialNumber,
-        selectedTank,
-      }),
-    ],
+    ({ payload }, state) => {
+      // A page with unsaved changes asks first whether it may be left.
+      if (!isOpenFor(state, payload)) return [];
+      const { applianceId, selectedTank } = payload;
+      const { serialNumber } = getAppliance(state, applianceId) ?? {};
+      return [actions.checkEnrollDosivantSubscription({ serialNumber, selectedTank })];
+    },
     { failureText: 'startDosivantTankExhaustedEpic error' },
   ),
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { blankWine } from '@/services/model/records/blankWine';
@@ -7,7 +8,10 @@ import { WineLabelScanner } from './WineLabelScanScreen';
 
 /** Adds a wine by scanning its label, or manually. */
 export function AddBottleScreen() {
-  const { originScreen, isByHand = false } = useKuvRoute<'AddBottle'>().params;
+  const { params } = useKuvRoute<'AddBottle'>();
+  // A notice may ask for another bottle while one is being typed in.
+  const [first] = useState(params);
+  const { originScreen, isByHand } = first.isByHand ? first : params;
   if (isByHand) return <BottleEditor wine={blankWine} isAdding isFromInventory={originScreen !== undefined} />;
   /** Going back from the form returns to the camera. */
   const typeByHand = () => NavigationService.navigate('WineDetails', { item: {}, isAddWine: true, originScreen });

@@ -9,6 +9,6 @@ declare module '@/app/core/Routes' {
      * Without a `step` (counted from 1) it opens at the step of the recipe's timer, or else after the step with the id
      * `after`.
      */
-    AssistedRecipesWalkthrough: AssistedRecipeParams & { step?: number; after?: number };
+    AssistedRecipesWalkthrough: AssistedRecipeParams & { activeApplianceId?: string; step?: number; after?: number };
   }
 }

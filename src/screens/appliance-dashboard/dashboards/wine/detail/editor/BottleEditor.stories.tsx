@@ -10,20 +10,20 @@ import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { picturePicker } from '@/platform/image/picturePicker';
 import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservice';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { blankWine } from '@/services/model/records/blankWine';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { AddBottleScreen } from '../../adding/AddBottleScreen';
 import { BottlePhotoUploadScreen } from '../../adding/BottlePhotoUploadScreen';
 import { fileEpics } from '../../epics/fileEpics';
 import { wineCellarSlice } from '../../state/wineCellarSlice';
-import { BottleEditor } from './BottleEditor';
 
 const Stack = createNativeStackNavigator();
+const form = { name: 'AddBottle', params: { isByHand: true } };
 
 const Pages = () => (
   <NotificationProvider>
-    <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
+    <NavigationContainer ref={NavigationService.setTopLevelNavigator} initialState={{ routes: [form] }}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Form">{() => <BottleEditor wine={blankWine} isAdding />}</Stack.Screen>
+        <Stack.Screen name="AddBottle" component={AddBottleScreen} />
         <Stack.Screen name="BottlePhotoUpload" component={BottlePhotoUploadScreen} />
       </Stack.Navigator>
     </NavigationContainer>
@@ -43,7 +43,16 @@ const inSight = (role: 'link' | 'button', name: string) =>
     return found[0]!;
   });
 
-const openAnother = () => NavigationService.getNavigation()?.dispatch(StackActions.push('Form'));
+const openAnother = () => NavigationService.getNavigation()?.dispatch(StackActions.push(form.name, form.params));
+
+export const StaysWhenANoticeAsksForAnotherBottle: StoryObj<typeof meta> = {
+  async play() {
+    await userEvent.type(await screen.findByTestId('bottle-name'), 'Barolo');
+    NavigationService.navigate('AddBottle', {});
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await expect(screen.getByTestId('bottle-name')).toHaveValue('Barolo');
+  },
+};
 
 /** A notice or a link may open the form of another wine above. */
 export const KeepsItsPhotoToItself: StoryObj<typeof meta> = {
