@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
+import { connected, enterHome, findAppliance, inHomeWith, journey, startCard } from './journey';
 
 inHomeWith('OV');
 
@@ -33,6 +33,44 @@ journey(
     expect(received.slice(3).filter(({ command }) => command.commandName !== 'stopProgram')).toEqual([]);
   },
 );
+
+journey("a change isn't sent to what another phone has started meanwhile", async ({ page, served, control }) => {
+  const oven = await findAppliance(control, served.email, 'OV');
+  await enterHome(page, served);
+  await connected(control);
+  await page.getByTestId(`appliance-${oven}`).click();
+  await startCard(page);
+  await page.getByText('Heating to 170 °C').waitFor();
+  await page.getByTestId('change-program').click();
+  await page.getByTestId('setting-tempSel').click();
+  await page.getByRole('slider', { name: 'Temperature' }).press('ArrowUp');
+  await page.getByTestId('confirm-option').click();
+
+  const { headers } = await control<{ headers: Record<string, string> }>('sessions', { email: served.email });
+  const received = async () =>
+    (await control<{ command: { macAddress: string; commandName: string; parameters: object } }[]>('commands'))
+      .map(({ command }) => command)
+      .filter(({ macAddress }) => macAddress === oven);
+  const [command] = await received();
+  const roast = { ...command?.parameters, tempSel: '90', prTime: '240' };
+  for (const other of [{ commandName: 'stopProgram', parameters: { onOffStatus: '0' } }, { parameters: roast }])
+    await fetch(`${served.cloud}/api/commands/send`, {
+      method: 'POST',
+      headers: { ...headers, 'content-type': 'application/json' },
+      body: JSON.stringify({ ...command, ...other, transactionId: `${oven}_${Math.random()}` }),
+    });
+  await page
+    .getByText(/^(4h|3h 59m)$/)
+    .last()
+    .waitFor();
+  await page.getByTestId('Start').click();
+  await page.getByText('The program has ended, so there’s nothing to change.').first().waitFor();
+  expect((await received()).map(({ commandName }) => commandName)).toEqual([
+    'startProgram',
+    'stopProgram',
+    'startProgram',
+  ]);
+});
 
 journey(
   'an earlier program that is pressed before the programs have come doesn’t overheat the probe that is plugged in',

@@ -1,3 +1,4 @@
+import { expect } from 'vitest';
 import { enterHome, findAppliance, inHomeWith, journey } from './journey';
 
 inHomeWith('REF');
@@ -25,6 +26,18 @@ journey(
     await page.getByRole('slider').press('End');
     await confirm();
     await temperature.getByText('8° C').waitFor();
+
+    // Somebody else sets a mode while the drawer is open.
+    const switchSuperCool = (quickModeZ1: string) => control(`appliances/${macAddress}/status`, { quickModeZ1 });
+    await mode.click();
+    await page.getByRole('radio', { name: 'No mode', checked: true }).waitFor();
+    await switchSuperCool('1');
+    await mode.getByText('Super cool').waitFor();
+    await confirm();
+    await mode.getByText('Super cool').waitFor();
+    expect(await control('commands')).toHaveLength(1);
+    await switchSuperCool('0');
+    await mode.getByText('No mode').waitFor();
 
     await mode.click();
     await page.getByRole('radio', { name: /^Super cool/ }).click();

@@ -12,6 +12,7 @@ import { commandRequest } from './commandRequest';
 import { useMustWait } from './hooks/useMustWait';
 import { answerMessages } from './live/answerMessages';
 import type { DemoMessage } from './live/model/MqttEvent';
+import { liveSlice } from './live/state/liveSlice';
 import { getApplianceLabel } from './model/applianceNames';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 import type { CommandDetails } from './model/CommandOrder';
@@ -274,6 +275,8 @@ describe('a command', () => {
     send('pauseProgram');
     fail(failure);
     expect([problem(), status()]).toEqual([told, 'WASHING']);
+    // The appliance's own message may be lost as well.
+    expect(liveSlice.selectors.getReadAt(state()) > 0).toBe(told === 'COMMAND_UNCONFIRMED');
   });
 
   test('to stop can be given while another one hangs, and is sent after it within seconds', () => {
@@ -551,6 +554,47 @@ describe('a command', () => {
     expect(problem()).toBe(told);
     report({ machMode: '2' });
     expect(problem()).toBeUndefined();
+  });
+
+  /** What the list tells of a program: the code, and how many minutes after midnight it has begun. */
+  type Known = { prCode?: string; begun?: number; ended?: number; machMode?: string; powerZ1?: string };
+  test.each<[CommandName, Known, Known, boolean]>([
+    ['setParameters', { prCode: '2', begun: 10 }, { prCode: '2', begun: 70 }, false],
+    ['setParameters', { prCode: '2' }, { prCode: '5' }, false],
+    ['resumeProgram', { prCode: '2' }, { prCode: '5' }, false],
+    ['setParameters', { begun: 10 }, { begun: 10, ended: 70 }, false],
+    ['setParameters', { begun: 10, ended: 20 }, { begun: 50 }, true],
+    ['setParameters', { begun: 10 }, {}, true],
+    ['setParameters', {}, { begun: 58 }, true],
+    ['setParameters', {}, { begun: 70 }, false],
+    // Somebody turns the knob before a start.
+    ['setParameters', { prCode: '2', machMode: '1' }, { prCode: '5', machMode: '1' }, true],
+    ['stopProgram', { prCode: '2', begun: 10 }, { prCode: '5', begun: 70 }, false],
+    ['stopProgram', { prCode: '2' }, { prCode: '5', begun: 70 }, true],
+    ['stopProgram', { begun: 10 }, { begun: 10, ended: 70 }, true],
+    // Somebody uses another zone of a hob.
+    ['stopProgram', { powerZ1: '5', begun: 10 }, { powerZ1: '5', begun: 70 }, true],
+    // The record of the program that was in sight comes late.
+    ['stopProgram', { prCode: '2', begun: 10 }, { prCode: '5', begun: 58 }, true],
+  ])('%s for the program %j, while %j runs by now, is still offered: %s', (name, before, after, isOffered) => {
+    const midnight = Date.parse('2040-01-01T00:00:00Z');
+    const at = (minute?: number) => (minute ? new Date(midnight + minute * 60_000).toISOString() : undefined);
+    const tell = ({ begun, ended, ...reported }: Known) => {
+      const values = Object.entries({ machMode: '2', ...reported });
+      const parameters = Object.fromEntries(
+        values.map(([key, parNewVal]) => [key, { parNewVal, lastUpdate: new Date().toISOString() }]),
+      );
+      const lastActivity = begun ? { activityStarted: at(begun), activityEnded: at(ended) } : undefined;
+      list([{ ...runningWasher('a'), lastShadow: { parameters }, lastActivity }]);
+    };
+    vi.setSystemTime(midnight + 60 * 60_000);
+    tell(before);
+    send(name);
+    fail(withStatus(500));
+    wait(20 * 60_000);
+    expect(problem()).toBe('COMMAND_FAILED');
+    tell(after);
+    expect(problem()).toBe(isOffered ? 'COMMAND_FAILED' : undefined);
   });
 
   test('that delays a start, and is ignored, leaves nothing scheduled', () => {

@@ -1,7 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { firstValueFrom } from 'rxjs';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { leaveSession } from '@/account/session/leaveSession';
 import { authSlice } from '@/account/state/authSlice';
@@ -147,6 +147,21 @@ test('an answer without the list empties neither the home nor what is stored of 
   store.dispatch(sessionStarted());
   await vi.waitFor(() => expect(selectors.isListLoaded(state())).toBe(true));
   expect([macs(), selectors.getHttpError(state())]).toEqual([[], false]);
+});
+
+test('a list that takes 15 s comes, and the stored one before it', async () => {
+  for (const name of ['setTimeout', 'setInterval'] as const) {
+    const wait = globalThis[name] as (act: () => void, ms?: number, ...rest: unknown[]) => never;
+    const spy = vi
+      .spyOn(globalThis, name)
+      .mockImplementation((act, ms = 0, ...rest: unknown[]) => wait(act, ms < 1000 ? ms : ms / 20, ...rest));
+    onTestFinished(() => spy.mockRestore());
+  }
+  cloud.answers.appliance = { payload: { appliances: [home[0]] }, delay: 750 };
+  restart();
+  store.dispatch(sessionStarted());
+  for (const macs of [[WASHER, OVEN], [WASHER]])
+    await vi.waitFor(() => expect(Object.keys(selectors.getAppliances(state()))).toEqual(macs), 2000);
 });
 
 test('appliances that have gone offline are remembered, unless a paused tank pass has switched them off', async () => {
@@ -307,12 +322,15 @@ describe('a command', () => {
   });
 
   test.each([
-    ['startProgram', 59, true],
-    ['startProgram', 60, false],
-    ['stopProgram', 600, true],
-  ] as const)('%s is sent again after %i minutes: %s', async (name, minutes, isSent) => {
+    ['startProgram', { temp: '40' }, 59, true],
+    ['startProgram', { temp: '40' }, 60, false],
+    ['setParameters', { onOffStatus: '1' }, 60, false],
+    ['setParameters', { temp: '40' }, 60, true],
+    ['stopProgram', {}, 600, true],
+    ['pauseProgram', { onOffStatus: '1' }, 600, true],
+  ] as const)('%s with %j is sent again after %i minutes: %s', async (name, parameters, minutes, isSent) => {
     cloud.answers.send = { status: 409 };
-    const command = mapSendCommandPayload(WASHER, name, {}, {}, { temp: '40' }, 'WM');
+    const command = mapSendCommandPayload(WASHER, name, {}, {}, parameters, 'WM');
     const timestamp = new Date(Date.now() - minutes * 60_000).toISOString();
     store.dispatch(actions.sendApplianceCommand(requestOf({ ...command, timestamp })));
     const problem = () => selectors.getCommandProblemOf(state(), WASHER);

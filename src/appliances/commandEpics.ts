@@ -1,7 +1,6 @@
 import { map, tap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
-import { HOUR_MS } from '@/app/core/durations';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { requestEpic } from '@/app/frame/requestEpic';
@@ -10,13 +9,8 @@ import { httpClients } from '@/services/httpClients';
 import { commandStamp } from './mapSendCommandPayload';
 import { mapApplianceAttributes } from './model/ApplianceCommands';
 import { isMW, isOV, isTD } from './model/ApplianceType';
-import {
-  CommandName,
-  isDelayedStart,
-  requestOf,
-  type CommandPayload,
-  type SendCommandRequest,
-} from './model/CommandPayload';
+import { CommandName, isDelayedStart, requestOf, type SendCommandRequest } from './model/CommandPayload';
+import { isOutdatedStart } from './model/isOutdatedStart';
 import { hasTrait } from './model/laundryTraits';
 import { postInTurn } from './postInTurn';
 import { startTimerForEndPreheatOV } from './preheatTimer';
@@ -42,12 +36,6 @@ function startPreheatTimer(request: SendCommandRequest, state: AppState) {
     sendCommandPayload,
   ).subscribe();
 }
-
-/** A note about a failed start may stand for days. By then nobody expects that it heats or washes at once. */
-const isOutdated = (sent: CommandPayload) =>
-  sent.commandName === CommandName.startProgram &&
-  !isDelayedStart(sent) &&
-  Date.now() - Date.parse(sent.timestamp) >= HOUR_MS;
 
 export const commandEpics = [
   defineEpic('sendApplianceCommandEpic', actions.sendApplianceCommand, 'sideBySide', ({ payload }, _, getState) =>
@@ -81,12 +69,13 @@ export const commandEpics = [
         sent === last.request.sendCommandPayload
           ? last
           : { request: requestOf(sent), isMultilevel: !!sent.ancillaryParameters?.multiLevelRecipes };
-      if (isOutdated(sent))
+      const appliance = selectors.getAppliance(state, macAddress);
+      if (isOutdatedStart(sent, appliance))
         return [
           actions.storeApplianceTimeoutError({ macAddress }),
           actions.storeCommandFailure({ macAddress, command: sent, problem: 'START_OUTDATED' }),
         ];
-      const { series, applianceTypeName } = selectors.getAppliance(state, macAddress) ?? {};
+      const { series, applianceTypeName } = appliance ?? {};
       const command = withDelayLeft(sent, {
         definitions: selectors.getCommandsOf(state, macAddress)?.startProgram?.[sent.programName ?? '']?.parameters,
         countsToEnd: !isTD(applianceTypeName) && hasTrait(series, 'delaysItsEnd'),

@@ -1,10 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { CommandName, delayedUnit, type CommandPayload } from './model/CommandPayload';
 import { canSendFeedbackEvent, getFeedbackEventName } from './model/feedbackEvents';
 import { MachineMode } from './model/machineModes';
+import { isUrgent } from './model/optimisticStatus';
 import { isOvertaken } from './model/overtaking';
+import { isOtherRun, isSurelyOtherRun } from './model/presentRun';
 import { appliancesSlice } from './state/appliancesSlice';
 
 const { actions, selectors } = appliancesSlice;
@@ -16,6 +19,14 @@ const SENDING = ['sendCommand', 'sendCommandPulseLoader'] as const;
 const isAutodoseSetting = ({ commandName, parameters }: CommandPayload) =>
   commandName === CommandName.setParameters &&
   Boolean(parameters?.autoDetergentStatus || parameters?.autoSoftenerStatus);
+
+/** Whether another program runs than the one that the failed command was for. It would reach that, if sent again. */
+function isForFormerRun(state: AppState, macAddress: string) {
+  const meant = selectors.getLastRequestOf(state, macAddress)?.run;
+  const command = selectors.getFailedCommandOf(state, macAddress);
+  const isOther = command && isUrgent(command.commandName) ? isSurelyOtherRun : isOtherRun;
+  return !!meant && isOther(meant, selectors.getPresentRun(state, macAddress));
+}
 
 /** Updates the appliances' own state after a command. Families handle the same actions in their own folders. */
 export const commandOutcomeEpics = [
@@ -42,6 +53,22 @@ export const commandOutcomeEpics = [
     if (last && last !== command && isOvertaken(command, last)) return [];
     return [actions.setSendCommandError(true), actions.storeCommandFailure(payload)];
   }),
+
+  defineEpic<Action>(
+    'forgetFailureForFormerRun',
+    [
+      actions.storeAppliances,
+      actions.updateAppliance,
+      actions.updateShadows,
+      actions.storeCommandFailure,
+      actions.storeApplianceTimeoutError,
+    ],
+    'sideBySide',
+    (_, state) =>
+      Object.keys(selectors.getCommandFailures(state))
+        .filter((mac) => selectors.getCommandProblemOf(state, mac) && isForFormerRun(state, mac))
+        .map((macAddress) => actions.storeApplianceTimeoutError({ macAddress })),
+  ),
 
   // The loader is shared by all appliances: it's on from the first command until the last one has ended.
   defineEpic<Action>(

@@ -118,7 +118,9 @@ export function sendCommand(
     if (isLatest()) handler.clearTimeouts(macAddress);
     if (!isConnected && isProgramCommand(commandName))
       handler.setApplianceError(macAddress, ApplianceTimeoutErrors.APPLIANCE_NOT_REACHED);
-    return problem === 'APPLIANCE_GONE' ? merge(failWith(problem), [actions.retrieveAppliances()]) : failWith(problem);
+    const reading = problem === 'APPLIANCE_GONE' ? [actions.retrieveAppliances()] : [];
+    // The appliance's own message may be lost as well, and a start would be pressed twice.
+    return merge(failWith(problem), problem === 'COMMAND_UNCONFIRMED' ? [liveSlice.actions.readAgain()] : reading);
   };
 
   return untilSessionEnds(

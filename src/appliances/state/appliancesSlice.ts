@@ -17,6 +17,7 @@ import { requestOf } from '../model/CommandPayload';
 import { keepSame } from '../model/keepSame';
 import { isOfUnit } from '../model/laundryUnits';
 import type { Phase } from '../model/phases/Phase';
+import { presentRun } from '../model/presentRun';
 import { soundAppliance } from '../model/soundAppliance';
 import { withNewerValues } from '../model/withNewerValues';
 import { moduleCases, moduleSelectors, moduleState, type ModuleState } from '../modules/state/moduleCases';
@@ -310,6 +311,8 @@ export const appliancesSlice = defineSlice({
     getAllApplianceTypeOptions: (state) => state.typeOptions,
     getAppliancesStatus: (state) => state.status,
     getStatusOf: (state, macAddress: string) => state.status[macAddress],
+    /** A new record each time: compare it inside of a selector. */
+    getPresentRun: (state, macAddress: string) => presentRun(state.appliances[macAddress], state.status[macAddress]),
     getAutoDetergentError: (state) => state.autoDetergentError,
     getHttpError: (state) => state.httpError,
     getLastCommands: (state) => state.lastCommands,

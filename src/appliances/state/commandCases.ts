@@ -1,9 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { request } from '@/app/core/defineSlice';
+import type { Appliance } from '../model/Appliance';
 import type { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import type { CommandPayload, SendCommandRequest } from '../model/CommandPayload';
 import type { CommandProblem } from '../model/commandProblems';
 import { isProgramCommand, isUrgent } from '../model/optimisticStatus';
+import type { Phase } from '../model/phases/Phase';
+import { presentRun, type Run } from '../model/presentRun';
 
 type ByMac<Value> = Record<string, Value | undefined>;
 type OfMac<Value> = { macAddress: string } & Value;
@@ -17,8 +20,8 @@ interface CommandFailure {
 }
 
 export interface CommandState {
-  /** The last command that was sent, to repeat it. */
-  lastRequests: ByMac<{ request: SendCommandRequest; isMultilevel: boolean }>;
+  /** The last command that was sent, to repeat it, and the run that was in sight then. */
+  lastRequests: ByMac<{ request: SendCommandRequest; isMultilevel: boolean; run: Run }>;
   /** The last start, pause, resume or stop, or setting that switched it on. Other settings may have been sent since. */
   lastRunCommands: ByMac<CommandPayload>;
   /** Commands in progress: from the press until the appliance has responded, or the timeout. */
@@ -52,14 +55,17 @@ const goesFirst = ({ commandName }: CommandPayload, former: CommandPayload | und
     ? former.commandName === commandName
     : line.every((other) => isUrgent(other.commandName) || other.timestamp <= line[0]!.timestamp));
 
+type WithAppliances = CommandState & { appliances: Record<string, Appliance>; status: ByMac<Phase> };
+
 /** Starts a command, and clears the error of the former one. */
-export function beginCommand(state: CommandState, sent: SendCommandRequest, isMultilevel = false) {
+export function beginCommand(state: WithAppliances, sent: SendCommandRequest, isMultilevel = false) {
   const macAddress = sent.applianceMacAddress;
   const command = sent.sendCommandPayload;
   const line = state.commandsBeingSent[macAddress] ?? [];
   const isFirst = goesFirst(command, state.commandsUnderWay[macAddress], line);
   state.commandsBeingSent[macAddress] = isFirst ? [command, ...line] : [...line, command];
-  state.lastRequests[macAddress] = { request: sent, isMultilevel };
+  const run = presentRun(state.appliances[macAddress], state.status[macAddress]);
+  state.lastRequests[macAddress] = { request: sent, isMultilevel, run };
   if (isProgramCommand(sent.commandName) || command.parameters?.onOffStatus === '1')
     state.lastRunCommands[macAddress] = command;
   state.commandsUnderWay[macAddress] = command;
@@ -75,11 +81,11 @@ const endSending = (state: CommandState, { payload: { macAddress, command } }: P
 
 /** The part of the appliances slice that tracks the commands in progress. */
 export const commandCases = {
-  sendApplianceCommand(state: CommandState, { payload }: PayloadAction<SendCommandRequest>) {
+  sendApplianceCommand(state: WithAppliances, { payload }: PayloadAction<SendCommandRequest>) {
     beginCommand(state, payload);
   },
   /** The same for a program of several steps. */
-  sendApplianceCommandMultilevel(state: CommandState, { payload }: PayloadAction<SendCommandRequest>) {
+  sendApplianceCommandMultilevel(state: WithAppliances, { payload }: PayloadAction<SendCommandRequest>) {
     beginCommand(state, payload, true);
   },
   /** Sends the command once more that has failed, or else the last one. */

@@ -9,6 +9,7 @@ import { timeOf } from '@/app/core/timeOf';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { hasBegunSince } from '@/appliances/model/presentRun';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { changeHistory } from '../../history/changeHistory';
 import { actionOf } from '../../manager/confirmNotice';
@@ -31,7 +32,12 @@ export function HistoryRow({ entry, choice }: HistoryRowProps) {
   const applianceLabel = useAppSelector((state) =>
     getApplianceLabel(appliancesSlice.selectors.getAppliance(state, entry.macAddress ?? '')),
   );
-  const isPast = useNow((now) => now - timeOf(entry.date) > DAY_MS);
+  const isOld = useNow((now) => now - timeOf(entry.date) > DAY_MS);
+  const isPast = useAppSelector(
+    (state) =>
+      isOld ||
+      hasBegunSince(timeOf(entry.date), appliancesSlice.selectors.getPresentRun(state, entry.macAddress ?? '')),
+  );
   const text = (key: string) => translate(key, noticeVariables(entry, applianceLabel));
   const shown = {
     title: text(entry.title),
@@ -64,7 +70,7 @@ export function HistoryRow({ entry, choice }: HistoryRowProps) {
     return { label: text(label), onPress };
   };
   const primary = buttonOf(entry.confirmLabel, entry.confirmAction);
-  const secondary = buttonOf(entry.cancelLabel, entry.cancelAction);
+  const secondary = buttonOf(entry.cancelLabel, entry.cancelAction && { ...entry.cancelAction, isAside: true });
 
   return (
     <SwipeWrapper

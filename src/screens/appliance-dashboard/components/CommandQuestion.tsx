@@ -1,7 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'react-redux';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
-import { useAppDispatch } from '@/app/core/hooks';
+import type { AppState } from '@/app/core/AppState';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { isSurelyOtherRun } from '@/appliances/model/presentRun';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 
 interface CommandQuestionProps {
@@ -18,11 +23,21 @@ interface CommandQuestionProps {
   onClose: () => void;
 }
 
-/** Asks before a command that affects a running or scheduled program. */
+const { getPresentRun } = appliancesSlice.selectors;
+
+/** Asks before a command that affects a running or scheduled program. Once another one has begun, it closes. */
 export function CommandQuestion(props: CommandQuestionProps) {
   const { texts, mark, warning, isHarmless, confirmTestID, onConfirm, onClose } = props;
   const dispatch = useAppDispatch();
   const [isLastTime, setIsLastTime] = useState(false);
+  const store = useStore<AppState>();
+  const macAddress = useMacAddress();
+  const [asked] = useState(() => ({ macAddress, run: getPresentRun(store.getState(), macAddress) }));
+  const isOver = useAppSelector((state) => isSurelyOtherRun(asked.run, getPresentRun(state, asked.macAddress)));
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isOver) close();
+  }, [isOver]);
   const text = (part: string) => translate(`${texts}.${part}`);
   const description = warning ? `${text('MESSAGE')} ${warning}` : text('MESSAGE');
   const checkbox = {

@@ -25,7 +25,8 @@ export function ModeDrawer({
 }: DrawerProps<ModeEntry> & OpenDrawer) {
   const status = useRefrigeratorStatus();
   const { modes, selectedMode } = useTarNixModes(zone, type);
-  const [targetMode, setTargetMode] = useState(selectedMode);
+  // Until one is chosen it's the active one, also if somebody else sets another meanwhile.
+  const [targetMode = selectedMode, setTargetMode] = useState<string>();
   const [view, setView] = useState<DrawerContentsInfoRef>();
 
   const explanations = zone === status.vtRoomTarNix ? explanationsOf(status, modes) : [];

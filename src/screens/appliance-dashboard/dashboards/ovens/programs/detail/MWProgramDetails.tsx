@@ -43,7 +43,7 @@ function CookingSuggestion({ programName }: { programName: string }) {
 function MicrowaveProgram(params: CookingDetailParams) {
   const { selectedProgram, editWhenCooking: isRunning, originScreen, favoriteId, hiddenFav } = params;
   const store = useStore<AppState>();
-  const cooking = useCookingDraft(selectedProgram);
+  const cooking = useCookingDraft(selectedProgram, { isRunning });
   const { draft, bounds } = cooking;
   const programList = useAppSelector(getMicrowavePrograms);
   const { start, obstacle, isStarting } = useCookingStart(

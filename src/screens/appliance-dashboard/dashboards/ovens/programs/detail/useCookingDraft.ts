@@ -7,7 +7,13 @@ import { withParameters, type CommandSource, type Values } from '@/programs/engi
 import { textsOf } from '@/programs/engine/model/values';
 import type { Bounds } from '../../options/model/cookingSettings';
 import { getProbeSupport } from '../../state/getProbeAtHand';
-import { cooksWithProbe, openCookingDraft, withProbeChoice, type ProbeChoice } from '../model/cookingDraft';
+import {
+  cooksWithProbe,
+  openCookingDraft,
+  withinBounds,
+  withProbeChoice,
+  type ProbeChoice,
+} from '../model/cookingDraft';
 import { connectedProbeTargets, temperatureCap } from '../model/probeRules';
 
 /**
@@ -22,19 +28,24 @@ export function useCookingDraft(selected: CommandSource, { isRunning = false } =
   const programOf = ({ command }: CommandSource) => catalogue?.[command?.programName ?? ''] ?? anyProgram;
   const [opened, setOpened] = useState(() => {
     const draft = openCookingDraft(selected, programOf(selected));
-    if (!isRunning) return draft;
+    // A microwave starts the program anew, and only takes what that allows.
+    if (!isRunning || isMWProgram) return draft;
     // Copies the original values: an oven may run without a duration, and a probe in use limits the temperature.
     const { prTime, tempSelEmployedProbe1 } = textsOf(selected.command?.parameters);
     return withParameters(draft, { prTime, tempSelEmployedProbe1 });
   });
   const [draft, setDraft] = useState(opened);
 
-  // Somebody may set another temperature at the oven while the page is open.
-  const reported = { tempSel: useParameter('tempSel') };
-  const { tempSel } = opened.command.parameters;
-  if (isRunning && tempSel && reported.tempSel && reported.tempSel !== tempSel) {
-    setOpened(withParameters(opened, reported));
-    if (draft.command.parameters.tempSel === tempSel) setDraft(withParameters(draft, reported));
+  // Somebody may set another temperature or power at the appliance while the page is open.
+  const reported = { tempSel: useParameter('tempSel'), powerSel: useParameter('powerSel') };
+  const { parameters } = opened.command;
+  const news = Object.entries(isMWProgram ? withinBounds(reported, programOf(opened)) : reported).filter(
+    ([name, value]) => isRunning && parameters[name] && value && value !== parameters[name],
+  );
+  if (news.length > 0) {
+    const untouched = news.filter(([name]) => draft.command.parameters[name] === parameters[name]);
+    setOpened(withParameters(opened, Object.fromEntries(news)));
+    setDraft(withParameters(draft, Object.fromEntries(untouched)));
   }
 
   const program = programOf(draft);

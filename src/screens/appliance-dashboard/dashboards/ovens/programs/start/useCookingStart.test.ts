@@ -3,20 +3,23 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { createKuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
 import { valueOnce } from '@/app/shell/test/drawOnce';
-import { ovens } from '@/appliances/catalogue/families/ovens';
+import { microwaves, ovens } from '@/appliances/catalogue/families/ovens';
+import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
+import { requestOf } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { machineOf } from '@/programs/engine/test/machineOf';
 import { otaSlice } from '@/screens/enrollment/state/otaSlice';
-import { getCookingObstacle } from '../state/cookingObstacles';
+import { useCookingDraft } from '../detail/useCookingDraft';
+import { getChangeObstacle, getCookingObstacle } from '../state/cookingObstacles';
 import { quickStartRequest } from './cookingRequests';
 import { useCookingStart } from './useCookingStart';
 
 const { actions, selectors } = appliancesSlice;
 
-function withOven() {
+function withOven(model = ovens.qem) {
   const store = createKuvStore();
   store.register(subsystems.map(({ epics: _, ...subsystem }) => subsystem));
-  const { appliance, commands } = machineOf(ovens.qem);
+  const { appliance, commands } = machineOf(model);
   const { macAddress } = appliance;
   store.dispatch(actions.storeAppliances([{ ...appliance, connectionStatus: { category: 'CONNECTED' } }]));
   store.dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands }));
@@ -43,4 +46,39 @@ test('an oven isn’t started while it installs an update', () => {
   const campaign = { jobId: 'a', macAddress, state, otaUpdate: state, runningSince: Date.now() } as const;
   store.dispatch(otaSlice.actions.setActiveOtaCampaign(campaign));
   expect(obstacle()).toBeDefined();
+});
+
+test('a change is only for the program that ran when its page was opened', async () => {
+  const { store, macAddress } = withOven();
+  const run = (prCode: string, activityStarted?: string) => {
+    const lastShadow = { parameters: { prCode: { parNewVal: prCode, lastUpdate: '' } } };
+    store.dispatch(actions.updateAppliance({ macAddress, lastShadow, lastActivity: { activityStarted } }));
+  };
+  store.dispatch(actions.storeApplianceStatus({ macAddress, status: 'COOKING' }));
+  run('4');
+  const { start } = valueOnce(store, () => useCookingStart({ getObstacle: getChangeObstacle }));
+  const sent = () =>
+    selectors.getCommandsBeingSentTo(store.getState(), macAddress)?.map(({ parameters }) => parameters);
+  const change = (tempSel: string) =>
+    start(requestOf(mapSendCommandPayload(macAddress, 'setParameters', {}, {}, { tempSel }, 'OV')));
+
+  run('1');
+  change('240');
+  // The record of the same program may come late.
+  run('4', new Date().toISOString());
+  change('200');
+  await vi.waitFor(() => expect(sent()).toEqual([{ tempSel: '200' }]));
+});
+
+test('a microwave is started over with the power that somebody has set meanwhile, as far as its program allows it', () => {
+  const { store, macAddress } = withOven(microwaves.combi);
+  const parameters = { powerSel: '800', prTime: '60' };
+  const data = { powerSel: { parNewVal: '100', lastUpdate: new Date().toISOString() } };
+  store.dispatch(actions.updateShadow({ macAddress, data }));
+  const drafts: unknown[] = [];
+  valueOnce(store, () => {
+    const selected = { command: { programName: 'PROGRAMS.MW.MICROWAVE', parameters } };
+    drafts.push(useCookingDraft(selected, { isRunning: true }).draft.command.parameters);
+  });
+  expect(drafts.at(-1)).toMatchObject({ powerSel: '90', prTime: '60' });
 });

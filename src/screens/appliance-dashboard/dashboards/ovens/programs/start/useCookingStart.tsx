@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -9,6 +10,7 @@ import { useStart } from '@/appliances/hooks/useStart';
 import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import { isOV } from '@/appliances/model/ApplianceType';
 import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
+import type { Run } from '@/appliances/model/presentRun';
 import type { StartQuestion, Wanted } from '@/appliances/start/askInTurn';
 import { withDelayLeft } from '@/appliances/start/model/withDelayLeft';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
@@ -23,8 +25,8 @@ import { HowToStart } from './HowToStart';
 interface Options {
   /** Replaces the question that is asked by default for a microwave. */
   questions?: readonly StartQuestion<SendCommandRequest>[];
-  /** Replaces the check for problems. Needed if the appliance is already running. */
-  getObstacle?: (state: AppState) => string | undefined;
+  /** Replaces the check for problems. Needed for changing the program that runs when the page opens. */
+  getObstacle?: (state: AppState, meant: Run) => string | undefined;
   /** The popup with start instructions replaces this page in the history. */
   navigateWithPop?: boolean;
   /** Replaces the default, which sends the command and opens the dashboard. */
@@ -42,9 +44,13 @@ export function useCookingStart(options: Options = {}) {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
+  const [meant] = useState(() => {
+    const state = store.getState();
+    return selectors.getPresentRun(state, selectors.getActiveApplianceId(state) ?? '');
+  });
 
   function isBlocked() {
-    const text = getObstacle(store.getState());
+    const text = getObstacle(store.getState(), meant);
     if (text) toastMessageV2('', { text });
     return !!text;
   }
@@ -88,7 +94,7 @@ export function useCookingStart(options: Options = {}) {
       if (!isBlocked()) start(request);
     },
     /** For a button's `disabledReason`. */
-    obstacle: useAppSelector(getObstacle),
+    obstacle: useAppSelector((state) => getObstacle(state, meant)),
     isStarting,
   };
 }

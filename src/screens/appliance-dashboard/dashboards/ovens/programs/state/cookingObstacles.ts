@@ -1,10 +1,14 @@
 import type { AppState } from '@/app/core/AppState';
 import { translate } from '@/app/core/translate';
 import type { Phase } from '@/appliances/model/phases/Phase';
+import { isOtherRun, type Run } from '@/appliances/model/presentRun';
 import { activeApplianceStatus, getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getReach } from '@/screens/appliance-dashboard/state/getReach';
 import { isActiveUpdating } from '@/screens/enrollment/state/campaigns';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
+
+const { getActiveApplianceId, getPresentRun } = appliancesSlice.selectors;
 
 const BUSY = 'COOKING_START.BUSY';
 
@@ -47,10 +51,12 @@ export function getCookingObstacle(state: AppState) {
   return outOfReach(state) ?? updating(state) ?? (key ? translate(key) : openDoor(state));
 }
 
-/** The same for changing the running program. */
-export const getChangeObstacle = (state: AppState) =>
-  outOfReach(state) ??
-  (changeable.includes(activeApplianceStatus(state)) ? undefined : translate('COOKING_START.NOT_RUNNING'));
+/** The same for changing the running program; with `meant` only that one, not another that has begun since. */
+export function getChangeObstacle(state: AppState, meant?: Run) {
+  const present = getPresentRun(state, getActiveApplianceId(state) ?? '');
+  const isRunning = changeable.includes(activeApplianceStatus(state)) && !(meant && isOtherRun(meant, present));
+  return outOfReach(state) ?? (isRunning ? undefined : translate('COOKING_START.NOT_RUNNING'));
+}
 
 /** The same for a program that has to be restarted to change it. */
-export const getRestartObstacle = (state: AppState) => getChangeObstacle(state) ?? openDoor(state);
+export const getRestartObstacle = (state: AppState, meant?: Run) => getChangeObstacle(state, meant) ?? openDoor(state);

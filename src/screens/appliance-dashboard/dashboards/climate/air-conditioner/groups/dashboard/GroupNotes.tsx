@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { shallowEqual } from 'react-redux';
+import { shallowEqual, useStore } from 'react-redux';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -9,11 +9,14 @@ import { claimFailure } from '@/appliances/claimFailure';
 import { useLastKnown } from '@/appliances/hooks/useLastKnown';
 import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { commandProblemContent } from '@/appliances/model/commandProblems';
+import { isOutdatedStart } from '@/appliances/model/isOutdatedStart';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { Note } from '../../../../../components/Note';
 import { getMembers } from '../state/groupFacts';
 
 const { actions, selectors } = appliancesSlice;
+const OUTDATED = 'START_OUTDATED';
 
 /** Failures of the group's last command. Those of commands to a single member are shown on its own dashboard. */
 const getFailedCommands = (state: AppState) =>
@@ -27,10 +30,14 @@ const getFailedCommands = (state: AppState) =>
 /** Notes for members that have rejected the last command, or that the data may be outdated. */
 export function GroupNotes() {
   const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
   const moment = useLastKnown();
   const failed = useAppSelector(getFailedCommands, shallowEqual);
   const names = useAppSelector((state) =>
     failed.map(({ macAddress }) => getApplianceLabel(selectors.getAppliance(state, macAddress))).join(', '),
+  );
+  const isOutdated = useAppSelector((state) =>
+    failed.some(({ macAddress }) => selectors.getCommandProblemOf(state, macAddress) === OUTDATED),
   );
   const isInSight = useIsFocused();
   useEffect(() => {
@@ -47,20 +54,35 @@ export function GroupNotes() {
       )
     );
 
+  const dismiss = () =>
+    failed.forEach(({ macAddress }) => dispatch(actions.storeApplianceTimeoutError({ macAddress })));
   function sendAgain() {
+    const appliances = selectors.getAppliances(store.getState());
+    if (failed.some((command) => isOutdatedStart(command, appliances[command.macAddress]))) {
+      dismiss();
+      for (const command of failed)
+        dispatch(actions.storeCommandFailure({ macAddress: command.macAddress, command, problem: OUTDATED }));
+      return;
+    }
     const commands = failed.map((command) => ({ ...command, ...commandStamp(command.macAddress) }));
     dispatch(actions.sendGroupCommands({ commands }));
   }
-  const dismiss = () =>
-    failed.forEach(({ macAddress }) => dispatch(actions.storeApplianceTimeoutError({ macAddress })));
+  const { title, description } = isOutdated
+    ? commandProblemContent[OUTDATED]
+    : {
+        title: 'AC.GROUP_DASHBOARD.COMMAND_FAILED_TITLE',
+        description: 'AC.GROUP_DASHBOARD.COMMAND_FAILED_DESCRIPTION',
+      };
   return (
-    <Note
-      isProblem
-      title="AC.GROUP_DASHBOARD.COMMAND_FAILED_TITLE"
-      description="AC.GROUP_DASHBOARD.COMMAND_FAILED_DESCRIPTION"
-      values={{ names }}
-    >
-      <Button.Action size="sm" label={translate('GLOBALS.GENERAL.TRY_AGAIN')} onPress={sendAgain} testID="send-again" />
+    <Note isProblem title={title} description={description} values={{ names }}>
+      {!isOutdated && (
+        <Button.Action
+          size="sm"
+          label={translate('GLOBALS.GENERAL.TRY_AGAIN')}
+          onPress={sendAgain}
+          testID="send-again"
+        />
+      )}
       <Button.Action size="sm" variant="ghost" label={translate('GLOBALS.GENERAL.CANCEL')} onPress={dismiss} />
     </Note>
   );
