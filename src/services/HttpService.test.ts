@@ -135,11 +135,11 @@ describe('an expired session', () => {
     },
   );
 
-  test('that can’t be renewed for more than a day has ended, whatever the identity service answers', async () => {
+  test('has ended once it can’t be renewed on a third occasion, but not if two faults have a holiday between them', async () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
     cloud.refreshStatus = 500;
     const dispatched = vi.spyOn(store, 'dispatch');
-    for (const hours of [20, 5]) {
+    for (const hours of [1, 7 * 24, 1, 13]) {
       await expect(get()).rejects.toMatchObject({ response: { status: 403 } });
       expect(dispatched).not.toHaveBeenCalled();
       await vi.advanceTimersByTimeAsync(hours * 3_600_000);

@@ -2,7 +2,7 @@ import { BehaviorSubject, defer, distinctUntilChanged, filter, firstValueFrom, t
 import { AuthDataService } from '@/account/session/AuthDataService';
 import type { AuthData } from '@/account/model/AuthData';
 import { authSlice } from '@/account/state/authSlice';
-import { DAY_MS } from '@/app/core/durations';
+import { HOUR_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
 import { env } from '@/app/core/rootConfig';
 import { Service } from '@/app/core/Service';
@@ -18,6 +18,8 @@ import { promiseWithTimeout } from './promiseWithTimeout';
 const CACHED_ATTEMPT_MS = 3000;
 const REFRESH_WAIT_MS = 10_000;
 const FAILED_REFRESH_PAUSE_MS = 3000;
+/** Faults of the identity service that are closer together count as one. */
+const OCCASION_MS = 12 * HOUR_MS;
 /** How long a service that has refused fresh tokens causes no further refresh. */
 const REFUSAL_HOLDS_MS = 60_000;
 
@@ -138,7 +140,7 @@ export class HttpService extends Service {
         sfAccessToken: access_token,
         cognitoIdToken: cognito_token,
         sfIdToken: id_token,
-        unrenewedSince: undefined,
+        unrenewedAt: undefined,
       });
       return this.endRefresh(answer);
     } catch {
@@ -225,11 +227,16 @@ const store = (authData: AuthData) =>
 /** Whether the identity service is busy or out of order. Any other error is its refusal. */
 const isFault = (status: number) => status >= 500 || status === 408 || status === 429;
 
-/** A session may also have ended if the service answers nothing but faults: then only a new sign-in helps. */
+/**
+ * A session may also have ended if the service answers nothing but faults: then only a new sign-in helps. Two of them
+ * prove nothing, as a phone may have slept for a week in between, or corrected its clock.
+ */
 function hasFailedForLong(authData: AuthData) {
-  const { unrenewedSince } = authData;
-  if (unrenewedSince === undefined) void store({ ...authData, unrenewedSince: Date.now() });
-  return Date.now() - (unrenewedSince ?? Infinity) > DAY_MS;
+  const { unrenewedAt = [] } = authData;
+  if (Math.abs(Date.now() - (unrenewedAt.at(-1) ?? 0)) < OCCASION_MS) return false;
+  if (unrenewedAt.length === 2) return true;
+  void store({ ...authData, unrenewedAt: [...unrenewedAt, Date.now()] });
+  return false;
 }
 
 /** The session in memory, or the stored one after a restart. */

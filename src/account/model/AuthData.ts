@@ -12,8 +12,8 @@ export interface AuthData {
   sfAccessToken: string;
   sfUserId: string;
   sfPersonAccountId: string;
-  /** Since when the identity service has answered each renewal with a fault, as time in milliseconds. */
-  unrenewedSince?: number;
+  /** When the identity service had a fault since the last renewal: a time in milliseconds for each occasion. */
+  unrenewedAt?: readonly number[];
 }
 
 /** The required members. Without them no request can be sent, and no token refreshed. */

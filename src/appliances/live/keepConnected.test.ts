@@ -38,6 +38,9 @@ test('tokens that the broker refuses are renewed, but not again and again if it 
   const connection = keepConnected({ getEntries, renewTokens, returned$: new Subject() }).subscribe();
   await vi.advanceTimersByTimeAsync(3 * 60_000);
   expect(renewTokens).toHaveBeenCalledTimes(2);
+  // By then they may have expired.
+  await vi.advanceTimersByTimeAsync(65 * 60_000);
+  expect(renewTokens).toHaveBeenCalledTimes(3);
   connection.unsubscribe();
   vi.useRealTimers();
 });

@@ -16,6 +16,7 @@ import {
   throwError,
   timer,
 } from 'rxjs';
+import { HOUR_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
 import { appState } from '@/platform/app-state/appState';
 import type { MqttClient } from '@/platform/mqtt/types';
@@ -57,10 +58,10 @@ export function keepConnected({ getEntries, renewTokens, returned$ }: Source): O
   let failures = 0;
   let triedAt = 0;
   /** A broker that refuses new tokens, too, refuses something else. */
-  let hasRenewed = false;
+  let renewedAt = 0;
 
   const renew$ = defer(renewTokens).pipe(
-    tap(() => void (hasRenewed = true)),
+    tap(() => void (renewedAt = Date.now())),
     catchError(() => of(undefined)),
   );
 
@@ -72,7 +73,7 @@ export function keepConnected({ getEntries, renewTokens, returned$ }: Source): O
       map((event): LiveEvent => {
         if ('message' in event) return event;
         openedAt = Date.now();
-        hasRenewed = false;
+        renewedAt = 0;
         return { device: clients[0] };
       }),
     );
@@ -101,7 +102,8 @@ export function keepConnected({ getEntries, renewTokens, returned$ }: Source): O
         openedAt = undefined;
         // Exponential backoff with jitter, so that not every phone reconnects to a restarted broker at once.
         const wait = Math.min(LONGEST_WAIT_MS, FIRST_WAIT_MS * 2 ** failures) * (0.5 + Math.random() / 2);
-        return (isRefusal(error) && !hasRenewed ? renew$ : of(undefined)).pipe(switchMap(() => timer(wait)));
+        const areOld = Math.abs(Date.now() - renewedAt) > HOUR_MS;
+        return (isRefusal(error) && areOld ? renew$ : of(undefined)).pipe(switchMap(() => timer(wait)));
       },
     }),
   );

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { createKuvStore } from '@/app/shell/store';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -22,6 +22,10 @@ test.each([
     store.dispatch(storePrivacyAgreement({ Special_consent_1__pc: isGiven }));
     // What was read before a consent was withdrawn is still there.
     if (profile || !isGiven) store.dispatch(configSlice.actions.storeAllergicProfile({ allergic: true }));
-    expect(valueOnce(store, useOutdoorAir)).toMatchObject({ profile, status });
+    const asked = vi.spyOn(store, 'dispatch');
+    const shown = valueOnce(store, useOutdoorAir);
+    expect(shown).toMatchObject({ profile, status });
+    shown.onRetry();
+    expect(asked).toHaveBeenCalledWith(airPurifierSlice.actions.retrievePrivacyAgreement());
   },
 );

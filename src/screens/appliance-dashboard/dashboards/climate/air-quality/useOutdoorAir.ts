@@ -24,6 +24,7 @@ export function useOutdoorAir() {
     isStale: reading.isStale,
     onRetry() {
       reading.onRetry();
+      agreement.onRetry();
       allergies.onRetry();
     },
   };
