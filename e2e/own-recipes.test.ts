@@ -47,15 +47,29 @@ journey('an own recipe survives a failed save, is saved, and starts', async ({ p
   await control('faults', { path: 'user-recipes', isChange: true, status: 400 });
   await page.getByTestId('save').click();
   await shown(page, 'That didn’t work').waitFor();
+  const saved = page.waitForResponse((answer) => answer.url().includes('user-recipes') && answer.ok());
   await page.getByTestId('save').click();
   await page.getByTestId('save').waitFor({ state: 'detached' });
 
   await shown(page, 'Sunday roast').click();
+  // Another phone adds a step, which the editor would leave out.
+  const creation = (await saved).request();
+  const { steps, ...recipe } = creation.postDataJSON();
+  const { id } = await (await saved).json();
+  await page.request.put(`${creation.url()}/${id}`, {
+    headers: await creation.allHeaders(),
+    data: { ...recipe, steps: [...steps, ...steps] },
+  });
+  await page.getByRole('button', { name: 'Edit recipe' }).click();
+  await inSight(page, 'step-2-PROGRAM').waitFor();
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await page.getByTestId('save').waitFor({ state: 'detached' });
+
   await inSight(page, 'Start').click();
   await page.getByTestId('running-program').getByText('Sunday roast').waitFor();
   await expect
     .poll(() => control('commands'), { timeout: 15_000 })
     .toMatchObject([
-      { answer: 'ACCEPTED', command: { parameters: { recipeId: 'uCreate', tempSel: '190', prTime: '75' } } },
+      { answer: 'ACCEPTED', command: { parameters: { recipeId: 'uCreate', tempSel: '190', prTime: '150' } } },
     ]);
 });

@@ -22,6 +22,10 @@ journey('a new list is written, ticked off and put away into the inventory', asy
   await page.getByLabel('Back to the list').click();
   await page.getByRole('button', { name: 'Filter and sort' }).click();
   await shown(page, 'Places').click();
+  await shown(page, 'Add a place').click();
+  await page.getByLabel('Name of the place').fill('freezer ');
+  await page.getByText('There is already a place with this name.').waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
   await shown(page, 'Freezer').click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();

@@ -12,7 +12,7 @@ const { appliancesMicroService, cronMicroservice } = httpClients;
 export const deleteFavourite = (macAddress: string, favouriteId: string, reminder?: Reminder | null) =>
   appliancesMicroService.deleteFavoriteCommand({ macAddress, favouriteId }).pipe(
     tap(() => {
-      cronMicroservice.deleteFavoriteReminder({ macAddress, reminderId: reminder?.id ?? favouriteId }).subscribe({
+      cronMicroservice.deleteFavoriteReminder({ macAddress, reminderId: reminder?.id || favouriteId }).subscribe({
         error: (error: unknown) => logger.warn('A deleted favourite’s reminder wasn’t deleted', error),
       });
     }),

@@ -17,6 +17,9 @@ const { appliancesMicroService: client, cronMicroservice } = httpClients;
 
 const LOADER = 'setFavoriteCommand';
 
+const readReminder = ({ favoriteId }: { favoriteId?: string }) =>
+  favoriteId ? [programs.retrieveFavoriteReminder(favoriteId)] : [];
+
 export const favouriteEpics = [
   openApplianceEpic('createFavorite', {
     on: programs.createFavoriteCommand,
@@ -51,6 +54,7 @@ export const favouriteEpics = [
       return [programs.storeFavoriteCommands(left), programs.mapProgramsList(null)];
     },
     loader: LOADER,
+    rereads: () => programs.retrieveFavoriteCommands(),
     // It may have been deleted on another phone.
     onFailure: () => [programs.retrieveFavoriteCommands()],
   }),
@@ -84,6 +88,7 @@ export const favouriteEpics = [
       reminderId ? cronMicroservice.deleteFavoriteReminder({ macAddress, reminderId }) : undefined,
     store: (_, { favoriteId }) => [programs.storeFavoriteReminder({ favoriteId })],
     loader: LOADER,
+    rereads: readReminder,
   }),
 
   openApplianceEpic('updateFavoriteReminderEpic', {
@@ -93,8 +98,9 @@ export const favouriteEpics = [
       cronMicroservice.updatePeriodicalReminder({ data: { ...data, macAddress, id, active: true, type: 'WD' } }),
     store: (_, { id, data, favoriteId }) => [
       programs.storeFavoriteReminder({ favoriteId, reminder: { ...data, id } }),
-      ...(favoriteId ? [programs.retrieveFavoriteReminder(favoriteId)] : []),
+      ...readReminder({ favoriteId }),
     ],
     loader: LOADER,
+    rereads: readReminder,
   }),
 ];

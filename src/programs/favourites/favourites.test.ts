@@ -58,8 +58,7 @@ test('a favourite is saved, has a reminder, and is deleted', async () => {
 
   world.store.dispatch(actions.updateFavoriteReminder({ id, favoriteId: id, data }));
   await vi.waitFor(() => expect(reminder()).toMatchObject({ active: true }));
-  // The service may say null for what a reminder lacks.
-  const nameless = { ...reminder()!, id: null as never };
+  const nameless = { ...reminder()!, id: '' };
   world.store.dispatch(programs.storeFavoriteReminder({ favoriteId: id, reminder: nameless }));
   world.store.dispatch(programs.deleteFavoriteCommand({ commandId: id }));
   await vi.waitFor(() => expect(names(ofPrograms.getAllProgramsList(state()))).not.toContain('Socks'));

@@ -32,7 +32,7 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
   useKeptFresh(read, favoriteId);
 
   function save(data: Reminder | null) {
-    const id = saved?.id ?? favoriteId;
+    const id = saved?.id || favoriteId;
     if (!data && !saved) return;
     setWish(data);
     submit(

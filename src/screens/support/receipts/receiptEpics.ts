@@ -12,7 +12,7 @@ import { notSent } from '@/services/notSent';
 import { tellingShare } from '@/services/tellingShare';
 import { tellSentShare } from './sentShare';
 import { receiptsSlice, type ReceiptContent } from './state/receiptsSlice';
-import { reload, walletChange } from './walletChangeEpic';
+import { walletChange } from './walletChangeEpic';
 import { wholeReceipt } from './wholeReceipt';
 
 const { actions, selectors } = receiptsSlice;
@@ -83,7 +83,6 @@ export const receiptEpics = [
     call: ({ receipt, files }) =>
       uploaded(files).pipe(mergeMap((imgs) => client.saveReceiptWidget({ ...receipt, imgs }))),
     inDemo: ({ receipt, files }, receipts) => [...receipts, { ...receipt, uuid: uuid(), imgs: onDevice(files) }],
-    rereads: reload,
   }),
 
   walletChange('updateSingleReceiptWalletEpic', {

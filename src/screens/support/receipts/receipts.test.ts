@@ -57,8 +57,11 @@ test('a receipt is saved with its files, changed, and outlives its category', as
   send(actions.deleteCategoryWallet('Garden'));
   await soon(() => named('Mower')?.category).toBe('Other');
   expect(wallet().allCategories).not.toContain('Garden');
+  // Also if its confirmation is lost.
+  await world.control('faults', { path: uuid, isChange: true, answer: 'cut' });
   send(actions.deleteSingleReceiptWallet({ uuid }));
   await soon(() => named('Mower')).toBeUndefined();
+  send(appliancesSlice.actions.setHttpError(false));
 });
 
 test('when a file is refused no receipt is saved, and the draft stays', async () => {

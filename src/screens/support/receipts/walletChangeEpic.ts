@@ -8,14 +8,14 @@ import { receiptsSlice } from './state/receiptsSlice';
 const { actions, selectors } = receiptsSlice;
 const { getIsDemoMode } = demoSlice.selectors;
 
-export const reload = () => [actions.getReceiptsInWallet(), actions.getReceiptCategories()];
+const reload = () => [actions.getReceiptsInWallet(), actions.getReceiptCategories()];
 
 const keptInStore = (receipts: readonly Receipt[]) => [
   actions.storeReceiptsInWallet(receipts),
   actions.addReceiptCategories([...new Set(receipts.map(({ category }) => category))]),
 ];
 
-interface WalletChange<Payload> extends Pick<RequestRow<Payload, unknown>, 'on' | 'rereads' | 'onFailure'> {
+interface WalletChange<Payload> extends Pick<RequestRow<Payload, unknown>, 'on' | 'onFailure'> {
   call: (payload: Payload) => Observable<Answer<unknown>>;
   /** Applies the change to the receipts in the store; used in the demo instead of a request. */
   inDemo: (payload: Payload, receipts: readonly Receipt[]) => readonly Receipt[];
@@ -33,4 +33,5 @@ export const walletChange = <Payload>(name: string, { call, inDemo, reloads, ...
       ...(getIsDemoMode(state) ? keptInStore(inDemo(payload, selectors.getAllReceiptWallet(state) ?? [])) : reload()),
       ...(reloads?.(payload) ?? []),
     ],
+    rereads: reload,
   });

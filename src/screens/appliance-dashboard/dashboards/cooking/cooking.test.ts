@@ -150,8 +150,10 @@ test('a favourite is stored by the cloud, and an error changes nothing', async (
   expect(listed()).toContain('16#IH');
 
   await change(hob.deleteFavourite('16#IH'));
-  await ask('search', hob.sendFilters({ offset: 0, favourite: true }));
+  // The list below the recipe keeps its pages, so it isn't read again.
   expect([isFavourite(), listed().includes('16#IH')]).toEqual([false, false]);
+  await ask('search', hob.sendFilters({ offset: 0, favourite: true }));
+  expect(listed()).not.toContain('16#IH');
 });
 
 test('a change is sent for its own appliance, also while another one is under way', async () => {
@@ -244,6 +246,15 @@ test('an own recipe joins the others, is changed in its place, and goes alone', 
   expect([await change(hob.deleteUcreateRecipe(soup!.id)), names()]).toEqual([false, ['Broth', 'Jam']]);
   await change(hob.deleteUcreateRecipe(soup!.id));
   expect(names()).toEqual(['Jam']);
+
+  const { UnifiedApiMicroservice: client } = await vi.importActual<Unified>(
+    '@/services/clients/UnifiedApiMicroservice',
+  );
+  vi.mocked(UnifiedApiMicroservice).retrieveDashboard.mockImplementationOnce(client.retrieveDashboard as never);
+  await world.control('faults', { path: 'user-recipes', isChange: true, answer: 'cut' });
+  expect(await change(hob.deleteUcreateRecipe(selectors.getUcreateRecipes(state())[0]!.id))).toBeNull();
+  await expect.poll(names).toContain('Fluffy rice');
+  expect(names()).not.toContain('Jam');
 });
 
 test('a recipe that the oven has started leads its history', async () => {
@@ -443,9 +454,13 @@ test('only an accepted start makes the recipe’s next step due', async () => {
 });
 
 describe('a kettle’s timer', () => {
-  afterEach(() => void vi.useRealTimers());
+  const closePopup = () => dispatch(notificationsSlice.actions.clearActiveNotification());
+  afterEach(() => {
+    vi.useRealTimers();
+    while (notificationsSlice.selectors.getActiveNotification(state())) closePopup();
+  });
 
-  test('notifies at its own end, and not at that of a cancelled one', async () => {
+  test('notifies at its own end, and not at that of a cancelled one, and lasts until somebody has read it', async () => {
     await open('OV');
     const show = vi.spyOn(localNotifications, 'show').mockResolvedValue('first');
     const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
@@ -466,7 +481,9 @@ describe('a kettle’s timer', () => {
 
     await vi.advanceTimersByTimeAsync(1000);
     stop();
-    expect([kept.getInfusionTimer(state()), titles.find(Boolean)]).toEqual([{}, 'Chai']);
+    expect([kept.getInfusionTimer(state()).kettle?.recipeTitle, titles.find(Boolean)]).toEqual(['Chai', 'Chai']);
+    closePopup();
+    expect(kept.getInfusionTimer(state())).toEqual({});
   });
 
   test('that ended while the phone slept is told when it wakes', async () => {

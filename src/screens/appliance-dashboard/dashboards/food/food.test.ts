@@ -7,7 +7,7 @@ import { withCloud } from '../../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { useFoodLocator } from './locator/useFoodLocator';
-import { NO_FILTERS } from './model/filters';
+import { choicesOf, NO_FILTERS } from './model/filters';
 import { foodListsSlice } from './state/foodListsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
@@ -262,6 +262,21 @@ test('changed food keeps a category that the service has named like a new itemâ€
   expect(editItems.mock.lastCall).toMatchObject([{ items: [{ note: 'Big', category: 3 }] }]);
 });
 
+test.each([
+  ['fridge', ['fridge']],
+  ['pantry', []],
+])('a list that shows the fridge and one tag also shows what is added to the %s', async (preservationType, left) => {
+  const macAddress = `filtered-${preservationType}`;
+  const filters = {
+    ...NO_FILTERS,
+    positions: [{ id: 'fridge', name: 'fridge', selected: true }],
+    tags: [{ name: 'Party', selected: true }],
+  };
+  send(inventory.setSmartInventoryFilters({ macAddress, filters }));
+  await fill(macAddress, { ...item('Rice'), preservationType });
+  expect(choicesOf({ ...selectors.getSmartInventoryFilters(state(), macAddress), orders: [] })).toEqual(left);
+});
+
 test('a quantity of 0 takes food out', async () => {
   const macAddress = 'kitchen';
   const [peas] = await fill(macAddress, item('Peas'));
@@ -377,7 +392,11 @@ test('a custom place is loaded again; deleting it moves its food to the fridge o
 
   const { id } = places()[0]!;
   await fill(macAddress, { ...item('Beer'), preservationType: String(id) });
-  await change(inventory.deleteSmartInventoryPosition({ id }));
+  await world.control('faults', { path: `positions/${id}`, isChange: true, answer: 'cut' });
+  expect(await change(inventory.deleteSmartInventoryPosition({ id }))).toBeNull();
+  await expect.poll(places).toEqual([]);
+  // It counts as deleted, though it isn't there any more.
+  expect(await change(inventory.deleteSmartInventoryPosition({ id }))).toBe(true);
   await until(() => expect(stored('widget')).toContain('Milk'));
   expect(itemsOf(macAddress)).toMatchObject([{ name: 'Beer', preservationType: 'fridge' }]);
 });
@@ -448,6 +467,10 @@ test('an answer that canâ€™t be read is a failure, and leaves what is there', as
   world.store.dispatch(actions.retrieveLabelInventoryList());
   await until(() => expect(garbled.bodyUsed).toBe(true));
   expect(garments.getLabelInventoryList(state())).toHaveLength(1);
+  // Also if the confirmation is lost.
+  await world.control('faults', { path: 'label/shirt', isChange: true, answer: 'cut' });
   world.store.dispatch(actions.deleteLabelInventoryItem('shirt'));
-  await until(() => expect(garments.getCountGarments(state())).toBe(0));
+  await expect
+    .poll(() => garments.getLabelInventoryList(state()))
+    .not.toContainEqual(expect.objectContaining({ id: 'shirt' }));
 });

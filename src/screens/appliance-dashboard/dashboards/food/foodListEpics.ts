@@ -54,6 +54,7 @@ export const foodListEpics = [
       actions.storeInventoryFoodListRefrigerator(
         selectors.getFoodListRefrigerator(state).map((list) => (list.id === inventoryId ? { ...list, name } : list)),
       ),
+    rereads: (_, state) => reload(ofRefrigerator(state)),
     failureText: 'error in editInventoryFoodList epic',
   }),
 
@@ -67,6 +68,7 @@ export const foodListEpics = [
       ),
       reload(ofRefrigerator(state)),
     ],
+    rereads: (_, state) => reload(ofRefrigerator(state)),
     failureText: 'error in deleteInventoryFoodList epic',
   }),
 

@@ -59,6 +59,7 @@ export const inventoryCatalogueEpics = [
         actions.showSmartInventoryPositionEditedAlert(true),
       ];
     },
+    rereads: () => actions.retrieveSmartInventoryAllPositions(),
     failureText: 'error in updateSmartInventoryPositionEpic',
   }),
 
@@ -71,6 +72,7 @@ export const inventoryCatalogueEpics = [
       actions.showSmartInventoryPositionDeletedAlert(true),
       actions.retrieveSmartInventoryItems({ macAddress: WIDGET }),
     ],
+    rereads: () => actions.retrieveSmartInventoryAllPositions(),
     failureText: 'error in deleteSmartInventoryPositionEpic',
   }),
 ];

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { map, takeLast } from 'rxjs';
+import { map, takeLast, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -8,7 +8,7 @@ import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
-import type { Body } from '@/services/model/endpoint';
+import type { Answer, Body } from '@/services/model/endpoint';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { foodChangeEpic } from './foodChangeEpic';
@@ -19,7 +19,7 @@ import { isBought, isOldTick, withCartState } from './shopping/model/cart';
 import { isOfRefrigerator, refrigeratorKey, serviceId } from './shopping/model/listKinds';
 import { readEntries } from './shopping/readEntries';
 import { foodListsSlice } from './state/foodListsSlice';
-import { shoppingListsSlice } from './state/shoppingListsSlice';
+import { shoppingListsSlice, type ListChange } from './state/shoppingListsSlice';
 
 const { actions, selectors } = shoppingListsSlice;
 const { getIsDemoMode } = demoSlice.selectors;
@@ -115,6 +115,31 @@ function changeEntry(change: EntryChange, state: AppState, inCart?: boolean) {
 }
 
 type Lists = Body<{ foodLists: ShoppingListRecord[] }>;
+type ChangedList = ListChange & { name: string; completed: boolean };
+
+/** The lists of this list's kind, whatever is cached. */
+const currentLists = ({ macAddress, shoppingList }: OfList) =>
+  isOfRefrigerator(shoppingList)
+    ? client.retrieveShoppingListRef({ macAddress, ignoreCache: true })
+    : client.retrieveSmartStorageShoppingList({ macAddress });
+
+/** The service takes the whole list, which another phone may have renamed or completed. */
+function changeList<Answered>(
+  { macAddress, shoppingListId: shoppingList, ...change }: ListChange,
+  send: (list: ChangedList) => Observable<Answer<Answered>>,
+) {
+  const shoppingListId = serviceId(shoppingList);
+  return changeStored(
+    currentLists({ macAddress, shoppingList }),
+    ({ payload }) => {
+      const known = payload.foodLists.find(({ id }) => String(id) === String(shoppingListId));
+      if (!known) return undefined;
+      const { name, icon, completed } = { ...known, ...change };
+      return { macAddress, shoppingListId, name, icon, completed: !!completed };
+    },
+    send,
+  );
+}
 
 const storeLists = ({ payload }: Lists, { macAddress }: OfInventory) =>
   actions.storeShoppingList({ macAddress, lists: payload.foodLists });
@@ -124,6 +149,11 @@ const storeOwnLists = ({ payload }: Lists, { macAddress }: OfInventory) =>
     macAddress: refrigeratorKey(macAddress),
     lists: payload.foodLists.map((list) => ({ ...list, id: refrigeratorKey(list.id) })),
   });
+
+const readLists = ({ macAddress }: OfInventory) => actions.retrieveSmartStorageShoppingList({ macAddress });
+const readOwnLists = ({ macAddress }: OfInventory) => actions.retrieveShoppingListRef({ macAddress });
+const readQuietly = ({ macAddress, shoppingList }: OfList) =>
+  readEntries({ macAddress, shoppingList, noLoading: true });
 
 /** First the epics for the refrigerator's lists, then those for the smart inventory's. */
 export const shoppingListEpics = [
@@ -139,12 +169,15 @@ export const shoppingListEpics = [
 
   foodChangeEpic('editShoppingListRefEpic', {
     on: actions.editShoppingListRef,
-    call: (list) => client.editShoppingListRef({ ...list, shoppingListId: serviceId(list.shoppingListId) }),
+    call: (change) => changeList(change, client.editShoppingListRef),
     store: (_, { macAddress, shoppingListId: shoppingList }) => [
-      actions.retrieveShoppingListRef({ macAddress }),
+      readOwnLists({ macAddress }),
       actions.retrieveItemsDetailShoppingList({ macAddress, shoppingList }),
     ],
     inDemo: listInDemo('EDIT'),
+    rereads: readOwnLists,
+    // Somebody else may have removed the list.
+    onFailure: (_, list) => [readOwnLists(list)],
   }),
 
   foodChangeEpic('deleteShoppingListRefEpic', {
@@ -154,8 +187,9 @@ export const shoppingListEpics = [
       client.deleteShoppingListRef({ macAddress, shoppingListId: serviceId(shoppingListId) }),
     store(_, list) {
       goBackFrom(list);
-      return actions.retrieveShoppingListRef({ macAddress: list.macAddress });
+      return readOwnLists(list);
     },
+    rereads: readOwnLists,
   }),
 
   /** Queued instead of 'latest', as the overview requests the entries of all lists at once. */
@@ -202,12 +236,13 @@ export const shoppingListEpics = [
       ...(changed
         ? [actions.shoppingListEntryEdited({ macAddress, shoppingList, shoppingListItem, data: changed.sent })]
         : []),
-      readEntries({ macAddress, shoppingList, noLoading: true }),
+      readQuietly({ macAddress, shoppingList }),
     ],
     inDemo: (change, state) => entryInDemo('EDIT', change, state, (known) => withChange(known, change)),
     loader: unlessQuiet,
+    rereads: readQuietly,
     // Somebody else may have removed the entry.
-    onFailure: (_, { macAddress, shoppingList }) => [readEntries({ macAddress, shoppingList, noLoading: true })],
+    onFailure: (_, change) => [readQuietly(change)],
   }),
 
   foodChangeEpic('deleteFoodItemToShoppingListEpic', {
@@ -222,15 +257,12 @@ export const shoppingListEpics = [
       return entryInDemo('DELETE', entry, state);
     },
     loader: LIST,
+    rereads: readQuietly,
   }),
 
   foodChangeEpic('checkShoppingListsEpic', {
     on: actions.checkShoppingLists,
-    call: ({ macAddress, shoppingList }) =>
-      (isOfRefrigerator(shoppingList)
-        ? client.retrieveShoppingListRef({ macAddress, ignoreCache: true })
-        : client.retrieveSmartStorageShoppingList({ macAddress })
-      ).pipe(takeLast(1)),
+    call: (list) => currentLists(list).pipe(takeLast(1)),
     store: (lists, list) => (isOfRefrigerator(list.shoppingList) ? storeOwnLists : storeLists)(lists, list),
     inDemo: () => [],
   }),
@@ -253,17 +285,19 @@ export const shoppingListEpics = [
   foodChangeEpic('createSmartStorageShoppingList', {
     on: actions.createSmartStorageShoppingList,
     call: (list) => client.createSmartStorageShoppingList(list),
-    store: (_, { macAddress }) => actions.retrieveSmartStorageShoppingList({ macAddress }),
+    store: (_, list) => readLists(list),
     inDemo: listInDemo('ADD'),
-    rereads: ({ macAddress }) => actions.retrieveSmartStorageShoppingList({ macAddress }),
+    rereads: readLists,
   }),
 
   foodChangeEpic('editSmartStorageShoppingListEpic', {
     on: actions.editSmartStorageShoppingList,
-    call: (list) => client.editSmartStorageShoppingList(list),
-    store: (_, { macAddress }) => actions.retrieveSmartStorageShoppingList({ macAddress }),
+    call: (change) => changeList(change, ({ icon: _, ...list }) => client.editSmartStorageShoppingList(list)),
+    store: (_, list) => readLists(list),
     inDemo: listInDemo('EDIT'),
     loader: LIST,
+    rereads: readLists,
+    onFailure: (_, list) => [readLists(list)],
   }),
 
   foodChangeEpic('deleteSmartStorageShoppingListEpic', {
@@ -272,8 +306,9 @@ export const shoppingListEpics = [
     call: ({ macAddress, shoppingListId }) => client.deleteSmartStorageShoppingList({ macAddress, shoppingListId }),
     store(_, list) {
       goBackFrom(list);
-      return actions.retrieveSmartStorageShoppingList({ macAddress: list.macAddress });
+      return readLists(list);
     },
+    rereads: readLists,
   }),
 
   foodChangeEpic('addFoodItemToSmartStorageShoppingListEpic', {

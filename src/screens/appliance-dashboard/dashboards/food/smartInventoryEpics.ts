@@ -17,11 +17,12 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { itemToBuy } from './editor/model/entries';
 import { foodChangeEpic, tellFailure } from './foodChangeEpic';
 import type { OfInventory } from './model/inventoryKey';
-import { placeIdOf } from './model/places';
+import { chosenIn } from './model/filters';
+import { placeIdOf, placeOf } from './model/places';
 import { asStored, sanitizeItem } from './model/smartInventoryForm';
 import { addedInDemo } from './state/addedInDemo';
 import { foodCountSlice } from './state/foodCountSlice';
-import { getAllPositions } from './state/inventoryView';
+import { getAllPositions, getPlaces } from './state/inventoryView';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
 import { smartInventorySlice, type ItemChange } from './state/smartInventorySlice';
 
@@ -56,8 +57,18 @@ function leaveScanned({ macAddress, items: stored }: OfInventory<{ items: Items 
   return actions.setSmartInventoryScannedItem({ macAddress, items });
 }
 
+/** The list shows new food, whatever it was filtered by. */
+function showAdded({ macAddress, items }: OfInventory<{ items: Items }>, state: AppState) {
+  const filters = selectors.getSmartInventoryFilters(state, macAddress);
+  const shown = chosenIn(filters.positions);
+  const areAllThere = items.every((item) => shown.has(placeOf(item, getPlaces(state)).id));
+  const positions = areAllThere ? filters.positions : [];
+  return actions.setSmartInventoryFilters({ macAddress, filters: { ...filters, positions, categories: [], tags: [] } });
+}
+
 const afterInsert = (insert: OfInventory<{ items: Items }>, state: AppState) => [
   ...addedInDemo(insert, state),
+  showAdded(insert, state),
   leaveScanned(insert, state),
   actions.showSmartInventoryAddItemAlert(true),
   reload(insert),
@@ -148,6 +159,7 @@ export const smartInventoryEpics = [
     inDemo: (change, state) =>
       afterEdit(withChanges(selectors.getSmartInventoryItems(state, change.macAddress), change.items), change),
     loader: 'retrieveSmartInventoryLoading',
+    rereads: reload,
     // Somebody else may have removed the food.
     onFailure: (_, change) => [reload(change)],
   }),
@@ -159,6 +171,7 @@ export const smartInventoryEpics = [
       if (fromDetails) NavigationService.goBack();
       return [actions.smartInventoryItemsRemoved({ macAddress, itemIds: [itemId] }), reload({ macAddress })];
     },
+    rereads: reload,
   }),
 
   foodChangeEpic('removeSmartInventoryItemsEpic', {
@@ -178,6 +191,7 @@ export const smartInventoryEpics = [
     ],
     loader: LOADER,
     loaderStays: 1000,
+    rereads: reload,
     failureText: 'error in removeSmartInventoryItemsEpic',
     onFailure: () => [loadersSlice.actions.setLoader({ loaderName: LOADER, value: false })],
   }),

@@ -45,6 +45,7 @@ export const garmentEpics = [
     order: 'inTurn',
     call: (garment) => client.updateItem(garment),
     store: ({ payload }, garment) => actions.storeLabelInventoryItemDetails({ ...garment, ...payload }),
+    rereads: () => actions.retrieveLabelInventoryList(),
   }),
 
   requestEpic('deleteLabelInventoryItemEpic', {
@@ -52,6 +53,7 @@ export const garmentEpics = [
     order: 'inTurn',
     call: (id) => client.deleteItem(id),
     store: (_, id) => actions.removeLabelInventoryItem(id),
+    rereads: () => actions.retrieveLabelInventoryList(),
   }),
 
   requestEpic('retrieveLabelInventoryTagListEpic', {

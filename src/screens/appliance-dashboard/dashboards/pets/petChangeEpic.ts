@@ -3,7 +3,7 @@ import type { AppState } from '@/app/core/AppState';
 import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
 import { petsSlice } from './state/petsSlice';
 
-const { setErrorOnUpdate } = petsSlice.actions;
+const { setErrorOnUpdate, retrievePetData, retrieveUpcomingPetTasks } = petsSlice.actions;
 
 interface ChangeRow<Payload, Data> extends Omit<RequestRow<Payload, Data>, 'store' | 'onFailure'> {
   store: (data: Data, payload: Payload, state: AppState) => readonly Action[];
@@ -14,6 +14,7 @@ interface ChangeRow<Payload, Data> extends Omit<RequestRow<Payload, Data>, 'stor
 export const petChangeEpic = <Payload, Data>(name: string, { store, onFailure, ...row }: ChangeRow<Payload, Data>) =>
   requestEpic<Payload, Data>(name, {
     order: 'sideBySide',
+    rereads: () => [retrievePetData(), retrieveUpcomingPetTasks()],
     ...row,
     store: (data, payload, state) => [...store(data, payload, state), setErrorOnUpdate(false)],
     onFailure: (_, payload) => [...(onFailure?.(payload) ?? []), setErrorOnUpdate(true)],

@@ -57,7 +57,6 @@ export const petEpics = [
     store: () => [actions.setPhotoProgress(undefined), actions.retrievePetData()],
     loader: actions.setPetDataLoading,
     onFailure: () => [actions.setPhotoProgress(undefined)],
-    rereads: () => actions.retrievePetData(),
   }),
 
   petChangeEpic('editPetDataEpic', {

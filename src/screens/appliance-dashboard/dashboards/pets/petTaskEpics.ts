@@ -1,12 +1,15 @@
 import { tap, type Observable } from 'rxjs';
+import { isoDay } from '@/app/core/dates';
+import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { refusal } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
+import { onItsOwnDay } from './model/petTaskDates';
 import { petChangeEpic } from './petChangeEpic';
 import { petsSlice } from './state/petsSlice';
 
-const { actions } = petsSlice;
+const { actions, selectors } = petsSlice;
 const client = httpClients.notificationsMicroService;
 
 const reload = actions.retrieveUpcomingPetTasks;
@@ -51,7 +54,6 @@ export const petTaskEpics = [
     call: ({ id: _id, ...task }) => saving(client.addPetTask(task)),
     store: () => [reload()],
     onFailure: () => [loaded()],
-    rereads: () => reload(),
   }),
 
   petChangeEpic('updatePetTaskEpic', {
@@ -70,9 +72,20 @@ export const petTaskEpics = [
 
   petChangeEpic('postponePetTaskEpic', {
     on: actions.postponePetTask,
-    call: (id) => changing(client.postponePetTask(id)),
+    // It's about the day in sight: another phone may have postponed the task, or an earlier press whose answer was lost.
+    call(id, state) {
+      const dayIn = (tasks: readonly { id: string | number; nextNotificationDate?: string }[]) =>
+        isoDay(tasks.find((task) => String(task.id) === id)?.nextNotificationDate ?? '');
+      const day = dayIn(selectors.getPetTasks(state));
+      return changeStored(
+        client.retrieveUpcomingPetTasks(),
+        ({ payload }) => (dayIn(payload.map(onItsOwnDay)) === day ? id : undefined),
+        (shown) => changing(client.postponePetTask(shown)),
+      );
+    },
     // Reloads the tasks too, as only the service computes their later dates.
     store: (_, id) => [actions.setPostponedPetTask(id), reload()],
+    onFailure: () => [reload()],
   }),
 
   petChangeEpic('skipPetTaskDateEpic', {
@@ -90,6 +103,7 @@ export const petTaskEpics = [
       reload(),
       actions.retrievePetTasksHistory(),
     ],
+    rereads: () => [reload(), actions.retrievePetTasksHistory()],
   }),
 
   petChangeEpic('updatePetTaskSettingsEpic', {
@@ -100,5 +114,6 @@ export const petTaskEpics = [
       actions.setPetTasksLoading(true),
       reload(),
     ],
+    rereads: () => [actions.retrieveDefaultPetTasks(), reload()],
   }),
 ];

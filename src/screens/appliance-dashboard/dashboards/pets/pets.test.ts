@@ -184,9 +184,28 @@ test('a task is added, put off, skipped, ticked off and deleted', async () => {
 
 test('a change that updates no record is a failure, and changes no dates', async () => {
   const gone = { id: 'gone', taskName: 'Gone', category: '', nextNotificationDate: '2031-03-01' };
-  send(actions.storeUpcomingPetTasks([gone]), actions.postponePetTask('gone'));
+  send(actions.storeUpcomingPetTasks([gone]), actions.skipPetTaskDate({ id: 'gone' }));
   await soon(() => pets().errorOnUpdate).toBe(true);
   expect(pets().petTasks).toEqual([gone]);
+});
+
+test('a task is put off from the day in sight, however often and by whomever that’s asked for', async () => {
+  const pill = { taskName: 'Pill', category: 'MEDICINE', startDate: '2031-05-01', remindOnPreviousDay: true };
+  await change(actions.addPetTask(pill));
+  const { id } = await vi.waitUntil(() => task('Pill'));
+  const day = () => task('Pill')?.nextNotificationDate;
+  await firstValueFrom(httpClients.notificationsMicroService.postponePetTask(id));
+  expect(await change(actions.postponePetTask(id))).toBe(false);
+  await soon(day).toBe('2031-05-02');
+
+  await world.control('faults', { path: `${id}/postpone`, answer: 'cut' });
+  expect(await change(actions.postponePetTask(id))).toBeNull();
+  expect(await change(actions.postponePetTask(id))).toBe(false);
+  await soon(day).toBe('2031-05-03');
+
+  await world.control('faults', { path: id, isChange: true, answer: 'cut' });
+  expect(await change(actions.deletePetTask({ id, deleteAll: true }))).toBeNull();
+  await soon(() => task('Pill')).toBeUndefined();
 });
 
 test.each([

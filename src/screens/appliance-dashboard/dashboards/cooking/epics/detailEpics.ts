@@ -2,15 +2,18 @@ import { tap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { Body } from '@/services/model/endpoint';
-import type { RecipeRecord } from '@/services/model/records/Recipe';
+import type { Recipe, RecipeRecord } from '@/services/model/records/Recipe';
 import { hobsSlice } from '../state/hobsSlice';
 import { recipesSlice } from '../state/recipesSlice';
 import { cookingEpic, type Asker } from './cookingEpic';
 import { hobLoader } from './hobLoader';
 
 const { actions, selectors } = hobsSlice;
+const { getActiveApplianceId } = appliancesSlice.selectors;
+const { initApplianceDashboard } = appliancesSlice.actions;
 const { storeRecipes } = recipesSlice.actions;
 const client = httpClients.hobsMicroservice;
 
@@ -42,6 +45,21 @@ function markOpenRecipe(state: AppState, id: string, isFavourite: boolean) {
   const open = selectors.getRecipeDetail(state);
   return open?.idRef === id ? [actions.storeRecipeDetail({ payload: { ...open, favourite: isFavourite } })] : [];
 }
+
+/** Changes the dashboard's favourites, and the list of all favourites, from which the recipe may have been opened. */
+function storeFavourites(state: AppState, change: (recipes: readonly Recipe[]) => readonly Recipe[]) {
+  const pages = selectors.getFilteredRecipes(state);
+  const data = change(pages.data);
+  const total = pages.total + data.length - pages.data.length;
+  return [
+    actions.storeFavouriteRecipes(change(selectors.getFavouriteRecipes(state))),
+    ...(pages.areFavourites ? [actions.storedFilteredRecipes({ ...pages, total, data })] : []),
+  ];
+}
+
+/** The favourites come with the dashboard. */
+const rereads = (_: unknown, state: AppState) =>
+  initApplianceDashboard({ macAddress: getActiveApplianceId(state) ?? '', allowedMapProgramsList: true });
 
 const detailRow = {
   request: 'recipeDetail',
@@ -77,10 +95,11 @@ export const detailEpics = [
     call: (recipeId, asker) => client.sendIsFavourite(favourite(recipeId, asker)),
     store({ payload }, { payload: id, state }) {
       const recipe = [payload, selectors.getRecipeDetail(state)].find((each) => each?.idRef === id);
-      const others = selectors.getFavouriteRecipes(state).filter(({ idRef }) => idRef !== id);
       const marked = markOpenRecipe(state, id, true);
-      return recipe ? [...marked, actions.storeFavouriteRecipes([recipe, ...others])] : marked;
+      if (!recipe) return marked;
+      return [...marked, ...storeFavourites(state, (known) => [recipe, ...known.filter(({ idRef }) => idRef !== id)])];
     },
+    rereads,
   }),
   cookingEpic('deleteFavourite', {
     on: actions.deleteFavourite,
@@ -88,7 +107,8 @@ export const detailEpics = [
     call: (recipeId, asker) => client.favouriteDelete(favourite(recipeId, asker)),
     store: (_, { payload: id, state }) => [
       ...markOpenRecipe(state, String(id), false),
-      actions.storeFavouriteRecipes(selectors.getFavouriteRecipes(state).filter(({ idRef }) => idRef !== String(id))),
+      ...storeFavourites(state, (known) => known.filter(({ idRef }) => idRef !== String(id))),
     ],
+    rereads,
   }),
 ];

@@ -4,15 +4,14 @@ import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
 import { ItemAction } from '@/_shared/design-system/components/items/ItemAction';
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { hobsSlice } from '../state/hobsSlice';
 import { snapAndCookSlice } from '../state/snapAndCookSlice';
 import { ingredientName } from './model/ingredientName';
+import { offersFor } from './model/offersFor';
 
 const WHOLE_CATALOGUE = { offset: 0, limit: 1000 };
-const MOST_OFFERS = 5;
 
 /** Adds an ingredient that the camera has missed, from the catalogue or typed in. */
 export function AddIngredient() {
@@ -22,12 +21,9 @@ export function AddIngredient() {
   const [typed, setTyped] = useState('');
   useEffect(() => void dispatch(hobsSlice.actions.retrieveIngredients(WHOLE_CATALOGUE)), [dispatch]);
 
-  const word = typed.trim();
-  const fits = (ingredient: { label: string }) => matchesSearch(ingredientName(ingredient), word);
-  const known = word ? catalogue.filter(fits).map(({ name, label }) => ({ id: name, label })) : [];
-  const offers = known.length > 0 || !word ? known.slice(0, MOST_OFFERS) : [{ id: `typed/${word}`, label: word }];
+  const { offers, meant } = offersFor(catalogue, typed);
 
-  function add(offer: (typeof offers)[number] | undefined) {
+  function add(offer: typeof meant) {
     if (offer && !listed.some(({ id }) => id === offer.id))
       dispatch(snapAndCookSlice.actions.storeIngredient({ ...offer, uri: '' }));
     setTyped('');
@@ -38,7 +34,7 @@ export function AddIngredient() {
       <SearchBar
         value={typed}
         onChange={setTyped}
-        onSubmit={() => add(offers[0])}
+        onSubmit={() => add(meant)}
         blurOnSubmit={false}
         placeholder={translate('SNAP_AND_COOK.ADD_INGREDIENT')}
         testID="add-ingredient"

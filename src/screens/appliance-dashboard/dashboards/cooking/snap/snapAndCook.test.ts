@@ -4,6 +4,7 @@ import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { hobsSlice } from '../state/hobsSlice';
 import { snapAndCookSlice } from '../state/snapAndCookSlice';
 import { ingredientName } from './model/ingredientName';
+import { offersFor } from './model/offersFor';
 
 const world = withCloud();
 const { actions, selectors } = snapAndCookSlice;
@@ -29,6 +30,17 @@ test('photos add each food once, in words, and one without food is told', async 
   await snap(['TOMATOES', 'DRAGON_FRUIT']);
   await snap([], selectors.getError);
   expect(names()).toEqual(['Tomatoes', 'dragon fruit']);
+});
+
+test.each([
+  ['Ail', ['Ailes de poulet', 'Ail'], 'Ail'],
+  ['poulet', ['Poulet', 'Ailes de poulet'], 'Poulet'],
+  ['Öl', ['Brokkoli', 'Öl'], 'Öl'],
+  [' ', [], undefined],
+])('for "%s" it offers %j, and Return adds "%s"', (typed, labels, meant) => {
+  const catalogue = ['Ailes de poulet', 'Brokkoli', 'Poulet'].map((label) => ({ name: label, label }));
+  const { offers, meant: added } = offersFor(catalogue, typed);
+  expect([offers.map(({ label }) => label), added?.label]).toEqual([labels, meant]);
 });
 
 test('a renamed ingredient keeps its photo, and a deleted one returns to its place', async () => {

@@ -155,6 +155,7 @@ export const hobsSlice = defineSlice({
     /** The photo's address and its content. */
     fetchRecognizedIngredient: request<{ uri: string; base64?: string }>(),
 
+    retrieveOwnRecipes: request(),
     createRecipe: request<OwnRecipeDraft>(),
     editUcreateRecipe: request<OwnRecipe>(),
     deleteUcreateRecipe: request<string>(),

@@ -100,6 +100,24 @@ test('a list is renamed and deleted among those of its kind, whatever else has i
   expect(foodLists).toMatchObject([{ name: 'Week' }]);
 });
 
+test.each([
+  ['an inventory', 'larder-renamed', false, labelInventoryMicroService.editSmartStorageShoppingList],
+  ['a refrigerator', 'larder-own-renamed', true, labelInventoryMicroService.editShoppingListRef],
+])('a list of %s is renamed as another phone has left it, until it is deleted', async (_, key, isOwn, edit) => {
+  const { dispatch } = world.store;
+  const { at, list } = await afterShopping(key, isOwn);
+  const known = at();
+  const elsewhere = { macAddress: key, shoppingListId: serviceId(list().id), name: 'Market', completed: true };
+  await lastValueFrom(edit(elsewhere));
+  expect(await dispatch(renameList(known, 'Week'))).toBe(true);
+  await until(() => expect(list()).toMatchObject({ name: 'Week', completed: true }));
+
+  await world.control('faults', { path: key, isChange: true, answer: 'cut' });
+  expect(await dispatch(deleteLists([known]))).toBeNull();
+  await expect.poll(list).toBeUndefined();
+  expect(await dispatch(renameList(known, 'Month'))).toBe(false);
+});
+
 test('a cart whose list could not be completed is not put away twice', async () => {
   const { at, list, entries, food } = await afterShopping('larder-cart');
   const validate = () =>

@@ -57,15 +57,10 @@ const withEntries =
     return dispatch(operationOn(selectors.getCurrentShoppingListRef(getState(), shoppingList)));
   };
 
-const editList = ({ macAddress, list }: ListAt, change: Partial<ShoppingListRecord>): Operation => {
-  const { id: shoppingListId, name, icon, completed } = { ...list, ...change };
-  const edited = { macAddress, shoppingListId, name, completed: !!completed };
-  return sendChange(
-    isOfRefrigerator(shoppingListId)
-      ? actions.editShoppingListRef({ ...edited, icon })
-      : actions.editSmartStorageShoppingList(edited),
-  );
-};
+function editList({ macAddress, list: { id } }: ListAt, change: Partial<ShoppingListRecord>): Operation {
+  const edit = isOfRefrigerator(id) ? actions.editShoppingListRef : actions.editSmartStorageShoppingList;
+  return sendChange(edit({ macAddress, shoppingListId: id, ...change }));
+}
 
 const setCompleted =
   (at: ListAt, completed: boolean): Operation =>

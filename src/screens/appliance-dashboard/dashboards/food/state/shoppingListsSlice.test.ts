@@ -23,6 +23,18 @@ test('after a restart in the shop its ticks are still there, except those of del
   expect(reducer(read, actions.storeShoppingList({ macAddress: 'widget', lists: [] })).ticks).toEqual({});
 });
 
+test('what was put away before a restart isn’t put away again, until its list is repeated', () => {
+  const { putAway } = reducer(undefined, actions.entriesPutAway([1, 2]));
+  const restarted = reducer(undefined, rehydrate({ shoppingLists: JSON.parse(JSON.stringify({ putAway })) }));
+  const read = (...carts: boolean[]) =>
+    actions.storeCurrentShoppingListRef({
+      shoppingList: 7,
+      items: carts.map((inCart, place) => ({ id: place + 1, name: 'Tea', inCart })),
+    });
+  expect(reducer(restarted, read(true, true)).putAway).toEqual([1, 2]);
+  expect(reducer(restarted, read(true, false)).putAway).toEqual([1]);
+});
+
 test('a tick that was never sent doesn’t count for the shopping of another day', () => {
   const tick = actions.tickOffline({ ...ofList, shoppingListItem: 1, inCart: true });
   const ticked = reducer(undefined, tick);

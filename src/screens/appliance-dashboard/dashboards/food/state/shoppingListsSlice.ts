@@ -6,7 +6,7 @@ import type { EntryChanges } from '../editor/model/entries';
 import type { ShoppingListOperation } from '../model/inventoryActions';
 import { WIDGET, type OfInventory as Of } from '../model/inventoryKey';
 import { nextFreeId } from '../model/nextFreeId';
-import { isOldTick, withCartState } from '../shopping/model/cart';
+import { isInCart, isOldTick, withCartState } from '../shopping/model/cart';
 import type { CheckedItem } from '../shopping/model/groceries';
 import { isOfRefrigerator, refrigeratorKey } from '../shopping/model/listKinds';
 import type { toastType } from '../shopping/model/toastType';
@@ -17,6 +17,8 @@ type Entries = readonly ShoppingListItem[];
 type OfList<More = {}> = Of<{ shoppingList: Id; noLoading?: boolean } & More>;
 type OfItem<More = {}> = OfList<{ shoppingListItem: Id; fromDetails?: boolean } & More>;
 type Tick = OfItem<{ inCart: boolean }>;
+/** What is left out stays as the service has it by then. */
+export type ListChange = Of<{ shoppingListId: Id } & Partial<Omit<ShoppingListRecord, 'id'>>>;
 /** Without `activeApplianceId` it's for the widget's inventory. */
 type Changed<Record> = PayloadAction<{ data: Record; operation: ShoppingListOperation; activeApplianceId?: string }>;
 
@@ -101,7 +103,7 @@ export const shoppingListsSlice = defineSlice({
   name: 'shoppingLists',
   initialState,
   // Phones often close the app between two shelves, and a shop may have no reception.
-  persist: ['ticks'],
+  persist: ['ticks', 'putAway'],
   reducers: {
     storeShoppingList(state, { payload: { macAddress, lists } }: PayloadAction<Of<{ lists: Lists }>>) {
       state.lists[macAddress] = lists;
@@ -118,7 +120,10 @@ export const shoppingListsSlice = defineSlice({
       state,
       { payload: { shoppingList, items } }: PayloadAction<{ shoppingList: Id; items: Entries }>,
     ) {
-      state.entries[shoppingList] = items.map((entry) => withTick(state, entry));
+      const entries = items.map((entry) => withTick(state, entry));
+      state.entries[shoppingList] = entries;
+      // The list has been repeated, so they are to be bought again.
+      state.putAway = state.putAway.filter((put) => !entries.some((entry) => entry.id === put && !isInCart(entry)));
       state.entriesProgress[shoppingList] = 'ready';
       keepTicks(
         state,
@@ -167,7 +172,7 @@ export const shoppingListsSlice = defineSlice({
     /** The same for this list's entries. */
     checkEntries: request<OfList>(),
     retrieveShoppingListRef: request<Of>(),
-    editShoppingListRef: request<Of<{ shoppingListId: Id; name: string; icon?: string | null; completed: boolean }>>(),
+    editShoppingListRef: request<ListChange>(),
     deleteShoppingListRef: request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),
     retrieveItemsDetailShoppingList: askForEntries,
     editItemToShoppingList: request<OfItem<{ data: EntryChanges }>>(),
@@ -175,7 +180,7 @@ export const shoppingListsSlice = defineSlice({
 
     retrieveSmartStorageShoppingList: askForLists,
     createSmartStorageShoppingList: request<Of<{ name: string }>>(),
-    editSmartStorageShoppingList: request<Of<{ shoppingListId: Id; name: string; completed?: boolean }>>(),
+    editSmartStorageShoppingList: request<ListChange>(),
     deleteSmartStorageShoppingList:
       request<Of<{ shoppingListId: Id; fromDetails?: boolean; data: ShoppingListRecord }>>(),
     retrieveSmartStorageDetailShoppingList: askForEntries,

@@ -1,13 +1,15 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
+import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import type { AppState } from '@/app/core/AppState';
-import { useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { rootConfig } from '@/app/core/rootConfig';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { sendChange } from '@/app/frame/sendChange';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
@@ -120,11 +122,19 @@ export function AddRecipe() {
   const appliance = useApplianceRecord();
   const commands = useAppSelector(getActiveApplianceCommands);
   const found = useAppSelector((state) => keptRecipe(state, params));
+  const dispatch = useAppDispatch();
+  // The editor sends the whole recipe, which another phone may have changed since the dashboard was opened.
+  const [isRead, setIsRead] = useState(params.id === undefined || !!params.isEditingJollyFunction);
+  const isToBeRead = !!appliance && !isRead;
+  useEffect(() => {
+    if (isToBeRead) void dispatch(sendChange(hobsSlice.actions.retrieveOwnRecipes())).then(() => setIsRead(true));
+  }, [dispatch, isToBeRead]);
   // Keeps the recipe while the editor is open, even if it's deleted here or on another phone.
-  const [kept, setKept] = useState(found);
-  if (found && !kept) setKept(found);
+  const [kept, setKept] = useState<KeptRecipe>();
+  if (isRead && found && !kept) setKept(found);
 
   if (!appliance || !commands) return <ProgramsAwaited title={titleOf(params)} />;
+  if (!isRead) return <PageFrame title={titleOf(params)} status="loading" />;
   if (params.id !== undefined && !kept) return <RecipeGone title={titleOf(params)} />;
   return <Editor {...params} appliance={appliance} commands={commands} kept={kept} />;
 }

@@ -18,7 +18,7 @@ import { isDefaultTag } from '../../model/DefaultTag';
 import type { EditedItem } from '../../model/EditedItem';
 import { FREEZER } from '../../model/places';
 import { PIECE } from '../../model/quantityText';
-import { shownName } from '../../model/shownName';
+import { FOOD_NAME_LENGTH, shownName } from '../../model/shownName';
 import { useKnownFoods } from '../../shopping/useKitchen';
 import { getCategoryNames, getKnownTags, getPlaces } from '../../state/inventoryView';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
@@ -115,7 +115,7 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
             label={`*${translate('REF.SMART_INVENTORY.NAME')}`}
             value={shownName(item.name)}
             onChangeText={(name) => updateTmpItem({ name })}
-            maxLength={60}
+            maxLength={FOOD_NAME_LENGTH}
             testID="item-name"
             trailing={
               <IconButton

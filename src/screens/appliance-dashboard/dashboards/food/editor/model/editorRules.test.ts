@@ -14,6 +14,7 @@ test.for([
   [' 7 eggs', 7],
   ['0,5', 0.5],
   ['1.250', 1.25],
+  ['1 500', 1500],
   ['-3', 3],
 ] as const)('the quantity of "%s" is %d', ([text, quantity]) => {
   expect(quantityOfText(text)).toBe(quantity);

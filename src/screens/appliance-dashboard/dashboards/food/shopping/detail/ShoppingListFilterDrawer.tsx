@@ -10,11 +10,13 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { foodCategoryIcon } from '../../components/getCategoryFoodList';
 import type { Place } from '../../model/places';
 import { shownName } from '../../model/shownName';
+import { isNameTaken, POSITION_NAME_LENGTH } from '../../places/model/positionNames';
+import { getAllPositions } from '../../state/inventoryView';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
 import { AddInventoryButton } from '../components/AddInventoryButton';
 import { countFilters, NO_ENTRY_FILTERS, type EntryFilters, type ListedEntry } from '../model/entryFilters';
@@ -40,8 +42,6 @@ interface ShoppingListFilterDrawerProps {
   onClose: () => void;
 }
 
-const LONGEST_PLACE = 20;
-
 const choicesOf = (names: readonly string[]) =>
   [...new Set(names)].map((value) => ({ value, label: shownName(value) }));
 
@@ -51,8 +51,12 @@ export function ShoppingListFilterDrawer(props: ShoppingListFilterDrawerProps) {
   const dispatch = useAppDispatch();
   const [step, setStep] = useState<FilterDrawerStep>('FILTERS');
   const [filters, setFilters] = useState(props.filters);
-  const [customName, setCustomName] = useState('');
+  const [text, setText] = useState('');
   const { submit, isSaving, outcome } = useChange();
+  const positions = useAppSelector(getAllPositions);
+  const customName = text.trim();
+  const taken = !isSaving && isNameTaken(customName, positions) && translate('REF.SMART_INVENTORY.NAME_TAKEN');
+  const problem = customName ? taken : translate('REF.SHOPPING_LIST.NAME_FIRST');
 
   const change = (changed: Partial<EntryFilters>) => setFilters({ ...filters, ...changed });
   const goTo = (next: FilterDrawerStep) => () => setStep(next);
@@ -60,7 +64,7 @@ export function ShoppingListFilterDrawer(props: ShoppingListFilterDrawerProps) {
 
   function onInventoryAdded() {
     dispatch(showSmartInventoryPositionSavedAlert(false));
-    setCustomName('');
+    setText('');
     setStep('INVENTORY');
   }
 
@@ -142,10 +146,10 @@ export function ShoppingListFilterDrawer(props: ShoppingListFilterDrawerProps) {
     ADD_INVENTORY: {
       title: 'REF.INVENTORY.ADD_INVENTORY',
       confirm: {
-        isDisabled: customName.trim() === '',
-        disabledReason: translate('REF.SHOPPING_LIST.NAME_FIRST'),
+        isDisabled: !!problem,
+        disabledReason: problem || undefined,
         isLoading: isSaving,
-        onPress: () => submit(createSmartInventoryPosition({ customName: customName.trim() }), onInventoryAdded),
+        onPress: () => submit(createSmartInventoryPosition({ customName }), onInventoryAdded),
       },
       beside: {
         label: translate('GLOBALS.GENERAL.BACK'),
@@ -157,9 +161,10 @@ export function ShoppingListFilterDrawer(props: ShoppingListFilterDrawerProps) {
           <NotSavedNote outcome={outcome} />
           <TextField
             label={translate('REF.SHOPPING_LIST.PLACE_NAME')}
-            value={customName}
-            onChange={setCustomName}
-            maxLength={LONGEST_PLACE}
+            value={text}
+            onChange={setText}
+            maxLength={POSITION_NAME_LENGTH}
+            errorMessage={taken || undefined}
           />
         </>
       ),

@@ -44,11 +44,12 @@ export function useNewList(
     });
 
   function create() {
-    if (name.trim() === '' || isSaving) return;
-    if (isNameTaken(name, lists)) return refuse();
-    submit(createSmartStorageShoppingList({ macAddress, name }), () => {
+    const typed = name.trim();
+    if (typed === '' || isSaving) return;
+    if (isNameTaken(typed, lists)) return refuse();
+    submit(createSmartStorageShoppingList({ macAddress, name: typed }), () => {
       close();
-      onCreated(name);
+      onCreated(typed);
     });
   }
 

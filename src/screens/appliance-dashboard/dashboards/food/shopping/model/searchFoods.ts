@@ -1,6 +1,7 @@
 import { compareNames } from '@/app/core/languageTag';
 import { matchesSearch, plain } from '@/app/core/search';
 import type { FoodCatalogueItem, ShoppingListItem } from '@/services/model/records/foodRecords';
+import { FOOD_NAME_LENGTH } from '../../model/shownName';
 import { foodName } from './foodName';
 import { isSameName } from './isNameTaken';
 
@@ -33,7 +34,7 @@ export function searchResults(catalogue: readonly FoodCatalogueItem[], text: str
 
 export const newEntry = ({ id, name, defaultCategoryId }: SearchResult, typed: string, now = new Date()) =>
   ({
-    name: name ? foodName(name) : typed.trim(),
+    name: name ? foodName(name) : typed.trim().slice(0, FOOD_NAME_LENGTH),
     category: defaultCategoryId,
     foodItemId: id,
     qty: 1,

@@ -26,6 +26,7 @@ test('the search offers what begins with the text first, and the text itself unl
   expect(found('mil')).toEqual(['Milk', 'Oat milk', 'mil']);
   expect(found(' milk ')).toEqual(['Milk', 'Oat milk']);
   expect(found('milk oat')).toEqual(['Oat milk', 'milk oat']);
+  expect(found('x'.repeat(61))).toEqual(['x'.repeat(60)]);
 });
 
 test.each<[string, Partial<ShoppingListItem>, CheckedItem | undefined, string, string | undefined]>([
