@@ -13,7 +13,8 @@ export function pathPattern(pattern: string) {
     names: (parts.length - 1) / 2,
     read: (path: string): Record<string, string> | undefined => {
       const match = expression.exec(path);
-      return match ? { ...match.groups } : undefined;
+      const values = Object.entries(match?.groups ?? {}).map(([name, value]) => [name, value.replaceAll('%2F', '/')]);
+      return match ? (Object.fromEntries(values) as Record<string, string>) : undefined;
     },
   };
 }

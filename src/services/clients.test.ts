@@ -1,4 +1,4 @@
-import { firstValueFrom, lastValueFrom, takeUntil, timer, toArray, type Observable } from 'rxjs';
+import { firstValueFrom, lastValueFrom, map, takeUntil, timer, toArray, type Observable } from 'rxjs';
 import { afterAll, beforeAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { env, rootConfig } from '@/app/core/rootConfig';
@@ -251,11 +251,23 @@ describe('with a session', () => {
       () => cronMicroservice.getAirToWaterSchedule('mine'),
       (SK) => cronMicroservice.deleteATWSchedule({ ...mine, SK }),
     ],
+    [
+      'a category with a slash',
+      () =>
+        configMicroservice
+          .saveReceiptWidget({ category: 'House/Garden' })
+          .pipe(map(() => ({ data: { payload: { id: 'House/Garden' } } }))),
+      () => configMicroservice.saveAllCategories(),
+      (category) => configMicroservice.deleteCategoryWallet(category),
+    ],
   ])('%s is kept until it’s deleted', async (_, save, readAll, remove) => {
     const { id, uuid = id } = (await lastValueFrom(save())).data.payload;
     expect(JSON.stringify(await lastValueFrom(readAll()))).toContain(uuid);
     await lastValueFrom(remove(uuid));
     expect(JSON.stringify(await lastValueFrom(readAll()))).not.toContain(uuid);
+    // The first answer may have been lost.
+    vi.mocked(fetch).mockResolvedValueOnce(answerWith(404));
+    expect(await lastValueFrom(remove(uuid))).toMatchObject({ status: 404 });
   });
 
   const eggs = { ...mine, shoppingList: 'fridge' };
@@ -300,6 +312,46 @@ describe('with a session', () => {
     expect(outcomes).toEqual([true, false]);
   });
 
+  const { appliancesMicroService } = httpClients;
+  const press = (parameters: object) => appliancesMicroService.sendCommand({ ...mine, parameters } as never);
+  test.each<[string, first: () => Observable<unknown>, second: () => Observable<unknown>, arrivals: number[]]>([
+    [
+      'the last choice counts',
+      () => configMicroservice.setAllergicProfile({ grass: true } as never),
+      () => configMicroservice.setAllergicProfile({ grass: false } as never),
+      [1, 2],
+    ],
+    [
+      'the last choice counts, also if it’s sent by POST',
+      () => configMicroservice.postUnitMeasure({ mass: 'lb' }),
+      () => configMicroservice.postUnitMeasure({ mass: 'kg' }),
+      [1, 2],
+    ],
+    [
+      'a plan that is deleted stays so',
+      () => cronMicroservice.sendScheduleAP({ ...mine, type: 'sleepMode', timezoneOffset: 0 } as never),
+      () => cronMicroservice.deleteSchedulation({ ...mine, type: 'sleepMode' }),
+      [1, 2],
+    ],
+    ['a command never waits', () => press({ onOffStatus: '1' }), () => press({ onOffStatus: '0' }), [2, 1]],
+  ])('on a slow network %s, though nobody waits for the answers', async (_, first, second, arrivals) => {
+    const { promise: network, resolve: connect } = Promise.withResolvers<void>();
+    const arrived: number[] = [];
+    const arriving = (change: number, after?: Promise<void>) =>
+      vi.mocked(fetch).mockImplementationOnce(async () => {
+        await after;
+        arrived.push(change);
+        return new Response('{"payload":{}}');
+      });
+    arriving(1, network);
+    arriving(2);
+    const waiting = [first().subscribe(), second().subscribe()];
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    waiting.forEach((subscription) => subscription.unsubscribe());
+    connect();
+    await vi.waitFor(() => expect(arrived).toEqual(arrivals));
+  });
+
   test('an upload that the service refuses is no success', async () => {
     const refuse = () => controlOf(cloud)('faults', { status: 500 });
     await refuse();
@@ -310,6 +362,11 @@ describe('with a session', () => {
     vi.mocked(fetch).mockResolvedValueOnce(new Response('No label in sight', { status: 422 }));
     await expect(last(winecellarMicroservice.uploadPhoto(PHOTO))).rejects.toThrow('No label in sight');
     await expect(last(winecellarMicroservice.uploadPhoto(''))).rejects.toThrow('Invalid image path!');
+  });
+
+  test('a name that would lead to another address isn’t sent', async () => {
+    const deletion = last(configMicroservice.deleteCategoryWallet('..')).catch(statusOf);
+    expect([await deletion, sent]).toEqual([412, []]);
   });
 
   test('demo data come from any address, without a token, or not at all', async () => {

@@ -1,4 +1,5 @@
 import {
+  catchError,
   concatMap,
   defer,
   delay,
@@ -10,16 +11,18 @@ import {
   of,
   shareReplay,
   tap,
+  throwError,
   type Observable,
 } from 'rxjs';
 import { rootConfig } from '@/app/core/rootConfig';
 import { CacheService, type StoredRequest } from './CacheService';
 import { demandShape } from './demandShape';
-import { HttpFailure, saysNo } from './HttpFailure';
+import { HttpFailure, refusal, saysNo, statusOf } from './HttpFailure';
 import { HttpService } from './HttpService';
 import { fillPath, type Answer, type DemoAnswers, type Endpoint, type Operations } from './model/endpoint';
 import { addressOf, type ServiceKey } from './model/microServices';
 import { phoneCmsLocale, requestLanguage } from './requestLanguage';
+import { sendInTurn } from './sendInTurn';
 import { tellOutdated, unlessOutdated } from './unlessOutdated';
 
 /** The type of a client: a method for each row of its table, which returns an observable of responses. */
@@ -42,6 +45,9 @@ const noText = (body: unknown) => typeof body !== 'string';
 
 /** The end of a path that names one of several. */
 const OWN_ID = /(\/:\w+)?\/?(\?.*)?$/;
+
+/** As part of an address they lead to another one, however they are encoded. */
+const DOTS = new Set(['.', '..']);
 
 type AnyDemoAnswers = Record<string, ((...args: unknown[]) => unknown) | undefined>;
 
@@ -82,6 +88,8 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
     const isRead = row.method === 'GET';
     const parts = row.request?.(...args) ?? {};
     const { path, search, params = null, body = null, headers, languages, ignoreCache } = parts;
+    if (Object.values(path ?? {}).some((value) => DOTS.has(String(value))))
+      return throwError(() => refusal('The address would be another one'));
     const lang = row.language && requestLanguage(row.language, languages);
     const place = { service: row.service ?? client.service, version: row.version };
     const request = {
@@ -102,7 +110,14 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
     // What is cached is a question, also if it's sent by POST.
     const own = isRead || row.store ? [] : row.path.replace(OWN_ID, '');
     const outdated = [row.drops ?? own].flat().map((changed) => fillPath(changed, path));
-    const answers = defer(() => send(request, row.store)).pipe(
+    const sending = defer(() => send(request, row.store));
+    const isOrdered = row.sets ?? !['GET', 'POST'].includes(row.method);
+    const answers = (isOrdered ? sendInTurn(request.baseURL + request.url.replace(/\?.*/, ''), sending) : sending).pipe(
+      catchError((failure: unknown) => {
+        if (row.method !== 'DELETE' || statusOf(failure) !== 404) throw failure;
+        // It's gone already: deleted by another phone, or by a request whose answer was lost.
+        return of({ status: 404, data: {} });
+      }),
       tap({
         error(failure) {
           if (failure instanceof HttpFailure) failure.isRead = isRead;
@@ -112,16 +127,14 @@ export function defineMicroservice<Table extends Record<string, Endpoint>>(clien
     );
     // Without `cached`, as changes always go to the API itself.
     if (isRead) return unlessOutdated(addressOf(place) + request.url, answers);
-    if (!row.drops?.length)
-      return answers.pipe(tap(() => outdated.forEach((url) => tellOutdated(request.baseURL + url))));
-    return answers.pipe(
-      concatMap(async (answer) => {
-        for (const url of outdated) await CacheService.getInstance().drop(request.baseURL, url);
-        return answer;
-      }),
-      // The service makes the change also if nobody waits for the answer any more.
-      shareReplay(),
-    );
+    const told = row.drops?.length
+      ? concatMap(async (answer: Answer<unknown>) => {
+          for (const url of outdated) await CacheService.getInstance().drop(request.baseURL, url);
+          return answer;
+        })
+      : tap(() => outdated.forEach((url) => tellOutdated(request.baseURL + url)));
+    // The change is sent and made also if nobody waits for the answer any more.
+    return answers.pipe(told, shareReplay());
   };
 
   return Object.fromEntries(

@@ -21,12 +21,14 @@ export const authEndpoints = endpoints({
     method: 'POST',
     path: 'user-info',
     request: (changes: Payload) => ({ body: changes }),
+    sets: true,
     answer: as<Body<Payload>>(),
   },
   setUserLanguage: {
     method: 'POST',
     path: 'user-info/language',
     request: (language: { userLanguage: string }) => ({ body: language }),
+    sets: true,
   },
   setUserInfoRemoteMonitoring: {
     method: 'POST',
@@ -46,6 +48,7 @@ export const authEndpoints = endpoints({
     request: (agreement: { allergicProfile?: AllergyConsent; privacyPolicy?: { Special_consent_3__pc: boolean } }) => ({
       body: agreement,
     }),
+    sets: true,
     demo: 'empty',
   },
   getPhoneNumbers: {
@@ -61,6 +64,7 @@ export const authEndpoints = endpoints({
     request: (numbers: { contacts: readonly AlertContact[] }) => ({ body: numbers }),
     answer: as<Partial<Body<AlertContacts>>>(),
     holds: { payload: numbered },
+    sets: true,
     demo: 'empty',
   },
 

@@ -77,6 +77,7 @@ export const userEndpoints = endpoints({
     path: 'profiling',
     request: (profiling: unknown) => ({ body: profiling }),
     answer: as<Body<{ success: boolean }>>(),
+    sets: true,
   },
   removeCompletedActions: {
     method: 'POST',

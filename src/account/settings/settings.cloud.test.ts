@@ -32,7 +32,7 @@ test('the cloud is told the app’s language once, and each new one, but none wi
   await vi.waitFor(async () => expect(await personalValue('toldLanguage').get()).toBe('en_GB'));
   world.store.dispatch(homeShown());
   // The cloud may have taken in what it doesn't answer.
-  await world.control('faults', { path: 'user-info/language', answer: 'none', times: 1 });
+  await world.control('faults', { path: 'user-info/language', answer: 'cut', times: 1 });
   world.store.dispatch(utilsSlice.actions.storeLocalLanguage({ lang: 'de' }));
   await told('en_GB', 'de_DE');
   expect(HttpService.getInstance().getLocalLanguage()).toBe('de');

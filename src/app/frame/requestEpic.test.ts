@@ -21,7 +21,7 @@ const notes = defineSlice({
       state.note = payload;
     },
     retrieveNote: request<string>(),
-    addNote: request(),
+    addNote: request<string>(),
     changeNote: request(),
   },
   selectors: { getNote: (state) => state.note },
@@ -37,6 +37,8 @@ const calls: Record<string, Observable<{ status: number; data: string }>> = {
     throwError(() => new Error('cut')),
   ),
   refused: throwError(() => new HttpFailure('refused', { response: { status: 400, data: null } })),
+  removed: throwError(() => new HttpFailure('not found', { response: { status: 404, data: null } })),
+  alreadyDeleted: of({ status: 404, data: '' }),
   get impossible(): never {
     throw new Error('nothing can be sent');
   },
@@ -59,7 +61,7 @@ beforeEach(() => {
   });
   const addition = requestEpic('addNote', {
     on: addNote,
-    call: () => calls.lost,
+    call: (name) => calls[name],
     rereads: () => retrieveNote('twice'),
   });
   const change = requestEpic('changeNote', {
@@ -147,12 +149,16 @@ test('without a network a change certainly hasn’t been made', async () => {
   expect(await told).toBe(false);
 });
 
-test('after a lost answer to an addition nobody knows, and the list is read again once there is a network', async () => {
-  const told = store.dispatch(sendChange(addNote()));
+test.each([
+  ['an answer that is lost', 'lost', null],
+  ['a change to what another phone has deleted', 'removed', false],
+  ['a second deletion', 'alreadyDeleted', true],
+])('after %s the list is read again, once there is a network', async (_, name, isAccepted) => {
+  const told = store.dispatch(sendChange(addNote(name)));
   // The phone often notices that it's offline only after the request has failed.
   connect(false);
   await vi.advanceTimersByTimeAsync(60_000);
-  expect([await told, note()]).toEqual([null, '']);
+  expect([await told, note()]).toEqual([isAccepted, '']);
   connect(true);
   await vi.advanceTimersByTimeAsync(50);
   expect(note()).toBe('new');

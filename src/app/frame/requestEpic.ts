@@ -23,7 +23,7 @@ import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenIdle } from '@/app/core/whenIdle';
 import { whenState } from '@/app/core/whenState';
-import { isUnconfirmed } from '@/services/HttpFailure';
+import { isUnconfirmed, statusOf } from '@/services/HttpFailure';
 import type { Answer } from '@/services/model/endpoint';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { answerChange, takeAnswer, type ChangeAnswer } from './sendChange';
@@ -59,8 +59,8 @@ export interface RequestRow<Payload, Data> {
    */
   onFailure?: (error: unknown, payload: Payload, state: AppState, isUnconfirmed: boolean) => readonly Action[];
   /**
-   * For a request that adds something: the actions that read the list again when the answer is lost, so that the person
-   * sees whether to repeat it.
+   * For a change to a list: the actions that read it again when the answer is lost, so that the person sees whether to
+   * repeat the change, or when what was to be changed or deleted isn't there.
    */
   rereads?: (payload: Payload, state: AppState) => Actions;
 }
@@ -69,6 +69,8 @@ function toList(actions: Actions): readonly Action[] {
   if (actions === undefined) return [];
   return 'type' in actions ? [actions] : actions;
 }
+
+const NOT_FOUND = 404;
 
 /**
  * Reads a list again after a lost answer: a moment later, as the service may still be busy with the request, and not before
@@ -98,6 +100,7 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
 
     const request = call(payload, state);
     const answer = takeAnswer(action);
+    const lookAgain = () => rereads && lookSoon(() => rereads(payload, getState()));
     if (!request) {
       answer?.(true);
       // The request that this action has cancelled may have left its loader on.
@@ -117,13 +120,17 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
       ),
       concatMap(inTime),
       map((read) => read()),
-      mergeMap(({ data }) => toList(store?.(data, payload, getState()))),
+      mergeMap(({ status, data }) => {
+        // A deletion of what isn't there. The address may have been wrong, too.
+        if (status === NOT_FOUND) lookAgain();
+        return toList(store?.(data, payload, getState()));
+      }),
       tap({ complete: () => (isAccepted = true) }),
       catchError((error: unknown) => {
         logger.warn(failureText, error);
         const isLost = !utilsSlice.selectors.getIsOffline(state) && isUnconfirmed(error);
         isAccepted = isLost ? null : false;
-        if (isLost && rereads) lookSoon(() => rereads(payload, getState()));
+        if (isLost || statusOf(error) === NOT_FOUND) lookAgain();
         return onFailure(error, payload, getState(), isLost);
       }),
       finalize(() => answer?.(isAccepted)),

@@ -226,7 +226,7 @@ export const configEndpoints = endpoints({
     drops: 'widget',
   }),
   getUnitMeasureWidget: get<() => Record<string, string> | null>('unit-measure', { cached: true, demo: 'atOnce' }),
-  postUnitMeasure: post<(units: Record<string, string>) => Done>('unit-measure', inDemo),
+  postUnitMeasure: post<(units: Record<string, string>) => Done>('unit-measure', inDemo, { sets: true }),
   saveReceiptWidget: post<(receipt: Partial<Receipt>) => Done>('receipt'),
   saveAllReceipts: get<() => Receipt[]>('receipt', { holds: [{}] }, inDemo),
   getSingleReceiptWallet: get<(uuid: string) => Receipt>('receipt/:uuid', { holds: {} }, inDemo),

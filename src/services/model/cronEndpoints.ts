@@ -101,6 +101,7 @@ export const cronEndpoints = endpoints({
     'air-purifier/:macAddress/:type',
     inDemo,
     whole,
+    { sets: true },
   ),
   deleteSchedulation: remove<(schedule: OfMac<{ type: string }>) => Done>(
     'air-purifier/:macAddress/:type',

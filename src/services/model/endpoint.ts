@@ -74,6 +74,11 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
    * without an id at the end.
    */
   drops?: string | readonly string[];
+  /**
+   * For a POST that replaces what was set before: as each PUT, PATCH and DELETE, it waits until the service has answered
+   * the former change to the same path, so that the last choice counts.
+   */
+  sets?: true;
   /** Names no content type: a multipart form gets the platform's, with its boundary, and any other body is JSON. */
   bare?: boolean;
   /** False sends the request without session tokens. */

@@ -67,7 +67,7 @@ export const labelInventoryEndpoints = endpoints({
   retrieveEnergyProvider: get<
     (of: { country?: string; category?: string }) => Body<{ name: string; selected?: boolean }[]>
   >('energy-providers', keptFor(0), inDemo, { holds: { payload: [{}] } }),
-  setEnergyProvider: post<(provider: object) => Done>('energy-provider', { drops: 'energy-providers' }),
+  setEnergyProvider: post<(provider: object) => Done>('energy-provider', { drops: 'energy-providers', sets: true }),
 
   // The refrigerator. Its shopping lists are food lists too.
   retrieveFoodItemRefrigerator: get<() => Body<{ foodItems: Food.FoodCatalogueItem[] }>>(
@@ -109,6 +109,7 @@ export const labelInventoryEndpoints = endpoints({
     `${REF}/tar-nix-category`,
     change,
     inDemo,
+    { sets: true },
   ),
 
   retrieveFoodListRefrigerator: get<(macAddress: string) => Body<{ foodLists: Food.FoodList[] }>>(

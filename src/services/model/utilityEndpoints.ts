@@ -36,7 +36,7 @@ export const utilityEndpoints = endpoints({
   setEcoDelayStart: post<(configuration: object) => { result: { resultCode: string; response: string } }>(
     'eco-delay-start',
     utils,
-    { drops: 'eco-delay-start' },
+    { drops: 'eco-delay-start', sets: true },
     inDemo,
   ),
 

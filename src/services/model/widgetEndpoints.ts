@@ -16,6 +16,7 @@ const aDay = { date: text, goal: Number.isFinite, amount: Number.isFinite };
 export const widgetEndpoints = endpoints({
   storeWaterTrackingData: post<(water: { goal: number } | { quantity: number }) => Done>('water-tracking/drink-water', {
     drops: 'water-tracking',
+    sets: true,
     demo: 'atOnce',
   }),
   retrieveWaterTrackingReport: get<

@@ -15,6 +15,7 @@ const { getAppliances } = appliancesSlice.selectors;
 const { hobsMicroservice: client } = httpClients;
 
 const read = (macAddress: string) => client.getJollyFunction({ macAddress });
+const rereads = () => actions.retrieveJollyFunction();
 const onFailure = (_error: unknown, _payload: unknown, _state: unknown, isUnconfirmed: boolean) => [
   actions.setJollyChange(isUnconfirmed ? 'unconfirmed' : 'failed'),
 ];
@@ -63,6 +64,7 @@ export const jollyEpics = [
     ],
     loader: 'jollyFunction',
     failureText: 'error in createJollyFunction',
+    rereads,
     onFailure,
   }),
 
@@ -72,6 +74,7 @@ export const jollyEpics = [
     store: () => [actions.storeJollyFunction(emptyPackage), actions.setJollyChange(undefined)],
     loader: 'jollyFunction',
     failureText: 'error in deleteJollyFunction',
+    rereads,
     onFailure,
   }),
 ];

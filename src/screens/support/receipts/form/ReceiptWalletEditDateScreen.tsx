@@ -162,6 +162,8 @@ export function ReceiptWalletEditDateScreen() {
           field={{ label: translate('RECEIPTS.CATEGORY'), testID: 'new-category' }}
           button={{ label: translate('GLOBALS.GENERAL.CONFIRM'), testID: 'confirm-new-category' }}
           missingText={translate('RECEIPTS.CATEGORY_MISSING')}
+          // The service couldn't tell it from the place of all categories.
+          errorOf={(name) => (/^\.\.?$/.test(name) ? translate('RECEIPTS.CATEGORY_MISSING') : undefined)}
           onConfirm={(name) => {
             setOpen(undefined);
             change({ category: sameCategory(name, categories) });

@@ -1,8 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { catchError, of } from 'rxjs';
 import { changeStored } from '@/app/frame/changeStored';
 import { unlessChanged } from '@/app/frame/unlessChanged';
-import { statusOf } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { newWine, preparedWine, type EditedWine } from '../model/preparedWine';
@@ -83,14 +81,7 @@ export const bottleEpics = [
   }),
   bottleEpic('deleteBottle', {
     on: actions.deleteBottle,
-    call: (macAddress, id) =>
-      client.deleteBottle({ macAddress, id }).pipe(
-        catchError((error: unknown) => {
-          if (statusOf(error) !== 404) throw error;
-          // It's deleted already: by another phone, or by a request whose answer was lost.
-          return of({ status: 404, data: undefined });
-        }),
-      ),
+    call: (macAddress, id) => client.deleteBottle({ macAddress, id }),
     store: (_, macAddress, id) => [actions.storeDeleteBottle(id), newestActivities(macAddress)],
     rereads: actions.retrieveAllWines,
   }),

@@ -62,6 +62,7 @@ export const galleryEpics = [
     call: (_oven, ids, state) => client.deleteTimelapses({ macAddress: getIntegratedCameraMacAddress(state), ids }),
     store: (_, ids) => [actions.deleteTimelapsesInAppGallery(ids), actions.notifyAppGalleryDeleteSuccess()],
     loader: 'deleteTimelapses',
+    rereads: () => actions.retrieveCewTimelapses(),
     onFailure: () => [actions.notifyAppGalleryDeleteFailure()],
   }),
 ];
