@@ -6,13 +6,18 @@ import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { Body } from '@/services/model/endpoint';
-import type { AirConditionerSchedules } from '@/services/model/records/schedules';
+import type {
+  AirConditionerSchedule,
+  AirConditionerSchedules,
+  GroupSchedule,
+} from '@/services/model/records/schedules';
 import { fits } from '@/services/model/shape';
-import { acScheduleOfForm } from './model/acPayloads';
+import { acScheduleOfForm, switched } from './model/acPayloads';
 import { nextTimeOfDay } from './model/firings';
 import { EnumFrequency } from './model/frequency';
+import { isSwitchedOn } from './model/Timed';
 import { openAcSchedules } from './openAcSchedules';
-import { change, rereads, withOffset } from './scheduleRequests';
+import { change, changeSchedule, withOffset } from './scheduleRequests';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules, storeGroupSchedules } from './state/storeSchedules';
@@ -27,6 +32,13 @@ const unitChanged = ({ payload }: Partial<Body<unknown>>, _change: unknown, _sta
     : scheduleSlice.actions.readSchedules(id);
 const groupChanged = (_answer: unknown, _change: unknown, _state: AppState, { id }: Asked) =>
   actions.retrieveGroupScheduledPrograms(id);
+
+const editWith =
+  <Schedule extends AirConditionerSchedule>(changes: Schedule) =>
+  (stored: Schedule) => {
+    const edited = { ...stored, ...changes };
+    return switched(edited, isSwitchedOn(edited));
+  };
 
 /** A failure that concerns an end timer is also shown as the general HTTP error. */
 const timerChange = {
@@ -53,7 +65,6 @@ export const airConditionerEpics = [
     named: ({ macAddress }) => macAddress,
     call: (macAddress, schedule) => cron.sendACScheduledProgram(withOffset({ ...schedule, macAddress })),
     store: unitChanged,
-    rereads,
   }),
 
   applianceEpic('updateScheduledPrograms', {
@@ -61,8 +72,11 @@ export const airConditionerEpics = [
     on: actions.updateScheduledPrograms,
     order: 'inTurn',
     named: ({ macAddress }) => macAddress,
-    call: (macAddress, schedule) => cron.updateACScheduledProgram(withOffset({ ...schedule, macAddress }), schedule.id),
-    store: unitChanged,
+    call: (macAddress, { id, ...changes }, state) =>
+      changeSchedule(state, { owner: macAddress, id }, editWith(changes), (schedule) =>
+        cron.updateACScheduledProgram(withOffset({ ...schedule, macAddress }), id),
+      ),
+    store: ({ body }, ...asked) => unitChanged(body, ...asked),
   }),
 
   applianceEpic('deleteScheduledProgram', {
@@ -90,7 +104,6 @@ export const airConditionerEpics = [
     named: ({ groupId }) => groupId,
     call: (groupId, schedule) => cron.sendACGroupScheduleProgram(withOffset({ ...schedule, groupId })),
     store: groupChanged,
-    rereads,
   }),
 
   applianceEpic('deleteGroupSchedule', {
@@ -108,9 +121,12 @@ export const airConditionerEpics = [
   applianceEpic('updateGroupScheduledProgram', {
     ...change,
     on: actions.updateGroupScheduledProgram,
+    order: 'inTurn',
     named: ({ groupId }) => groupId,
-    call: (groupId, schedule) =>
-      cron.updateACGroupScheduleProgram(withOffset({ ...schedule, groupId }), schedule.scheduleId),
+    call: (groupId, { scheduleId, ...changes }, state) =>
+      changeSchedule(state, { owner: groupId, id: scheduleId }, editWith<GroupSchedule>(changes), (schedule) =>
+        cron.updateACGroupScheduleProgram(withOffset({ ...schedule, groupId, scheduleId }), scheduleId),
+      ),
     store: groupChanged,
   }),
 

@@ -1,4 +1,3 @@
-import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { MINUTE_MS } from '@/app/core/durations';
@@ -9,10 +8,10 @@ import { applianceEpic, type Asked } from '@/appliances/applianceEpic';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
-import type { DashboardModule } from '@/services/model/modules';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { convertUtcToLocalForWH } from './model/firings';
-import { change, rereads, withOffset } from './scheduleRequests';
+import { isSwitchedOn } from './model/Timed';
+import { askForSchedules, change, changeSchedule, withOffset } from './scheduleRequests';
 import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { storeAcSchedules, storeGroupSchedules, storePrograms } from './state/storeSchedules';
@@ -31,27 +30,11 @@ const changed = (
   apply: (programs: readonly ScheduledProgram[]) => ScheduledProgram[],
 ) => storePrograms(apply(programsOf(state, macAddress)), macAddress, isOpen);
 
-type Edit = Parameters<typeof actions.editScheduledProgram>[0];
-
-function editOf({ id, payload, isActive }: Edit, macAddress: string, state: AppState) {
-  const { timezoneOffset } = programsOf(state, macAddress).find((program) => program.id === id) ?? {};
-  return withOffset({ timezoneOffset, ...payload, id, macAddress, isActive });
-}
-
-interface Source {
-  applianceType: string;
-  module: DashboardModule;
-  store: (payload: never, id: string, isOpen: boolean) => Action[];
-}
-
-/** An id that doesn't belong to an appliance belongs to a group. */
-function sourceOf(state: AppState, id: string): Source {
-  const applianceType = appliancesSlice.selectors.getAppliance(state, id)?.applianceTypeName ?? 'GROUP';
-  if (applianceType === 'GROUP')
-    return { applianceType, module: 'airConditionerGroupSchedule', store: storeGroupSchedules };
-  if (applianceType === 'AC') return { applianceType, module: 'airConditionerSchedule', store: storeAcSchedules };
-  return { applianceType, module: 'schedule', store: storePrograms };
-}
+const storeOf = {
+  airConditionerGroupSchedule: storeGroupSchedules,
+  airConditionerSchedule: storeAcSchedules,
+  schedule: storePrograms,
+};
 
 export const scheduleEpics = [
   applianceEpic('sendScheduleProgram', {
@@ -74,7 +57,6 @@ export const scheduleEpics = [
         ...(id === undefined ? [actions.readSchedules(macAddress)] : []),
       ];
     },
-    rereads,
   }),
 
   applianceEpic('deleteScheduledPrograms', {
@@ -89,15 +71,28 @@ export const scheduleEpics = [
   applianceEpic('editScheduledProgram', {
     ...change,
     on: actions.editScheduledProgram,
+    order: 'inTurn',
+    named: ({ payload }) => payload.macAddress,
     call(macAddress, edit, state) {
       logger.log('[EDIT_SCHEDULED_PROGRAM epic]', edit);
-      return cron.editScheduledProgram(editOf(edit, macAddress, state));
+      const { id, payload, isActive } = edit;
+      return changeSchedule(
+        state,
+        { owner: macAddress, id },
+        (stored: ScheduledProgram) => {
+          const active = isActive ?? isSwitchedOn(stored);
+          const { timezoneOffset } = stored;
+          return {
+            stored,
+            edited: withOffset({ timezoneOffset, ...payload, id, macAddress, active, isActive: active }),
+          };
+        },
+        ({ edited }) => cron.editScheduledProgram(edited),
+      );
     },
-    store: (_, edit, state, asked) =>
+    store: ({ sent: { stored, edited } }, { id }, state, asked) =>
       changed(state, asked, (programs) =>
-        programs.map((program) =>
-          program.id === edit.id ? { ...program, ...editOf(edit, asked.id, state) } : program,
-        ),
+        programs.map((program) => (program.id === id ? { ...stored, ...edited } : program)),
       ),
   }),
 
@@ -105,16 +100,10 @@ export const scheduleEpics = [
     on: actions.readSchedules,
     order: 'sideBySide',
     named: (id) => id,
-    call(macAddress, _, state) {
-      const { applianceType, module } = sourceOf(state, macAddress);
-      const { unifiedApiMicroservice: client } = httpClients;
-      return unlessChanged(client.retrieveDashboard({ macAddress, applianceType, modules: [module] }));
-    },
-    store({ modules }, id, state, { isOpen }) {
-      const { module, store } = sourceOf(state, id);
-      const { success, payload } = modules[module] ?? {};
+    call: (id, _, state) => unlessChanged(askForSchedules(state, id)),
+    store({ success, payload, module }, id, _, { isOpen }) {
       if (!success) return actions.endReading({ id, reading: 'failed' });
-      return [...store(payload as never, id, isOpen), actions.endReading({ id, reading: 'read' })];
+      return [...storeOf[module](payload as never, id, isOpen), actions.endReading({ id, reading: 'read' })];
     },
     onFailure: (_, id) => [actions.endReading({ id, reading: 'failed' })],
   }),

@@ -1,7 +1,14 @@
+import { map, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
+import { changeStored } from '@/app/frame/changeStored';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { httpClients } from '@/services/httpClients';
+import type { Answer } from '@/services/model/endpoint';
+import type { AirConditionerSchedules, GroupSchedules } from '@/services/model/records/schedules';
 import { homeClock } from './model/homeClock';
+import { groupScheduleId } from './model/scheduleRows';
 import { scheduleSlice } from './state/scheduleSlice';
+import { acSchedulesIn, recordsIn } from './state/storeSchedules';
 
 const { getActiveApplianceId } = appliancesSlice.selectors;
 
@@ -11,8 +18,42 @@ export const withOffset = <Body extends object>(body: Body & { timezoneOffset?: 
   timezoneOffset: homeClock(body.timezoneOffset).offset,
 });
 
+/** Asks for the schedules of an appliance. An id that doesn't belong to one belongs to a group. */
+export function askForSchedules(state: AppState, id: string) {
+  const applianceType = appliancesSlice.selectors.getAppliance(state, id)?.applianceTypeName ?? 'GROUP';
+  const ofUnit = applianceType === 'AC' ? 'airConditionerSchedule' : 'schedule';
+  const module = applianceType === 'GROUP' ? 'airConditionerGroupSchedule' : ofUnit;
+  return httpClients.unifiedApiMicroservice
+    .retrieveDashboard({ macAddress: id, applianceType, modules: [module] })
+    .pipe(map(({ status, data }) => ({ status, data: { ...data.modules[module], module } as const })));
+}
+
+/** Those that can be changed, in the answer about an appliance or a group. */
+const schedulesIn = {
+  airConditionerGroupSchedule: (groups: GroupSchedules | null) => recordsIn(groups?.scheduledGroupPrograms),
+  airConditionerSchedule: (lists: AirConditionerSchedules | null) => Object.values(acSchedulesIn(lists)).flat(),
+  schedule: recordsIn,
+};
+
+/** Changes a schedule as the service has it by now: another phone may have changed the rest of it. */
+export const changeSchedule = <Schedule extends object, Edited, Body>(
+  state: AppState,
+  { owner, id }: { owner: string; id: string | number | undefined },
+  edit: (stored: Schedule) => Edited,
+  send: (edited: Edited) => Observable<Answer<Body>>,
+) =>
+  changeStored(
+    askForSchedules(state, owner),
+    ({ success, payload, module }) => {
+      const schedules = success ? schedulesIn[module](payload as never) : [];
+      const stored = schedules.find((schedule) => String(groupScheduleId(schedule)) === String(id));
+      return stored && edit(stored as Schedule);
+    },
+    send,
+  );
+
 /** Reads the open appliance's schedules, where nobody knows whether one was added. */
-export function rereads(_: unknown, state: AppState) {
+function rereads(_: unknown, state: AppState) {
   const id = getActiveApplianceId(state);
   return id === null ? undefined : scheduleSlice.actions.readSchedules(id);
 }
@@ -23,5 +64,6 @@ export function rereads(_: unknown, state: AppState) {
  */
 export const change = {
   order: 'sideBySide',
+  rereads,
   onFailure: (_: unknown, payload: unknown, state: AppState) => [rereads(payload, state) ?? []].flat(),
 } as const;

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { firstValueFrom, map } from 'rxjs';
+import { firstValueFrom, lastValueFrom, map } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { holdBack } from '../../cloud/test/holdBack';
 import { withCloud } from '../../cloud/test/withCloud';
@@ -208,6 +208,40 @@ test('a unit’s schedule never shows under the next one, and rests during a hol
   expect([active(), ofClimate.getHolidayMode(state(), other)]).toEqual([[], undefined]);
 });
 
+test('what another phone has changed in a schedule stays when it’s switched or edited here', async () => {
+  const unit = await open(macsOf('AC')[0]);
+  await change(climate.sendAcStandardSchedule(await cooling()));
+  const known = ofClimate.getACScheduledPrograms(state()).scheduledPrograms.find(({ isActive }) => isActive)!;
+  const { updateACScheduledProgram, editScheduledProgram } = CronMicroservice;
+  await lastValueFrom(updateACScheduledProgram({ ...known, macAddress: unit, start: '05:15' }, known.id));
+  const sent = vi.spyOn(CronMicroservice, 'updateACScheduledProgram');
+  await change(climate.updateScheduledPrograms({ id: known.id, macAddress: unit, isActive: false }));
+  // The service replaces the whole.
+  const { scheduledProgram, days } = known;
+  expect(sent.mock.lastCall?.[0]).toMatchObject({ scheduledProgram, days, start: '05:15', isActive: false });
+  await change(climate.deleteScheduledProgram({ id: known.id }));
+  await change(climate.updateScheduledPrograms({ id: known.id, macAddress: unit, isActive: true }), false);
+
+  await change(climate.scheduleProgram({ ...known, id: undefined, macAddress: unit, maintenance: true }));
+  const [cleaning] = ofClimate.getACScheduledPrograms(state()).scheduledProgramsMaintenance;
+  await change(climate.updateScheduledPrograms({ id: cleaning!.id, macAddress: unit, isActive: false }));
+  expect(sent.mock.lastCall?.[0]).toMatchObject({ maintenance: true, isActive: false });
+  await change(climate.deleteScheduledProgram({ id: cleaning!.id, maintenance: true }));
+
+  const heater = await open(macsOf('WH')[0]);
+  await change(
+    actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL', hours: 4, minutes: 44, isActive: true }),
+  );
+  const { id } = selectors.getLastProgramSaved(state())!;
+  await lastValueFrom(editScheduledProgram(withOffset({ id, macAddress: heater, hours: 5, isActive: false })));
+  await change(actions.editScheduledProgram({ id, payload: { temperature: 61 } }));
+  const stored = { temperature: 61, hours: 5, minutes: 44, isActive: false };
+  expect(selectors.scheduledPrograms(state())).toContainEqual(expect.objectContaining(stored));
+  await open(heater);
+  expect(selectors.scheduledPrograms(state())).toContainEqual(expect.objectContaining(stored));
+  await change(actions.deleteScheduledProgram(id));
+});
+
 test('after an absence, what other phones have changed is read for the open appliance, and for others if it’s old', async () => {
   const unit = await open(macsOf('AC')[0]);
   const isAway = () => ofClimate.getHolidayMode(state(), unit)?.isActive ?? false;
@@ -242,6 +276,14 @@ test('a group’s schedule carries the phone’s offset and starts every member,
     ]),
   );
   expect(await during(2)).toEqual(appliances.map((member) => `${member} PROGRAMS.AC.IOT_COOL 19`));
+
+  const [known] = ofClimate.getAcGroupScheduledPrograms(state()).scheduledGroupPrograms;
+  const { id: scheduleId = '' } = known!;
+  const { updateACGroupScheduleProgram } = CronMicroservice;
+  await lastValueFrom(updateACGroupScheduleProgram(withOffset({ ...known, groupId: id, start: '05:15' }), scheduleId));
+  const sent = vi.spyOn(CronMicroservice, 'updateACGroupScheduleProgram');
+  await change(climate.updateGroupScheduledProgram({ groupId: id, scheduleId, isActive: false }));
+  expect(sent.mock.lastCall?.[0]).toMatchObject({ command: known!.command, start: '05:15', isActive: false });
 
   const end = climate.setScheduleEndAt({ payload: { time: { endTime: '23:00' } } });
   await control('faults', { path: 'air-conditioner-group', status: 500, isChange: true });

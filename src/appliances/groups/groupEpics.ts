@@ -3,6 +3,7 @@ import { delay, merge, of, share } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { httpClients } from '@/services/httpClients';
@@ -15,6 +16,7 @@ import { sendCommand } from '../sendCommand';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { demoSlice } from '../state/demoSlice';
 import { getActiveApplianceGroup } from './state/activeGroup';
+import type { GroupChange } from './state/groupCases';
 
 const { actions, selectors } = appliancesSlice;
 const { getIsDemoMode } = demoSlice.selectors;
@@ -27,12 +29,25 @@ const TOAST_MS = 1000;
 const withMembers = (groups: readonly ApplianceGroupRecord[] = []) =>
   groups.filter(({ appliances }) => Array.isArray(appliances) && appliances.length > 0);
 
+const retrieveGroups = () => [actions.retrieveAppliancesGroup()];
+
 type Saved = Partial<Body<{ groups?: ApplianceGroupRecord[] }>>;
 
-/**
- * Shows the change at once, as the next one sends the whole group. The demo's response contains only the saved group, so
- * it's stored as it is.
- */
+/** The demo's service doesn't know what was changed there. */
+const storedGroups = (state: AppState) =>
+  getIsDemoMode(state)
+    ? of({ status: 200, data: { payload: { groups: selectors.getAppliancesGroup(state) } } })
+    : client.getApplianceGroup();
+
+/** Undefined if the group is gone, or would lose its last unit, as another phone has taken out the others. */
+function withChange(groups: readonly ApplianceGroupRecord[], { id, name, joining = [], leaving = [] }: GroupChange) {
+  const stored = groups.find((group) => group.id === id);
+  if (!stored) return undefined;
+  const appliances = [...new Set([...stored.appliances, ...joining])].filter((member) => !leaving.includes(member));
+  return appliances.length > 0 ? { ...stored, name: name ?? stored.name, appliances } : undefined;
+}
+
+/** Shows the change at once. The demo's response contains only the saved group, so it's stored as it is. */
 const storeSaved = ({ payload }: Saved, saved: ApplianceGroupRecord, state: AppState) => {
   if (getIsDemoMode(state)) return actions.storeAppliancesGroup(payload?.groups ?? []);
   const groups = selectors.getAppliancesGroup(state).map((group) => (group.id === saved.id ? saved : group));
@@ -85,14 +100,22 @@ export const groupEpics = [
       const others = selectors.getAppliancesGroup(state).filter(({ id }) => id !== groups[0]?.id);
       return actions.storeAppliancesGroup([...others, ...groups]);
     },
-    rereads: () => actions.retrieveAppliancesGroup(),
+    rereads: retrieveGroups,
   }),
 
   requestEpic('editGroupData', {
     on: actions.editGroup,
     order: 'inTurn',
-    call: (group) => client.editGroup(group),
-    store: storeSaved,
+    call: (change, state) =>
+      changeStored(
+        storedGroups(state),
+        ({ payload }) => withChange(withMembers(payload.groups), change),
+        (group) => client.editGroup(group),
+      ),
+    store: ({ sent, body }, _, state) => storeSaved(body, sent, state),
+    // Another phone may have deleted the group.
+    onFailure: retrieveGroups,
+    rereads: retrieveGroups,
   }),
 
   /**
@@ -119,6 +142,7 @@ export const groupEpics = [
         : actions.retrieveAppliancesGroup(),
       actions.groupDeleted(),
     ],
+    rereads: retrieveGroups,
   }),
 
   defineEpic('tellGroupDeleted', actions.groupDeleted, 'latest', () =>

@@ -1,4 +1,4 @@
-import { map } from 'rxjs';
+import { lastValueFrom, map } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { sendChange } from '@/app/frame/sendChange';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
@@ -47,7 +47,7 @@ test('air conditioners are grouped, controlled together, and separated', async (
   );
   world.store.dispatch(actions.createGroup({ name: 'Upstairs', appliances: members }));
   await vi.waitFor(() => expect(named('Upstairs')?.appliances).toEqual(members));
-  world.store.dispatch(actions.editGroup({ ...named('Upstairs')!, name: 'Attic' }));
+  world.store.dispatch(actions.editGroup({ id: named('Upstairs')!.id, name: 'Attic' }));
   await vi.waitFor(() => expect(named('Attic')).toBeDefined());
   expect(named('Upstairs')).toBeUndefined();
 
@@ -71,14 +71,43 @@ test('air conditioners are grouped, controlled together, and separated', async (
   await vi.waitFor(() => expect(selectors.getShowGroupToast(state())).toEqual({ visible: true, type: 'DELETE_ALL' }));
 });
 
-test('a change of a group is there once it’s accepted, since the next one sends the whole group', async () => {
+test('a change of a group is there once it’s accepted', async () => {
   const [group] = selectors.getAppliancesGroup(state());
   const name = `Flat ${Date.now()}`;
-  expect(await world.store.dispatch(sendChange(actions.editGroup({ ...group!, name })))).toBe(true);
+  expect(await world.store.dispatch(sendChange(actions.editGroup({ id: group!.id, name })))).toBe(true);
   const changed = selectors.getAppliancesGroup(state());
   expect(changed).toMatchObject([{ name }]);
   await onceIn(world.store, (latest) => selectors.getAppliancesGroup(latest) !== changed);
   expect(selectors.getAppliancesGroup(state())).toMatchObject([{ name }]);
+});
+
+test('what another phone has changed in a group stays, and its last unit isn’t taken out', async () => {
+  const [group] = selectors.getAppliancesGroup(state());
+  const { id, appliances } = group!;
+  const [first = '', ...rest] = appliances;
+  const send = (edit: Parameters<typeof actions.editGroup>[0]) =>
+    world.store.dispatch(sendChange(actions.editGroup(edit)));
+  const members = async () => {
+    const { payload } = (await lastValueFrom(AppliancesMicroservice.getApplianceGroup())).data;
+    return payload.groups?.find((one) => one.id === id);
+  };
+  await lastValueFrom(AppliancesMicroservice.editGroup({ ...group!, appliances: rest }));
+  expect(await send({ id, name: 'Downstairs' })).toBe(true);
+  expect(await members()).toMatchObject({ name: 'Downstairs', appliances: rest });
+  expect(await send({ id, leaving: rest })).toBe(false);
+  expect(await send({ id, joining: [first], leaving: rest })).toBe(true);
+  expect((await members())?.appliances).toEqual([first]);
+  expect(await send({ id, joining: rest })).toBe(true);
+});
+
+test('a deleted group is gone although the service’s answer was lost', async () => {
+  const named = () => selectors.getAppliancesGroup(state()).find(({ name }) => name === 'Guests');
+  const { appliances } = selectors.getAppliancesGroup(state())[0]!;
+  world.store.dispatch(actions.createGroup({ name: 'Guests', appliances }));
+  await vi.waitFor(() => expect(named()).toBeDefined());
+  await world.control('faults', { path: 'appliance-group', isChange: true, answer: 'cut' });
+  expect(await world.store.dispatch(sendChange(actions.deleteGroup(named()!.id)))).toBeNull();
+  await vi.waitFor(() => expect(named()).toBeUndefined(), { timeout: 5000 });
 });
 
 test('a group whose first unit was removed from the account is represented by the next one', () => {

@@ -11,11 +11,13 @@ export interface OneAtATime {
 /**
  * Makes the case that turns such a slice to another appliance. `blank` has the fields that belong to one appliance, with
  * their values while nothing is known of it. What was known of the former one comes back with it: one of its pages may be
- * open below, which would go on without its data.
+ * open below, which would go on without its data. At the home, where the payload is null, everything is forgotten: if it
+ * can't be read later, yesterday's values mustn't stand as today's.
  */
 export const turnsTo =
   <State extends OneAtATime>(blank: Partial<State>) =>
-  (state: State, { payload: owner }: PayloadAction<string>): void => {
+  (state: State, { payload: owner }: PayloadAction<string | null>): void => {
+    if (owner === null) return void Object.assign(state, blank, { owner: undefined, others: {} });
     const { owner: former, others } = state;
     state.owner = owner;
     if (former === undefined || former === owner) return;

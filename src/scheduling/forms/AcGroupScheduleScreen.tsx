@@ -7,6 +7,7 @@ import { useDeletedToast } from '@/screens/appliance-dashboard/dashboards/climat
 import { groupScheduleOfForm, timesOfForm } from '../model/acPayloads';
 import { isProgramNameUV } from '../model/acPrograms';
 import { collisionsOf } from '../model/conflicts';
+import { editedParts } from '../model/editedParts';
 import { scheduleAC } from '../model/formSteps';
 import { groupScheduleId } from '../model/scheduleRows';
 import type { SchedulingInfo } from '../model/schedulingInfo';
@@ -32,12 +33,7 @@ export function AcGroupScheduleScreen() {
   const isActive = schedule?.isActive ?? true;
   const others = scheduledGroupPrograms.map((other) => ({ ...other, id: groupScheduleId(other) }));
 
-  const saveGroupSchedule = (form: SchedulingInfo) => {
-    const record = groupScheduleOfForm(form, group.id, isActive);
-    return scheduleId
-      ? actions.updateGroupScheduledProgram({ ...record, scheduleId })
-      : actions.sendGroupSchedule(record);
-  };
+  const recordOf = (form: SchedulingInfo) => groupScheduleOfForm(form, group.id);
 
   return (
     <ScheduleForm
@@ -48,7 +44,15 @@ export function AcGroupScheduleScreen() {
       drawers={airConditionerDrawers}
       problemOf={acFormProblem}
       collides={(form) => isActive && collisionsOf({ ...timesOfForm(form), id: scheduleId }, others).length > 0}
-      saveOf={saveGroupSchedule}
+      saveOf={(form, shown) =>
+        scheduleId
+          ? actions.updateGroupScheduledProgram({
+              ...editedParts(recordOf(form), recordOf(shown)),
+              groupId: group.id,
+              scheduleId,
+            })
+          : actions.sendGroupSchedule(recordOf(form))
+      }
       onSaved={(form) => {
         trackAcSchedule(form, true);
         openAcSchedules();

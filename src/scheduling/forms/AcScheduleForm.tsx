@@ -6,6 +6,7 @@ import { useDeletedToast } from '@/screens/appliance-dashboard/dashboards/climat
 import { acScheduleOfForm, getAcInitialPayload, getAcPayloadOnEdit, timesOfForm } from '../model/acPayloads';
 import { isProgramNameUV } from '../model/acPrograms';
 import { collisionsOf } from '../model/conflicts';
+import { editedParts } from '../model/editedParts';
 import { scheduleAC } from '../model/formSteps';
 import { AcFrequency } from '../model/frequency';
 import { isSmartTariffSchedule } from '../model/scheduleRows';
@@ -41,16 +42,14 @@ export function AcScheduleForm({
   const stepsOf = (form: SchedulingInfo) =>
     scheduleAC(isProgramNameUV(form.programName), isSmartTariff).filter(({ id }) => id !== 'OPTIONS' || !isCare(form));
 
-  function saveOf(form: SchedulingInfo) {
-    const completed = getAcInitialPayload({ ...form }, programs, isSmartTariff);
-    const maintenance = isCare(completed);
-    return stored
-      ? actions.updateScheduledPrograms({
-          ...acScheduleOfForm(getAcPayloadOnEdit(completed, { ...stored, maintenance })),
-          macAddress: appliance.macAddress,
-        })
-      : actions.sendAcStandardSchedule({ ...completed, maintenance });
+  function completed(form: SchedulingInfo) {
+    const whole = getAcInitialPayload({ ...form }, programs, isSmartTariff);
+    return { ...whole, maintenance: isCare(whole) };
   }
+  const recordOf = (form: SchedulingInfo) => {
+    const whole = completed(form);
+    return acScheduleOfForm(getAcPayloadOnEdit(whole, whole));
+  };
 
   return (
     <ScheduleForm
@@ -64,7 +63,15 @@ export function AcScheduleForm({
       collides={(form) =>
         stored?.isActive !== false && collisionsOf({ ...timesOfForm(form), id: stored?.id }, others).length > 0
       }
-      saveOf={saveOf}
+      saveOf={(form, shown) =>
+        stored
+          ? actions.updateScheduledPrograms({
+              ...editedParts(recordOf(form), recordOf(shown)),
+              id: stored.id,
+              macAddress: appliance.macAddress,
+            })
+          : actions.sendAcStandardSchedule(completed(form))
+      }
       onSaved={(form) => {
         trackAcSchedule(form);
         openAcSchedules();

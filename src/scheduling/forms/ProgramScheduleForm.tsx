@@ -4,6 +4,7 @@ import { Screen } from '@/app/core/Screen';
 import { useClosePage } from '@/app/core/useClosePage';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { collisionsOf } from '../model/conflicts';
+import { editedParts } from '../model/editedParts';
 import { scheduleWH } from '../model/formSteps';
 import type { SchedulingInfo } from '../model/schedulingInfo';
 import { isSwitchedOn } from '../model/Timed';
@@ -31,10 +32,7 @@ export function ProgramScheduleForm({
   const isSmartTariff = !!(smartTariff || stored?.smartTariff);
   const isActive = !stored || isSwitchedOn(stored);
 
-  const recordOf = (form: SchedulingInfo) => ({
-    ...scheduledProgramOfForm(form, type, isSmartTariff),
-    active: isActive,
-  });
+  const recordOf = (form: SchedulingInfo) => scheduledProgramOfForm(form, type, isSmartTariff);
   return (
     <ScheduleForm
       appliance={appliance}
@@ -47,11 +45,13 @@ export function ProgramScheduleForm({
       collides={(form) =>
         isActive && collisionsOf(withTimes({ ...recordOf(form), id: stored?.id }), others.map(withTimes)).length > 0
       }
-      saveOf={(form) =>
-        stored
-          ? actions.editScheduledProgram({ id: stored.id, payload: recordOf(form), isActive })
-          : actions.sendScheduleProgram({ ...recordOf(form), isActive })
-      }
+      saveOf={(form, shown) => {
+        if (!stored) return actions.sendScheduleProgram({ ...recordOf(form), active: true, isActive: true });
+        // The day of one for the cheap hours follows from its time, and may be over.
+        const before = { ...recordOf(shown), days: shown.days.map(String) };
+        const payload = { ...editedParts(recordOf(form), before), macAddress: appliance.macAddress };
+        return actions.editScheduledProgram({ id: stored.id, payload });
+      }}
       // Also closes the page on which the person has chosen how the time is set, if the form was opened from there.
       onSaved={() => closePage(NavigationService.isOpen(Screen.StandardSmartPrograms) ? 2 : 1)}
       deletion={stored?.id === undefined ? undefined : actions.deleteScheduledProgram(stored.id)}

@@ -40,7 +40,8 @@ interface Props {
   /** Returns the text key of why the form can't be saved now; undefined if it can. */
   problemOf: (form: SchedulingInfo) => string | undefined;
   collides: (form: SchedulingInfo) => boolean;
-  saveOf: (form: SchedulingInfo) => Action;
+  /** `shown` holds the initial values: a stored schedule only gets what has changed since. */
+  saveOf: (form: SchedulingInfo, shown: SchedulingInfo) => Action;
   /** Called when the cloud has saved it. By default the page closes. */
   onSaved?: (form: SchedulingInfo) => void;
   /** The action that deletes a stored schedule. With it the form is read-only until "Edit" is pressed. */
@@ -65,7 +66,7 @@ export function ScheduleForm(props: Props) {
   const { values: form, change } = draft;
 
   function save() {
-    const send = () => submit(saveOf(form), () => onSaved(form));
+    const send = () => submit(saveOf(form, initial), () => onSaved(form));
     if (collides(form)) openSchedulingConflictModal(send);
     else send();
   }

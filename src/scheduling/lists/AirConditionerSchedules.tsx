@@ -14,7 +14,6 @@ import { PlansOf } from '@/screens/appliance-dashboard/dashboards/climate/air-co
 import type { AirConditionerSchedule, GroupSchedule, HolidayMode } from '@/services/model/records/schedules';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { programTitle } from '../forms/model/stepValues';
-import { switched } from '../model/acPayloads';
 import { isOnce } from '../model/frequency';
 import { nextRunOfAny } from '../model/holiday';
 import { repeatText } from '../model/repeatText';
@@ -36,10 +35,10 @@ const entryOfUnit = (item: AirConditionerSchedule, macAddress: string): Entry =>
   schedule: item,
   open: () =>
     NavigationService.navigate(Screen.AddProgramSchedule, { item, headerName: 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' }),
-  changeOf: (isOn) => actions.updateScheduledPrograms({ ...switched(item, isOn), macAddress }),
+  changeOf: (isOn) => actions.updateScheduledPrograms({ id: item.id, macAddress, isActive: isOn }),
 });
 
-function entryOfGroup(schedule: GroupSchedule): Entry {
+function entryOfGroup(schedule: GroupSchedule, groupId: string): Entry {
   const { command } = schedule;
   const scheduleId = groupScheduleId(schedule) ?? '';
   return {
@@ -50,7 +49,7 @@ function entryOfGroup(schedule: GroupSchedule): Entry {
       setupStart: { parameters: command },
     },
     open: () => NavigationService.navigate('AcGroupSchedule', { schedule, isDetail: true }),
-    changeOf: (isOn) => actions.updateGroupScheduledProgram({ ...switched(schedule, isOn), scheduleId }),
+    changeOf: (isOn) => actions.updateGroupScheduledProgram({ groupId, scheduleId, isActive: isOn }),
   };
 }
 
@@ -101,14 +100,14 @@ function Row({ entry: { schedule, open, changeOf }, all, days }: RowProps) {
 
 /** The schedules of the active air conditioner or group, by time of day. */
 export function AirConditionerSchedules() {
-  const isGroup = useAppSelector((state) => !!getActiveApplianceGroup(state));
+  const groupId = useAppSelector((state) => getActiveApplianceGroup(state)?.id);
   const { scheduledPrograms, scheduledProgramsMaintenance } = useAppSelector(selectors.getACScheduledPrograms);
   const { scheduledGroupPrograms } = useAppSelector(selectors.getAcGroupScheduledPrograms);
   const units = useAppSelector(getUnits, shallowEqual);
   const holidays = useAppSelector((state) => units.map((unit) => selectors.getHolidayMode(state, unit)), shallowEqual);
   const ofUnit = [...scheduledPrograms, ...scheduledProgramsMaintenance].filter((schedule) => !isEndTimer(schedule));
-  const entries = isGroup
-    ? scheduledGroupPrograms.map(entryOfGroup)
+  const entries = groupId
+    ? scheduledGroupPrograms.map((schedule) => entryOfGroup(schedule, groupId))
     : ofUnit.map((schedule) => entryOfUnit(schedule, units[0] ?? ''));
   const now = usePresentMinute();
   const all = entries.map(({ schedule }) => schedule);
@@ -118,7 +117,7 @@ export function AirConditionerSchedules() {
     .map((entry, place) => (
       <Row key={entry.schedule.id ?? place} entry={entry} all={all} days={daysOf(entry.schedule, holidays, now)} />
     ));
-  const add = () => NavigationService.navigate(isGroup ? 'AcGroupSchedule' : Screen.AddProgramSchedule);
+  const add = () => NavigationService.navigate(groupId ? 'AcGroupSchedule' : Screen.AddProgramSchedule);
   return (
     <>
       <PlansOf units={units} />

@@ -1,6 +1,7 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { withTimes } from '../forms/model/programForm';
 import { startOfProgram } from '../model/firings';
@@ -13,8 +14,9 @@ import { useScheduleSwitch } from './useScheduleSwitch';
 const { actions, selectors } = scheduleSlice;
 
 function Row({ item, all }: { item: ScheduledProgram; all: readonly Timed[] }) {
+  const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) ?? undefined;
   const toggle = useScheduleSwitch(withTimes(item), all, (isActive) =>
-    actions.editScheduledProgram({ id: item.id, payload: { active: isActive }, isActive }),
+    actions.editScheduledProgram({ id: item.id, payload: { macAddress }, isActive }),
   );
   return <ProgramsScheduledListItem item={item} toggle={toggle} />;
 }

@@ -27,8 +27,8 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   const store = useStore<AppState>();
   const dispatch = useThunkAppDispatch();
   const { options, plan, provider } = useSmartGridOptions(appliance.macAddress, providerName);
-  const { submit, ...saving } = usePlanChange();
   const edited = isEdit && options?.scheduledCommand ? options : undefined;
+  const { submit, ...saving } = usePlanChange({ tellsReplaced: !edited });
 
   /** If the plan's program is running, also sends the new temperature to the appliance, to apply it at once. */
   function bringUpToDate(programName: string, tempSel: unknown) {

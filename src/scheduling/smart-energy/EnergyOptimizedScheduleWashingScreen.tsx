@@ -50,12 +50,12 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
     useKuvRoute<'EnergyOptimizedScheduleWashing'>().params;
   const commands = useAppSelector(getActiveApplianceCommands);
   const { options, plan, provider } = useSmartGridOptions(appliance.macAddress, providerName);
-  const { submit, ...saving } = usePlanChange();
   const cancelling = useCancelPlan(appliance, options, provider);
   const draft = useDraft(options?.scheduledCommand ? windowOf(options) : SUNNY_HOURS);
   const when = useNow((now) => whenText(draft.values, new Date(now)));
 
   const offered = navigationParams?.energyOptimizedCommand;
+  const { submit, ...saving } = usePlanChange({ tellsReplaced: !!offered });
   const planned = plan?.scheduledCommand;
   const source = offered ?? { ...planned?.setupStart, programName: planned?.scheduledProgram };
   const selected = withoutDelay({ command: source });
@@ -75,6 +75,8 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
         applianceOptions: source.applianceOptions,
         frequency: EnumFrequency.ONCE,
       };
+      // They stay as chosen, also if a plan of another phone comes to light.
+      draft.change(draft.values);
       submit(smartGridOptionsOf(appliance, undefined, changes, provider, true), showDashboard);
     },
   });

@@ -46,3 +46,23 @@ test('a new plan’s options follow its accepted command, and the dashboard tell
   await vi.waitFor(() => expect(isRefused()).toBe(true));
   expect(command).toHaveBeenCalledTimes(2);
 });
+
+test('a plan that another phone has made since is replaced only at a second press', async () => {
+  const store = createKuvStore();
+  store.register([frame, session, { name: 'test', slices: [authSlice, demoSlice, appliancesSlice] }]);
+  const plan = { macAddress: 'a', provider: 'EDF', toggleFeature: ToggleFeature.ENABLE, programName: 'COTTONS' };
+  const other = { ...plan, programName: 'WOOL' };
+  const read = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions');
+  read.mockReturnValue(of({ status: 200, data: { payload: other } }));
+  const options = vi.spyOn(SmartgridMicroservice, 'setScheduleCommandOptions').mockImplementation(accepted);
+  const command = vi.spyOn(SmartgridMicroservice, 'setScheduleCommand').mockImplementation(accepted);
+  for (const sent of [options, command]) sent.mockClear();
+  const known = () => configSlice.selectors.getSmartGridPlan(store.getState(), 'a')?.programName;
+  const submit = () => valueOnce(store, () => usePlanChange({ tellsReplaced: true })).submit(plan);
+  submit();
+  await vi.waitFor(() => expect(known()).toBe('WOOL'));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([command.mock.calls, options.mock.calls]).toEqual([[], []]);
+  submit();
+  await vi.waitFor(() => expect(options).toHaveBeenCalledOnce());
+});

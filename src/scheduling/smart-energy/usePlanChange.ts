@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { failureText } from '@/_shared/blocks/change/failureText';
 import { useChange } from '@/_shared/blocks/change/useChange';
@@ -35,20 +36,36 @@ const replace =
 /**
  * A change to an energy plan. If it fails after the page was closed, the dashboard tells that the former plan is still
  * on. Without one, a toast tells that the new one wasn't saved.
+ *
+ * With `tellsReplaced` the page names the program whose plan this one replaces. If another phone has made that plan since,
+ * nothing is saved before the person has seen it, and presses again.
  */
-export function usePlanChange() {
+export function usePlanChange({ tellsReplaced = false } = {}) {
   const { getState, dispatch } = useStore<AppState>();
   const { toastMessageV2 } = useNotification();
   const { submit, ...progress } = useChange({ isOnlyShownInDemo: true });
+  const [awaitsPress, setAwaitsPress] = useState(false);
   return {
     ...progress,
+    // The page tells the other plan instead.
+    ...(awaitsPress && { hasFailed: false, outcome: undefined }),
     /** `next` is for what belongs to the plan: it's also called if the page has been closed. */
     submit(options: SmartGridOptions, onSaved?: () => void, next?: () => void) {
-      const { macAddress } = options;
-      const plan = configSlice.selectors.getSmartGridPlan(getState(), macAddress);
-      const isEdited = !!plan && isProvider(plan.provider, options.provider ?? '');
-      const start = plan ? replace(plan, options) : create(options);
-      submit(isEdited ? actions.sendSmartGridOptions(options) : start, onSaved, (isAccepted, isOpen) => {
+      const { macAddress, provider = '' } = options;
+      const present = () => configSlice.selectors.getSmartGridPlan(getState(), macAddress);
+      const isOwn = (former: SmartGridOptions | undefined) => !!former && isProvider(former.provider, provider);
+      const plan = present();
+      const isEdited = isOwn(plan);
+      const save: AppThunk<Promise<ChangeAnswer>> = async (send) => {
+        if (tellsReplaced) await send(sendChange(actions.retrieveSmartGridOptions({ macAddress, provider })));
+        const former = present();
+        const isUntold = !!former?.programName && former.programName !== plan?.programName;
+        setAwaitsPress(isUntold);
+        if (isUntold) return false;
+        if (isOwn(former)) return send(sendChange(actions.sendSmartGridOptions(options)));
+        return send(former ? replace(former, options) : create(options));
+      };
+      submit(save, onSaved, (isAccepted, isOpen) => {
         if (isAccepted) next?.();
         if (isAccepted || isOpen) return;
         // A refusal leaves the former plan on.

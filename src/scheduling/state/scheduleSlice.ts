@@ -49,8 +49,8 @@ export const scheduleSlice = defineSlice({
     storeLastProgramSaved: to('lastProgramSaved'),
 
     sendScheduleProgram: request<ScheduledProgram>(),
-    /** `payload` holds the fields to change. */
-    editScheduledProgram: request<{ id: ScheduledProgram['id']; payload: ScheduledProgram; isActive: boolean }>(),
+    /** `payload` holds the fields to change. Without `isActive` it stays on or off. */
+    editScheduledProgram: request<{ id: ScheduledProgram['id']; payload: ScheduledProgram; isActive?: boolean }>(),
     deleteScheduledProgram: request<ScheduledProgram['id']>(),
 
     /** Requests the schedules of an appliance or a group, of any kind. */

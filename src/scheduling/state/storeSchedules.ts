@@ -13,8 +13,24 @@ const { actions: airConditioner } = airConditionerSlice;
 const { actions: schedule } = scheduleSlice;
 
 /** The response may have an array, or an object with indices as keys. Entries that aren't objects are left out. */
-const recordsIn = <Schedule>(list: readonly Schedule[] | Record<string, Schedule> | null | undefined): Schedule[] =>
-  Object.values(list ?? {}).flatMap((entry) => (sift(entry, withoutNulls) || []) as readonly Schedule[]);
+export const recordsIn = <Schedule>(
+  list: readonly Schedule[] | Record<string, Schedule> | null | undefined,
+): Schedule[] => Object.values(list ?? {}).flatMap((entry) => (sift(entry, withoutNulls) || []) as readonly Schedule[]);
+
+/** A bare list has the schedules of programs. A service that has none may say null, or leave out either list. */
+export function acSchedulesIn(
+  given: AirConditionerSchedules | readonly AirConditionerSchedule[] | null,
+): AirConditionerSchedules {
+  const isNamed = isRecord(given) && ('scheduledPrograms' in given || 'scheduledProgramsMaintenance' in given);
+  const lists = (isNamed ? given : { scheduledPrograms: given }) as Partial<AirConditionerSchedules>;
+  return {
+    scheduledPrograms: recordsIn(lists.scheduledPrograms),
+    scheduledProgramsMaintenance: recordsIn(lists.scheduledProgramsMaintenance).map((cleaning) => ({
+      ...cleaning,
+      maintenance: true,
+    })),
+  };
+}
 
 // Schedules are always stored by their owner's id, and also as the active list if that owner is active.
 
@@ -30,22 +46,15 @@ export function storePrograms(
   ];
 }
 
-/** A bare list has the schedules of programs. A service that has none may say null, or leave out either list. */
 export function storeAcSchedules(
   given: AirConditionerSchedules | readonly AirConditionerSchedule[] | null,
   macAddress: string,
   isOpen: boolean,
 ): Action[] {
-  const isNamed = isRecord(given) && ('scheduledPrograms' in given || 'scheduledProgramsMaintenance' in given);
-  const lists = (isNamed ? given : { scheduledPrograms: given }) as Partial<AirConditionerSchedules>;
-  const scheduledPrograms = recordsIn(lists.scheduledPrograms);
-  const scheduledProgramsMaintenance = recordsIn(lists.scheduledProgramsMaintenance).map((cleaning) => ({
-    ...cleaning,
-    maintenance: true,
-  }));
+  const schedules = acSchedulesIn(given);
   return [
-    ...(isOpen ? [airConditioner.storeProgramSchedule({ scheduledPrograms, scheduledProgramsMaintenance })] : []),
-    airConditioner.storeAllProgramSchedule({ scheduledPrograms, macAddress }),
+    ...(isOpen ? [airConditioner.storeProgramSchedule(schedules)] : []),
+    airConditioner.storeAllProgramSchedule({ scheduledPrograms: schedules.scheduledPrograms, macAddress }),
   ];
 }
 

@@ -107,6 +107,16 @@ describe('widgets', () => {
     expect((await readArrangement(false)).widgetsOrder).toEqual(widgetsOrder);
   });
 
+  test('one that another phone has switched on stays on, whatever is pinned here', async () => {
+    await settled();
+    const water = widgetNamed(Id.WATER_TRACKER);
+    await lastValueFrom(httpClients.configMicroservice.updateWidgets([{ ...water, default: !water.default }]));
+    world.store.dispatch(saveWidgetSettings([{ ...widgetNamed(Id.STAINS), visible: true }]));
+    await settled();
+    await vi.waitFor(async () => expect(await inCloud(Id.STAINS)).toMatchObject({ visible: true }));
+    expect(await inCloud(Id.WATER_TRACKER)).toMatchObject({ default: !water.default });
+  });
+
   test('one that is hidden while the home’s data are still on their way stays hidden', async () => {
     await settled();
     const { answered, release } = holdBack('POST unified/home');

@@ -39,6 +39,14 @@ export const groupState: GroupState = {
 
 type Members = Pick<ApplianceGroupRecord, 'name' | 'appliances'>;
 
+/** A group's new name, or the units that join or leave it. */
+export interface GroupChange {
+  id: string;
+  name?: string;
+  joining?: readonly string[];
+  leaving?: readonly string[];
+}
+
 /** The part of the appliances slice that is about groups of air conditioners. */
 export const groupCases = {
   storeAppliancesGroup(state: GroupState, { payload }: PayloadAction<ApplianceGroupRecord[]>) {
@@ -67,7 +75,7 @@ export const groupCases = {
     if (state.groupsReading === 'failed') state.groupsReading = 'loading';
   },
   createGroup: request<Members>(),
-  editGroup: request<ApplianceGroupRecord>(),
+  editGroup: request<GroupChange>(),
   /** The id of the group. */
   deleteGroup: request<string>(),
   groupDeleted: request(),

@@ -5,6 +5,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { getGroupProgramCommand } from '../../acCommands';
 import { acScheduleOfForm, getAcInitialPayload, getAcPayloadOnEdit } from '../../model/acPayloads';
+import { editedParts } from '../../model/editedParts';
 import { getIsItemDisabled, scheduleAC } from '../../model/formSteps';
 import { AcFrequency, WhFrequency } from '../../model/frequency';
 import { awaitsOutdoorUnit, isRemoteVisible } from '../../model/programRules';
@@ -103,6 +104,16 @@ test('an air conditioner’s schedule comes back from its form as it was', () =>
   expect(acScheduleOfForm(getAcPayloadOnEdit(withoutPrograms, stored, now), now)).toEqual(stored);
   const storedAs = [{ maintenance: true }, { maintenance: false }, undefined];
   expect(storedAs.map((known) => isCleaning(form, undefined, known))).toEqual([true, false, false]);
+});
+
+test.each([
+  ['half of the time is changed', { minutes: 45 }, { hours: 7, minutes: 45, days: ['0'] }],
+  ['the temperature is changed', { temperature: 60 }, { programName: 'ECO', temperature: 60 }],
+  ['it’s renamed', { name: 'Mornings' }, { name: 'Mornings' }],
+  ['nothing is changed', {}, {}],
+])('an edited schedule sends what belongs together, and never whether it’s on: %s', (_, changes, sent) => {
+  const shown = { name: '', programName: 'ECO', temperature: 50, hours: 7, minutes: 30, days: ['0'], isActive: true };
+  expect(editedParts({ ...shown, ...changes }, shown)).toEqual(sent);
 });
 
 test('a cooking program’s duration', () => {

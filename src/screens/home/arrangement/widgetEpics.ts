@@ -3,6 +3,7 @@ import { concat, defer, map, mergeMap, of, switchMap, take, tap, timer } from 'r
 import { personalValue } from '@/account/session/personalStorage';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
@@ -43,6 +44,15 @@ const freshList = () =>
 
 const save = (list: readonly HubWidget[]) => client.updateWidgets(list).pipe(tap(noteChange));
 
+/** Another phone may have switched widgets on meanwhile. */
+const savePins = (list: readonly HubWidget[]) =>
+  changeStored(
+    freshList(),
+    ({ payload }) =>
+      list.map((widget) => ({ ...(payload.find(({ id }) => id === widget.id) ?? widget), visible: widget.visible })),
+    client.updateWidgets,
+  ).pipe(tap(noteChange));
+
 export const widgetEpics = [
   /** Also listens to changes: they cancel a pending request, whose response would be older than the change. */
   defineEpic<Action>(
@@ -65,7 +75,7 @@ export const widgetEpics = [
     hubs.updateWidgets,
     'latest',
     ({ payload: list }) =>
-      untilSessionEnds(concat([setLoading(true)], save(list).pipe(map(() => widgets.retrieveWidgets())))),
+      untilSessionEnds(concat([setLoading(true)], savePins(list).pipe(map(() => widgets.retrieveWidgets())))),
     {
       failureText: 'updateWidgetsEpic: ',
       onFailure: (_, { payload }) => [

@@ -29,7 +29,7 @@ export function Readings({ request, columns }: ReadingsProps) {
   const energy = byPlace(
     columns.map(({ name }) => name),
     readings.map(({ date, kWh }) => [request.step === 'hour' ? localHour(date) : date, kWh] as const),
-  ).map((kWh = 0) => kWh);
+  ).map((kWh) => kWh ?? 0);
   const title = translate('STATISTICS.ENERGY_USED');
 
   return (

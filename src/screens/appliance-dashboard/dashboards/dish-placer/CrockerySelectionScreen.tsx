@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -28,8 +28,8 @@ export function CrockerySelection() {
     isLoading: useAppSelector(selectors.dishPlacerLoading),
     ask: () => dispatch(actions.retrieveDishPlacerCategories(macAddress)),
   });
-  // A layout effect, so that the state is reset before the page of another dishwasher is mounted.
-  useLayoutEffect(() => () => void dispatch(actions.resetDishPlacerData()), [dispatch]);
+  // Not a layout effect, which also ends when a page of another appliance covers this one.
+  useEffect(() => () => void dispatch(actions.resetDishPlacerData(macAddress)), [dispatch, macAddress]);
 
   return (
     <PlacerQuestion

@@ -1,4 +1,5 @@
 import type { AppState } from '@/app/core/AppState';
+import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
@@ -26,6 +27,9 @@ const shown = (store: { type: string }, asked: Asked, state: AppState) =>
   isStillAsked(asked, state) ? [store, loader(false)] : undefined;
 
 export const dishPlacerEpics = [
+  defineEpic('turnToDishwasher', appliancesSlice.actions.setActiveApplianceId, 'latest', ({ payload: id }) =>
+    id === null ? [] : [actions.turnTo(id)],
+  ),
   requestEpic('retrieveDishPlacerCategories', {
     on: actions.retrieveDishPlacerCategories,
     call: (macAddress) => client.retrieveDishPlacerCategories(macAddress),

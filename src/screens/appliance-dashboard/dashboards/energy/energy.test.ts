@@ -40,6 +40,13 @@ test('a scenario is switched off without losing its hours, and never shows under
   expect(await world.store.dispatch(sendChange(on))).toBe(true);
   expect(selectors.getCurrentScenario(state())).toMatchObject({ isActive: true, settings });
 
+  await control('faults', { path: inverterMacAddress, isChange: true, answer: 'cut' });
+  const off = actions.updateScenario({ ...address, body: { isActive: false } });
+  expect(await world.store.dispatch(sendChange(off))).toBeNull();
+  await vi.waitFor(() => expect(selectors.getCurrentScenario(state())).toMatchObject({ isActive: false }), {
+    timeout: 5000,
+  });
+
   world.store.dispatch(actions.retrieveScenario(address));
   open(second);
   expect(selectors.getCurrentScenario(state())).toBeNull();

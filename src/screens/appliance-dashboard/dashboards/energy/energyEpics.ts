@@ -57,6 +57,7 @@ const presetEpics = [
       actions.storeInverterPresets(
         selectors.getInverterPresets(state).filter(({ command }) => command?.macAddress !== applianceMacAddress),
       ),
+    rereads: (_, state) => presetsAgain(state),
   }),
 
   energyEpic('retrieveInverterPresetsEpic', {
@@ -71,6 +72,7 @@ const presetEpics = [
     order: 'inTurn',
     call: (write) => client.upsertInverterAppliancePresets(write),
     store: (_answer, _write, state) => presetsAgain(state),
+    rereads: (_, state) => presetsAgain(state),
   }),
 
   energyEpic('upsertRuleEngineUserPresetEpic', {
@@ -78,6 +80,7 @@ const presetEpics = [
     order: 'inTurn',
     call: (write) => client.upsertRuleEngineUserPreset(write),
     store: (_answer, write, state) => scenarioAgain(write, state, 'upsertRuleEngineUserPresetEpic'),
+    rereads: (_, state) => ruleAgain(state),
   }),
 
   openApplianceEpic('retrieveRuleEngineInverterPresetEpic', {
@@ -94,6 +97,7 @@ const presetEpics = [
     order: 'inTurn',
     call: (write) => client.updateRuleEngineUserPreset(write),
     store: (_answer, write, state) => scenarioAgain(write, state, 'updateRuleEngineUserPresetEpic'),
+    rereads: (_, state) => ruleAgain(state),
   }),
 
   energyEpic('retrieveRulesEnginePresetsEpic', {

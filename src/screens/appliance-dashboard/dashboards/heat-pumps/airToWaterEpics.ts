@@ -35,6 +35,8 @@ const afterChange = (schedule: HeatPumpSchedule, state: AppState, { id: macAddre
   actions.retrieveAtwSchedule({ macAddress }),
 ];
 
+const rereads = ({ macAddress }: { macAddress?: string }) => actions.retrieveAtwSchedule({ macAddress });
+
 const scheduleEpics = [
   applianceEpic('retrieveScheduleEpic', {
     on: actions.retrieveAtwSchedule,
@@ -54,7 +56,7 @@ const scheduleEpics = [
     order: 'sideBySide',
     call: (macAddress, schedule) => cron.insertATWSchedule({ ...schedule, macAddress }),
     store: (_answer, _schedule, _state, { id: macAddress }) => actions.retrieveAtwSchedule({ macAddress }),
-    rereads: () => actions.retrieveAtwSchedule(),
+    rereads,
     loader: 'changeScheduleLoader',
     failureText: failureText('insert-schedule'),
   }),
@@ -65,6 +67,7 @@ const scheduleEpics = [
     named: ({ macAddress }) => macAddress,
     call: (macAddress, schedule) => cron.updateATWSchedule({ ...schedule, macAddress }),
     store: (_, schedule, state, asked) => afterChange(schedule, state, asked),
+    rereads,
     loader: 'changeScheduleLoader',
     failureText: failureText('update-schedule'),
   }),
@@ -81,7 +84,8 @@ const scheduleEpics = [
       ),
     store: ({ sent }, _, state, asked) => afterChange(sent, state, asked),
     // Somebody else may have deleted the schedule.
-    onFailure: (_, { macAddress }) => [actions.retrieveAtwSchedule({ macAddress })],
+    onFailure: (_, change) => [rereads(change)],
+    rereads,
     loader: 'changeScheduleLoader',
     failureText: failureText('change-schedule'),
   }),
@@ -102,6 +106,7 @@ const scheduleEpics = [
         : []),
       actions.retrieveAtwSchedule({ macAddress }),
     ],
+    rereads,
     loader: 'deleteScheduleLoader',
     failureText: failureText('delete-schedule'),
   }),
@@ -151,7 +156,7 @@ const ownerEpics = [
 
   defineEpic('readSuspendedSchedules', actions.turnTo, 'latest', ({ payload: macAddress }, _, getState) =>
     defer(() => suspended.get()).pipe(
-      map((kept) => kept?.[macAddress]),
+      map((kept) => kept?.[macAddress ?? '']),
       filter((kept) => kept !== undefined && selectors.getSchedulesManuals(getState()).length === 0),
       map((kept) => actions.storeSchedulesManuals(kept ?? [])),
     ),

@@ -9,7 +9,8 @@ import type { ParameterName } from '@/appliances/model/ParameterName';
 import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
-import type { WeeklySchedule } from '@/services/model/records/heatPump';
+import { editedParts } from '@/scheduling/model/editedParts';
+import type { GlobalSchedule, WeeklySchedule } from '@/services/model/records/heatPump';
 import { scheduledRooms } from './schedules/model/scheduledRooms';
 import { setAwParameters } from './setAwParameters';
 import { airToWaterSlice, type ScheduleChange, type SuspendedSchedule } from './state/airToWaterSlice';
@@ -63,6 +64,31 @@ test('schedules that are deleted in quick succession are all gone', async () => 
   for (const { SK = '' } of own) dispatch(actions.deleteAtwSchedule({ SK }));
   await soon(names).not.toEqual(expect.arrayContaining(['Mornings']));
   await soon(names).not.toEqual(expect.arrayContaining(['Evenings']));
+});
+
+test('what another phone has changed in a schedule for the whole pump stays, and a lost answer is asked about', async () => {
+  const winter: GlobalSchedule = {
+    name: 'Winter',
+    active: true,
+    timezone: 'UTC',
+    period: { startDate: '2030-12-01', endDate: '2031-02-28' },
+    command: { machMode: '2' },
+    timeSlots: { startTime: '06:00', endTime: '08:00' },
+  };
+  await change(actions.insertAtwSchedule(winter));
+  const stored = () => selectors.getSchedules(state()).find(({ name }) => name === 'Winter');
+  await soon(stored).toBeDefined();
+  const { SK = '' } = stored()!;
+  const other = { ...winter, SK, active: false, command: { machMode: '1' } };
+  await lastValueFrom(httpClients.cronMicroservice.updateATWSchedule({ ...other, macAddress: pump }));
+  const timeSlots = { startTime: '05:00', endTime: '08:00' };
+  const parts = editedParts({ ...winter, timeSlots }, winter);
+  expect(await change(actions.changeAtwSchedule({ SK, parts, shown: { ...winter, timeSlots } }))).toBe(true);
+  expect(stored()).toMatchObject({ ...other, timeSlots });
+
+  await control('faults', { path: 'air-to-water/schedule', isChange: true, answer: 'cut' });
+  expect(await change(actions.deleteAtwSchedule({ SK }))).toBeNull();
+  await vi.waitFor(() => expect(stored()).toBeUndefined(), { timeout: 5000 });
 });
 
 test('the heat pump changes its mode, and warms the water when the time of a schedule comes', async () => {

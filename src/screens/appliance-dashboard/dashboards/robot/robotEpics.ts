@@ -1,5 +1,7 @@
 import { defineEpic } from '@/app/core/defineEpic';
 import { openApplianceEpic } from '@/appliances/applianceEpic';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { editedParts } from '@/scheduling/model/editedParts';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { httpClients } from '@/services/httpClients';
 import { scheduledProgramOf } from './schedule/model/RobotSchedule';
@@ -10,15 +12,18 @@ const schedules = scheduleSlice.actions;
 
 // The service stores a robot's schedules in the same way as those of water heaters.
 
-const sendProgramSchedule = defineEpic('sendProgramSchedule', actions.sendProgramSchedule, 'inTurn', ({ payload }) => {
-  const { id, isActive } = payload;
-  const program = { ...scheduledProgramOf(payload), active: isActive };
-  return [
-    id === undefined
-      ? schedules.sendScheduleProgram({ ...program, isActive })
-      : schedules.editScheduledProgram({ id, payload: program, isActive }),
-  ];
-});
+const sendProgramSchedule = defineEpic(
+  'sendProgramSchedule',
+  actions.sendProgramSchedule,
+  'inTurn',
+  ({ payload: { id, isActive, opened, ...form } }, state) => {
+    const program = scheduledProgramOf(form);
+    if (id === undefined) return [schedules.sendScheduleProgram({ ...program, active: isActive, isActive })];
+    const edited = opened ? editedParts(program, scheduledProgramOf(opened)) : program;
+    const macAddress = appliancesSlice.selectors.getActiveApplianceId(state) ?? undefined;
+    return [schedules.editScheduledProgram({ id, payload: { ...edited, macAddress }, isActive })];
+  },
+);
 
 const deleteScheduledProgram = defineEpic(
   'deleteScheduledProgram',

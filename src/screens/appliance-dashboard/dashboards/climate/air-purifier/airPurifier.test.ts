@@ -54,6 +54,8 @@ test('rooms belong to their purifier, even if their response is late', async () 
   world.store.dispatch(actions.retrieveReminders());
   await soon(() => expect(rooms()).toHaveLength(3));
   open(purifier);
+  // A page that is open below would begin anew.
+  expect(rooms()).toContain('Den');
 });
 
 test('after a visit to the home, air that can’t be read is told as a failure, not shown as it was', async () => {

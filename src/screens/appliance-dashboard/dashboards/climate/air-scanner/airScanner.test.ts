@@ -41,6 +41,7 @@ test('a history is kept after an error, and a late one is never shown for anothe
   world.store.dispatch(actions.retrieveIndoorAQIHistory());
   await soon(() => expect(selectors.getHistoryStatus(state())).toBe('failed'));
   open(scanner);
+  expect(history().payload).toHaveLength(30);
 });
 
 test('a reset sends its one parameter; in the demo it sends nothing and asks for no reminder', async () => {

@@ -1,9 +1,10 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type { DishPositions } from '@/services/model/records/dishPositions';
 
 /** The lists are undefined until the response; an empty list means that there is nothing to select. */
-interface DishPlacerState {
+interface DishPlacerState extends OneAtATime {
   dishPlacerCategories?: readonly string[];
   dishPlacerTypologies?: readonly string[];
   dishPlacerPositions?: DishPositions;
@@ -17,11 +18,14 @@ interface OfCategory {
   category: string;
 }
 
-const initialState: DishPlacerState = {
+const unanswered = {
+  dishPlacerCategories: undefined,
+  dishPlacerTypologies: undefined,
+  dishPlacerPositions: undefined,
   dishPlacerCategoryChoice: '',
   dishPlacerTypologyChoice: '',
-  dishPlacerLoader: false,
 };
+const initialState: DishPlacerState = { ...unanswered, others: {}, dishPlacerLoader: false };
 const to = settersOf<DishPlacerState>();
 
 /** The state of the suggestion of where to put an item in the active dishwasher. */
@@ -29,6 +33,7 @@ export const dishPlacerSlice = defineSlice({
   name: 'dishPlacer',
   initialState,
   reducers: {
+    turnTo: turnsTo<DishPlacerState>(unanswered),
     retrieveDishPlacerCategories: request<string>(),
     retrieveDishPlacerTypologies: request<OfCategory>(),
     retrieveDishPlacerPositions: request<OfCategory & { element: string }>(),
@@ -51,7 +56,11 @@ export const dishPlacerSlice = defineSlice({
       if (payload !== state.dishPlacerTypologyChoice) delete state.dishPlacerPositions;
       state.dishPlacerTypologyChoice = payload;
     },
-    resetDishPlacerData: () => initialState,
+    /** For this dishwasher. That of the page below may be the active one already. */
+    resetDishPlacerData(state, { payload: macAddress }: PayloadAction<string>) {
+      if (macAddress === state.owner) Object.assign(state, unanswered);
+      else delete state.others[macAddress];
+    },
   },
   selectors: {
     getDishPlacerCategories: (state) => state.dishPlacerCategories,

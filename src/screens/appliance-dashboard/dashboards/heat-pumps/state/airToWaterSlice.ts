@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type {
+  GlobalSchedule,
   HeatPumpErrorLog,
   HeatPumpSchedule,
   Room,
@@ -32,6 +33,8 @@ export type ScheduleChange = Pick<HeatPumpSchedule, 'SK' | 'macAddress'> &
     | { active: boolean }
     /** The fields that were changed in the editor, and the schedule as it showed it. */
     | { edited: Partial<WeeklyForm>; shown: WeeklySchedule }
+    /** The same for one of the whole heat pump, whose fields are those of its form. */
+    | { parts: Partial<GlobalSchedule>; shown: GlobalSchedule }
     /** The ids of the rooms that leave it. */
     | { leaving: readonly string[] }
     /** The room that joins it, the heat pump's zones, and the other rooms for which it may be enabled too. */

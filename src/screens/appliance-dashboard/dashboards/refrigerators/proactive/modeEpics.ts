@@ -71,7 +71,8 @@ export const modeEpics = [
   }),
   applianceEpic('saveProfileHabitInfoEpic', {
     on: actions.saveProfileHabitInfo,
-    call: (_, profile) => shopping.saveProfileHabit(profile),
+    named: ({ macAddress }) => macAddress,
+    call: (_, { macAddress: _refrigerator, ...profile }) => shopping.saveProfileHabit(profile),
     store: ({ payload }, sent, _, { id }) => [...storeShopping(payload ?? sent), actions.habitProfileSaved(id)],
   }),
   modeEpic('retrieveProactiveTemperatureModesEpic', {

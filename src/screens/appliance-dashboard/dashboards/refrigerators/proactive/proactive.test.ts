@@ -26,7 +26,9 @@ import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { getIsAnotherWatched } from './getIsAnotherWatched';
 import { getTemperatureCommandPayload } from './getTemperatureCommandPayload';
 import { REQUEST } from './model/locationAccess';
+import { RadioMode } from './model/modes';
 import { templateDays } from './model/shoppingDays';
+import { modeRows } from './modes/modeRows';
 
 const { actions, selectors } = refrigeratorSlice;
 const { getAppliances } = appliancesSlice.selectors;
@@ -94,6 +96,15 @@ describe('shopping', () => {
     testPosition.set(market.coordinate);
     await soon(() => selectors.proactiveTemperaturePopup(state())?.macAddress).toBe(macOf('REF'));
     expect(await sent()).toEqual(before);
+  });
+
+  test('"off" is sent also if the refrigerator was left while "on" was on its way', async () => {
+    await setUp(true);
+    dispatch(appliancesSlice.actions.setActiveApplianceId(null));
+    const off = { isOn: false, radioMode: RadioMode.AUTOMATIC };
+    expect(await change(modeRows.SHOPPING.save(off, macOf('REF'), state()))).toBe(true);
+    open('REF');
+    expect(selectors.isProactiveTemperatureShoppingBasedEnabled(state())).toBe(false);
   });
 
   test('the question of an arrival is withdrawn when it has become pointless', () => {

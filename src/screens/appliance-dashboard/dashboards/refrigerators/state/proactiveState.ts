@@ -85,7 +85,8 @@ export const proactiveCases = {
   },
 
   retrieveProfileHabit: request(),
-  saveProfileHabitInfo: request<HabitProfile>(),
+  /** At the active refrigerator, unless it names another. */
+  saveProfileHabitInfo: request<HabitProfile & { macAddress?: string }>(),
   /** With the MAC address of the refrigerator at which it was saved. */
   habitProfileSaved: request<string>(),
   setProactiveTemperatureShoppingEnabled: to('shoppingEnabled'),

@@ -30,7 +30,7 @@ export function RobotScheduleForm({ appliance, item, fromDetail }: ScheduleFormP
         isActive &&
         collisionsOf(withTimes({ ...scheduledProgramOf(form), id, isActive }), others.map(withTimes)).length > 0
       }
-      saveOf={(form) => actions.sendProgramSchedule({ ...form, id, isActive })}
+      saveOf={(form, opened) => actions.sendProgramSchedule({ ...form, id, opened, ...(!stored && { isActive }) })}
       deletion={id === undefined ? undefined : actions.deleteScheduledProgram(id)}
     />
   );

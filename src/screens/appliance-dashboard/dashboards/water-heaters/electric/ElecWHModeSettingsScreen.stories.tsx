@@ -29,7 +29,8 @@ const meta = {
   beforeEach() {
     const { dispatch } = getStore();
     const heaters = ['first', 'second'].map((macAddress) => ({ macAddress, applianceTypeName: 'WH' as const }));
-    const modeOf = (machMode: string) => ({ parameters: { machMode: { fixedValue: machMode } } });
+    const tempSel = { typology: 'range', minimumValue: 40, maximumValue: 75, defaultValue: '50' } as const;
+    const modeOf = (machMode: string) => ({ parameters: { machMode: { fixedValue: machMode }, tempSel } });
     const commands = { startProgram: { 'PROGRAMS.WH.ECO': modeOf('1'), 'PROGRAMS.WH.MAX': modeOf('2') } };
     dispatch(actions.storeAppliances(heaters));
     for (const { macAddress: applianceId } of heaters)
@@ -39,11 +40,32 @@ const meta = {
 } satisfies Meta<typeof Pages>;
 export default meta;
 
-export const IsNotChosenForAnotherHeater: StoryObj<typeof meta> = {
+export const IsChosenForItsHeaterOnly: StoryObj<typeof meta> = {
   async play() {
     await userEvent.click(await screen.findByRole('radio', { name: 'Max' }));
     await screen.findByRole('radio', { name: 'Max', checked: true });
     getStore().dispatch(actions.setActiveApplianceId('second'));
     await waitFor(() => expect(screen.getByRole('radio', { name: 'Max' })).not.toBeChecked());
+    getStore().dispatch(actions.setActiveApplianceId('first'));
+    await waitFor(() => expect(screen.getByRole('radio', { name: 'Max' })).toBeChecked());
+  },
+};
+
+/** Somebody at the heater chooses another mode, for which the temperature isn't meant. */
+export const KeepsTheModeOfItsTemperature: StoryObj<typeof meta> = {
+  async play() {
+    const report = (parNewVal: string) =>
+      getStore().dispatch(
+        actions.updateAppliance({
+          macAddress: 'first',
+          lastShadow: { parameters: { machMode: { parNewVal, lastUpdate: new Date().toISOString() } } },
+        }),
+      );
+    report('1');
+    await screen.findByRole('radio', { name: 'Eco', checked: true });
+    await userEvent.click(screen.getByRole('button', { name: 'Increase: Temperature' }));
+    report('2');
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await expect(screen.getByRole('radio', { name: 'Eco' })).toBeChecked();
   },
 };

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -24,7 +24,7 @@ import { TemperatureStepper } from '../TemperatureStepper';
 import { askForBps } from './askForBps';
 import { useWaterHeaterBpsMode } from './useWaterHeaterBpsMode';
 
-const { actions, selectors } = waterHeaterSlice;
+const { actions } = waterHeaterSlice;
 
 function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const { macAddress } = heater;
@@ -33,20 +33,16 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const reach = useReach(macAddress);
   const { value: presentMode } = useSetting('machMode', macAddress);
   const { value: presentTemperature } = useSetting('tempSel', macAddress);
-  const chosenMode = useAppSelector(selectors.getMachModeSelectedWH);
-  const chosenTemperature = useAppSelector(selectors.getTempSelectedWH);
-  // A layout effect also ends when a page of another heater covers this one: it must not begin with this choice.
-  useLayoutEffect(
-    () => () => {
-      dispatch(actions.setMachModeSelected(''));
-      dispatch(actions.setTempSelected(0));
-    },
-    [dispatch],
-  );
+  const [chosen, choose] = useState({ machMode: '', tempSel: 0 });
+  // A layout effect also runs when this page comes back from below that of another heater.
+  useLayoutEffect(() => {
+    dispatch(actions.setMachModeSelected(chosen.machMode));
+    dispatch(actions.setTempSelected(chosen.tempSel));
+  }, [dispatch, chosen]);
 
   const modes = heaterModesOf('WH', commands);
   const bpsMode = useWaterHeaterBpsMode(modes);
-  const selected = modes.find(({ machMode }) => machMode === (chosenMode || presentMode));
+  const selected = modes.find(({ machMode }) => machMode === (chosen.machMode || presentMode));
   const isBpsDue = bpsMode && selected?.machMode !== ElecWHMachMode.BPS && presentMode !== ElecWHMachMode.BPS;
   const { start, isStarting } = useStart<ModeStart>({
     // The question about the energy plan also ends the plan, so it has to be the last one.
@@ -60,7 +56,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const setting = temperatureIn(selected, commands, heater.series);
   const isNewMode = selected?.machMode !== presentMode;
   const usual = isNewMode ? definitionValue(setting?.definition) : presentTemperature;
-  const tempSel = chosenTemperature || numberOf(usual);
+  const tempSel = chosen.tempSel || numberOf(usual);
   return (
     <PageFrame
       title={translate('WH.MODE_SETTINGS.TITLE')}
@@ -79,18 +75,17 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
       <ModeChoice
         modes={modes}
         value={selected?.programName}
-        onChange={(programName) => {
-          const machMode = modes.find((mode) => mode.programName === programName)?.machMode ?? '';
-          dispatch(actions.setMachModeSelected(machMode));
-          dispatch(actions.setTempSelected(0));
-        }}
+        onChange={(programName) =>
+          choose({ machMode: modes.find((mode) => mode.programName === programName)?.machMode ?? '', tempSel: 0 })
+        }
       />
       {setting && (
         <List.Item>
           <TemperatureStepper
             setting={setting}
             value={tempSel}
-            onChange={(celsius) => dispatch(actions.setTempSelected(celsius))}
+            // Somebody else may change the mode meanwhile, for which this temperature isn't meant.
+            onChange={(celsius) => choose({ machMode: selected?.machMode ?? '', tempSel: celsius })}
           />
         </List.Item>
       )}

@@ -84,7 +84,8 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
               mode={translate(selected.programName)}
               range={range}
               value={values.temperature ?? ownTemperature ?? range.min}
-              onChange={(temperature) => change({ temperature })}
+              // Somebody else may change the mode meanwhile, for which this temperature isn't meant.
+              onChange={(temperature) => change({ programName: selected.programName, temperature })}
             />
           )}
           <Item.Info

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import type { AlertContacts, PhonePrefix } from '@/account/model/alertContacts';
 import type { AllergyConsent } from '@/account/model/AllergyConsent';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type { Body } from '@/services/model/endpoint';
 import type { AirQuality } from '@/services/model/records/air';
 import type {
@@ -17,9 +18,7 @@ import type { RunningMode } from '../model/runningModes';
 
 export type Reading = 'airQuality' | 'scheduledPrograms' | 'reminders' | 'phoneNumbers' | 'allPrefix' | 'agreement';
 
-interface AirPurifierState {
-  /** The appliance that air quality, schedules and reminders belong to. */
-  owner?: string | null;
+interface AirPurifierState extends OneAtATime {
   airQuality?: Body<AirQuality>;
   scheduledPrograms?: Body<PurifierSchedule>;
   reminders?: Body<PurifierRoom[]>;
@@ -39,6 +38,7 @@ interface AirPurifierState {
 }
 
 const initialState: AirPurifierState = {
+  others: {},
   scheduleOffsets: {},
   failedReadings: {},
   privacyAgree: { firstTime: false, confirmed: false },
@@ -60,12 +60,7 @@ export const airPurifierSlice = defineSlice({
     retrieveScheduledDataAP: 'airPurifier/RETRIEVE_SCHEDULED_DATA_AP',
   },
   reducers: {
-    /** Also forgets the data at home: if it can't be read later, yesterday's air mustn't stand as today's. */
-    turnTo(state, { payload: owner }: PayloadAction<string | null>) {
-      if (owner === state.owner) return;
-      state.owner = owner;
-      state.airQuality = state.scheduledPrograms = state.reminders = undefined;
-    },
+    turnTo: turnsTo<AirPurifierState>({ airQuality: undefined, scheduledPrograms: undefined, reminders: undefined }),
     readingFailed(state, { payload }: PayloadAction<Reading>) {
       state.failedReadings[payload] = true;
     },

@@ -1,10 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type { IndoorHistory } from '../model/historyPoints';
 
 export const AIR_SCANNER_STATE_KEY = 'air-scanner';
 
-interface AirScannerState {
+interface AirScannerState extends OneAtATime {
   /** Whether the dialog for resetting the dust level is open. */
   modalResetDust: boolean;
   /** The person wants a reminder when dust has accumulated again. */
@@ -12,8 +13,6 @@ interface AirScannerState {
   /** Whether the explanation of the dust levels is open. */
   modalDustConcentrationOpened: boolean;
   IndoorAQIHistory: IndoorHistory;
-  /** The appliance that the history belongs to. */
-  owner?: string | null;
   /** Stays 'read' after the first success, even if a later request fails. */
   historyOutcome?: 'read' | 'failed';
 }
@@ -23,6 +22,7 @@ const initialState: AirScannerState = {
   reminderModalResetDust: false,
   modalDustConcentrationOpened: false,
   IndoorAQIHistory: {},
+  others: {},
 };
 
 const to = settersOf<AirScannerState>();
@@ -52,10 +52,7 @@ export const airScannerSlice = defineSlice({
     historyFailed(state) {
       state.historyOutcome ??= 'failed';
     },
-    /** Also forgets the data at home: if it can't be read later, yesterday's air mustn't stand as today's. */
-    turnTo(state, { payload: owner }: PayloadAction<string | null>) {
-      if (owner !== state.owner) Object.assign(state, { owner, IndoorAQIHistory: {}, historyOutcome: undefined });
-    },
+    turnTo: turnsTo<AirScannerState>({ IndoorAQIHistory: {}, historyOutcome: undefined }),
   },
   selectors: {
     getModalResetDust: (state) => state.modalResetDust,

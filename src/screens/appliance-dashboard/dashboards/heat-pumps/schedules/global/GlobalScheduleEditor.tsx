@@ -8,6 +8,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
+import { editedParts } from '@/scheduling/model/editedParts';
 import type { GlobalSchedule } from '@/services/model/records/heatPump';
 import { modeOf } from '../../model/heatPumpModes';
 import { airToWaterSlice } from '../../state/airToWaterSlice';
@@ -19,7 +20,7 @@ import { SchedulePage } from '../SchedulePage';
 import { useTemperatureRange } from '../useTemperatureRange';
 import { useGlobalDraft } from './useGlobalDraft';
 
-const { insertAtwSchedule, updateAtwSchedule } = airToWaterSlice.actions;
+const { insertAtwSchedule, changeAtwSchedule } = airToWaterSlice.actions;
 
 /** Edits a mode for the whole heat pump, at the same time on each day of a period. */
 export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
@@ -33,6 +34,7 @@ export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
     tempSelDhw: useTemperatureRange('tempSelDhw'),
   };
   const draft = useGlobalDraft(stored);
+  const [opened] = useState(stored);
   const [overlaps, setOverlaps] = useState(false);
 
   const needs = { hasZone2: checkConfigSetup('ZONES'), hasManualCurve: isShiftedByHand };
@@ -45,7 +47,11 @@ export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
     const hasFreeTime = !checkGlobalScheduleOverlap(draft.values, schedules, stored?.SK);
     setOverlaps(!hasFreeTime);
     const record = hasFreeTime && recordOfDraft(draft.values, stored?.SK);
-    return record ? (stored ? updateAtwSchedule : insertAtwSchedule)(record) : undefined;
+    if (!record) return undefined;
+    if (!opened) return insertAtwSchedule(record);
+    const { SK, macAddress } = opened;
+    const parts = editedParts(record, recordOfDraft(opened) ?? {});
+    return changeAtwSchedule({ SK, macAddress, parts, shown: record });
   }
   return (
     <SchedulePage stored={stored} draft={draft} problemOf={problemNow} requestOf={requestOf}>

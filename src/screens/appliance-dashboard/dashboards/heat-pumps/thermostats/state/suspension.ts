@@ -1,4 +1,4 @@
-import type { HeatPumpSchedule, Room, WeeklySchedule, Zones } from '@/services/model/records/heatPump';
+import type { GlobalSchedule, HeatPumpSchedule, Room, WeeklySchedule, Zones } from '@/services/model/records/heatPump';
 import { isTankSchedule, isZoneSchedule } from '../../schedules/model/kinds';
 import {
   addRoomToZoneInSchedule,
@@ -103,6 +103,7 @@ export function withChange(schedules: Schedules, change: ScheduleChange): HeatPu
     const zones = (shown.zones && !edited.rooms && stored.zones) || shown.zones;
     return getPayload({ ...formOfSchedule(stored), ...edited }, { stored, zones: zones?.[0] });
   }
+  if ('parts' in change) return stored ? ({ ...stored, ...change.parts } as GlobalSchedule) : change.shown;
   if (!stored) return undefined;
   if ('active' in change) return { ...stored, active: change.active };
   if (!isZoneSchedule(stored)) return undefined;

@@ -43,8 +43,9 @@ export const modeRows: Record<SECTION_NAME, ModeRow> = {
       isOn: selectors.isProactiveTemperatureShoppingBasedEnabled(state),
       radioMode: selectors.isAutomaticProactiveTemperatureEnable(state) ? AUTOMATIC : MANUAL,
     }),
-    save: ({ isOn, radioMode }, _, state) =>
+    save: ({ isOn, radioMode }, macAddress, state) =>
       actions.saveProfileHabitInfo({
+        macAddress,
         ...selectors.habitProfileInfo(state),
         enabled: isOn,
         automaticProactiveTemperature: radioMode === AUTOMATIC,

@@ -9,8 +9,10 @@ import { EVERY_WEEK } from './weeks';
 export interface RobotSchedule extends SchedulingInfo {
   /** Undefined for a new one. */
   id?: ScheduledProgram['id'];
-  /** Whether it's enabled. */
-  isActive: boolean;
+  /** Whether it's enabled. By default a stored one stays as it is. */
+  isActive?: boolean;
+  /** The form as it was opened: a stored schedule only gets what has changed since. */
+  opened?: SchedulingInfo;
 }
 
 export const formOf = (item: ScheduleItem | undefined): SchedulingInfo => ({

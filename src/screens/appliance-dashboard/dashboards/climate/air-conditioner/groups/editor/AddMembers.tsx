@@ -21,7 +21,7 @@ export function AddMembers({ group }: { group: ApplianceGroupRecord }) {
   const { submit, isSaving, outcome } = useChange();
 
   const add = () =>
-    submit(appliancesSlice.actions.editGroup({ ...group, appliances: [...group.appliances, ...chosen] }), () =>
+    submit(appliancesSlice.actions.editGroup({ id: group.id, joining: chosen }), () =>
       NavigationService.setParams<'AirConditionerGroupCreation'>({ singleAdd: false }),
     );
   return (

@@ -47,10 +47,9 @@ export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
 
   const askToDelete = () => ask('ENTIRE_GROUP', group.name, () => save('deletion', actions.deleteGroup(group.id)));
   function askToRemove(macAddress: string, title: string) {
-    const appliances = group.appliances.filter((member) => member !== macAddress);
     if (isSaving) return;
-    if (appliances.length === 0) askToDelete();
-    else ask('SINGLE_AC', title, () => save('removal', actions.editGroup({ ...group, appliances })));
+    if (group.appliances.every((member) => member === macAddress)) askToDelete();
+    else ask('SINGLE_AC', title, () => save('removal', actions.editGroup({ id: group.id, leaving: [macAddress] })));
   }
 
   const members = units.filter(({ macAddress }) => group.appliances.includes(macAddress));
@@ -103,7 +102,7 @@ export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
       {isNaming && (
         <GroupNameDialog
           name={group.name}
-          onConfirm={(name) => save('name', actions.editGroup({ ...group, name }))}
+          onConfirm={(name) => save('name', actions.editGroup({ id: group.id, name }))}
           onClose={() => setIsNaming(false)}
           isSaving={isSaving}
           outcome={change === 'name' ? outcome : undefined}
