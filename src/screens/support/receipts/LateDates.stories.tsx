@@ -7,6 +7,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
+import { DASHBOARD_FRAME } from '@/app/frame/navigation/model/routes';
 import { withSubject } from '@/app/frame/navigation/withSubject';
 import { frame } from '@/app/frame/register';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
@@ -26,15 +27,20 @@ const subject = { activeAppliance: true } as const;
 const Wallet = withSubject(VirtualWalletScreen, subject);
 const Camera = withSubject(MyReceiptsCameraScreen, subject);
 const Care = withSubject(() => `Care for ${useAppSelector(appliancesSlice.selectors.getActiveApplianceId)}`, subject);
-const initialState = { routes: [{ name: 'VirtualWallet', params: { macAddress: 'own' } }] };
+const initialState = {
+  index: 2,
+  routes: ['Home', DASHBOARD_FRAME, 'VirtualWallet'].map((name) => ({ name, params: { macAddress: 'own' } })),
+};
 
 const Pages = () => (
   <NotificationProvider>
     <NavigationContainer ref={NavigationService.setTopLevelNavigator} initialState={initialState}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Home" component={Care} />
         <Stack.Screen name="VirtualWallet" component={Wallet} />
         <Stack.Screen name="MyReceiptsCamera" component={Camera} />
         <Stack.Screen name={Screen.Maintenance} component={Care} />
+        <Stack.Screen name={DASHBOARD_FRAME} component={Care} />
       </Stack.Navigator>
     </NavigationContainer>
   </NotificationProvider>
@@ -83,6 +89,11 @@ export const FromTheCamera: StoryObj<typeof meta> = {
     await userEvent.click(await screen.findByTestId('add'));
     await userEvent.click(await screen.findByTestId('RECEIPTS.PHOTOGRAPH'));
     await userEvent.click(await screen.findByRole('button', { name: 'Choose a picture' }));
+    await screen.findByRole('button', { name: 'Use the picture' });
+    // "View appliance" in a notice opens the dashboard above the photo.
+    NavigationService.navigate(DASHBOARD_FRAME, { macAddress: 'other' } as never);
+    await screen.findByText('Care for other');
+    NavigationService.goBack();
     await userEvent.click(await screen.findByRole('button', { name: 'Use the picture' }));
     await openOtherMeanwhile();
     await userEvent.click(await screen.findByRole('button', { name: 'Use the picture' }));

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { CameraCaptureOverlay } from '@/_shared/kuv-ui/components/camera/CameraCaptureOverlay';
@@ -36,6 +37,8 @@ export function MyReceiptsCameraScreen() {
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const navigation = useNavigation();
+  // What a notice opens comes above the photos. Whoever goes back drops them, as with any camera.
+  useLeaveGuard(photos.length > 0, (leave) => leave(), { staysBelow: true });
   const current = photos.find(({ mainUri }) => mainUri === photo);
 
   async function confirm() {

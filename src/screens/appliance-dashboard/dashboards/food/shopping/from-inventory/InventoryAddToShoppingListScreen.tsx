@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { LeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -107,6 +108,7 @@ export function InventoryAddToShoppingListScreen() {
           autoFocus
         />
       )}
+      <LeaveQuestion isChanged={newList.isOpen && newList.name.trim() !== ''} />
       {!newList.isOpen &&
         (openLists.length > 0 ? (
           <ActionButton {...openEntry} variant="secondary" iconMonochromeName="icon.commmon.plus" isFullWidth />
