@@ -48,13 +48,12 @@ test.each<[string, () => void, string[]]>([
   ['the former one is never answered', () => vi.advanceTimersByTime(20_000), ['70 °C']],
   ['the app leaves the foreground', () => leaveApp(), ['70 °C']],
   [
-    'the person signs out, and it isn’t sent for the next one',
+    'the person signs out, nor does the next one’s',
     () => {
       Service.destroyServices();
       choose('the next person’s');
-      vi.advanceTimersByTime(20_000);
     },
-    ['the next person’s', '70 °C failed'],
+    ['70 °C', 'the next person’s'],
   ],
 ])('a choice waits no longer if %s', (_, happen, then) => {
   choose('50 °C', NEVER);

@@ -1,5 +1,8 @@
+import { firstValueFrom } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { NavigationService } from '@/app/core/NavigationService';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { httpClients } from '@/services/httpClients';
 import { HttpService } from '@/services/HttpService';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -7,6 +10,7 @@ import { utilsSlice } from '@/services/state/utilsSlice';
 import { WaterTrackingUnit } from '@/screens/home/model/hubEnums';
 import { waterSlice } from '@/screens/home/water/state/waterSlice';
 import { endFaults } from '../../../cloud/test/controlOf';
+import { holdBack } from '../../../cloud/test/holdBack';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { leaveSession } from '../session/leaveSession';
 import { personalValue } from '../session/personalStorage';
@@ -59,6 +63,18 @@ test('a person finds their choices again after a sign-out, and nobody else does'
   expect(await unitOf('single@kuv.example')).toBe(usual);
   await unitOf(world.cloud.email);
   await vi.waitFor(() => expect(getWaterTrackingUnit(state())).toBe(WaterTrackingUnit.LITER));
+});
+
+test('a second choice still counts if the person signs out before the first is answered', async () => {
+  const { setAllergicProfile, retrieveAllergicProfile } = httpClients.configMicroservice;
+  const { answered } = holdBack('PUT configuration/allergic-profile');
+  for (const allergic of [true, false]) untilSessionEnds(setAllergicProfile({ allergic })).subscribe();
+  await vi.waitFor(() => expect(answered).toHaveBeenCalled());
+  await world.store.dispatch(leaveSession());
+  await world.store.dispatch(signIn(world.cloud.email, world.cloud.password));
+  await vi.waitFor(async () =>
+    expect((await firstValueFrom(retrieveAllergicProfile())).data.payload).toMatchObject({ allergic: false }),
+  );
 });
 
 test('do-not-disturb changes after the cloud has saved it, and not after a failure', async () => {

@@ -72,6 +72,7 @@ export const applianceReceiptEpics = [
       ...noReceipt(macAddress),
       appliances.updateApplianceParameters(unnamed(macAddress)),
     ],
+    rereads: ({ macAddress }) => actions.retrieveApplianceReceipts(macAddress),
     onFailure: () => [appliances.setHttpError(true)],
   }),
 

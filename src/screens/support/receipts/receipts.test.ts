@@ -141,7 +141,12 @@ test('an appliance keeps its receipt only when the cloud has taken it', async ()
   await soon(() => fileOf(macAddress)?.file).toMatch(/^JVBERi/);
   await soon(() => hob().receiptPhotoFilename).toMatch(/^\d\d-\d\d-\d{4}_\S+\.JPEG$/);
 
-  send(widgetsSlice.actions.deleteVirtualWalletFile({ macAddress, key: fileOf(macAddress)!.key }));
+  const deletion = widgetsSlice.actions.deleteVirtualWalletFile({ macAddress, key: fileOf(macAddress)!.key });
+  // It may be there all the same.
+  await failNext('files', 404);
+  expect(await change(deletion)).toBe(true);
+  await soon(() => fileOf(macAddress)?.file).toMatch(/^JVBERi/);
+  send(deletion);
   await soon(() => fileOf(macAddress)).toBeNull();
   await soon(() => hob().receiptPhotoFilename).toBe('');
 });
