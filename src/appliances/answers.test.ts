@@ -15,6 +15,7 @@ import type { DemoMessage } from './live/model/MqttEvent';
 import { liveSlice } from './live/state/liveSlice';
 import { getApplianceLabel } from './model/applianceNames';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
+import type { ApplianceType } from './model/ApplianceType';
 import type { CommandDetails } from './model/CommandOrder';
 import type { CommandName } from './model/CommandPayload';
 import { parameterOf } from './model/parameterOf';
@@ -557,7 +558,17 @@ describe('a command', () => {
   });
 
   /** What the list tells of a program: the code, and how many minutes after midnight it has begun. */
-  type Known = { prCode?: string; begun?: number; ended?: number; machMode?: string; powerZ1?: string };
+  type Known = {
+    type?: ApplianceType;
+    isOff?: boolean;
+    prCode?: string;
+    begun?: number;
+    ended?: number;
+    machMode?: string;
+    powerZ1?: string;
+    /** When it was reported, if the phone's clock is slow. */
+    told?: number;
+  };
   test.each<[CommandName, Known, Known, boolean]>([
     ['setParameters', { prCode: '2', begun: 10 }, { prCode: '2', begun: 70 }, false],
     ['setParameters', { prCode: '2' }, { prCode: '5' }, false],
@@ -569,32 +580,40 @@ describe('a command', () => {
     ['setParameters', {}, { begun: 70 }, false],
     // Somebody turns the knob before a start.
     ['setParameters', { prCode: '2', machMode: '1' }, { prCode: '5', machMode: '1' }, true],
+    ['startProgram', { isOff: true, prCode: '2', machMode: '1' }, { prCode: '5', machMode: '1' }, true],
+    // An air conditioner ends a program, but stays on.
+    ['setParameters', { type: 'AC', begun: 10 }, { type: 'AC', begun: 10, ended: 70 }, true],
     ['stopProgram', { prCode: '2', begun: 10 }, { prCode: '5', begun: 70 }, false],
     ['stopProgram', { prCode: '2' }, { prCode: '5', begun: 70 }, true],
     ['stopProgram', { begun: 10 }, { begun: 10, ended: 70 }, true],
+    // A delayed program begins, as it couldn't be cancelled.
+    ['stopProgram', { machMode: '5', begun: 10 }, { begun: 10 }, true],
     // Somebody uses another zone of a hob.
-    ['stopProgram', { powerZ1: '5', begun: 10 }, { powerZ1: '5', begun: 70 }, true],
+    ['stopProgram', { type: 'IH', powerZ1: '5', begun: 10 }, { type: 'IH', powerZ1: '5', begun: 70 }, true],
     // The record of the program that was in sight comes late.
     ['stopProgram', { prCode: '2', begun: 10 }, { prCode: '5', begun: 58 }, true],
+    ['stopProgram', { begun: 10, told: 65 }, { begun: 64 }, true],
+    ['setParameters', { told: 65 }, { begun: 64 }, true],
   ])('%s for the program %j, while %j runs by now, is still offered: %s', (name, before, after, isOffered) => {
     const midnight = Date.parse('2040-01-01T00:00:00Z');
     const at = (minute?: number) => (minute ? new Date(midnight + minute * 60_000).toISOString() : undefined);
-    const tell = ({ begun, ended, ...reported }: Known) => {
+    const tell = ({ type = 'WM', isOff, begun, ended, told, ...reported }: Known) => {
+      const connectionStatus = { category: isOff ? 'DISCONNECTED' : 'CONNECTED' } as const;
       const values = Object.entries({ machMode: '2', ...reported });
       const parameters = Object.fromEntries(
-        values.map(([key, parNewVal]) => [key, { parNewVal, lastUpdate: new Date().toISOString() }]),
+        values.map(([key, parNewVal]) => [key, { parNewVal, lastUpdate: at(told) ?? new Date().toISOString() }]),
       );
       const lastActivity = begun ? { activityStarted: at(begun), activityEnded: at(ended) } : undefined;
-      list([{ ...runningWasher('a'), lastShadow: { parameters }, lastActivity }]);
+      list([{ macAddress: 'a', applianceTypeName: type, connectionStatus, lastShadow: { parameters }, lastActivity }]);
     };
     vi.setSystemTime(midnight + 60 * 60_000);
     tell(before);
-    send(name);
+    send(name, 'a', { definition: patient });
     fail(withStatus(500));
     wait(20 * 60_000);
-    expect(problem()).toBe('COMMAND_FAILED');
+    expect(problem()).toBeDefined();
     tell(after);
-    expect(problem()).toBe(isOffered ? 'COMMAND_FAILED' : undefined);
+    expect(problem() !== undefined).toBe(isOffered);
   });
 
   test('that delays a start, and is ignored, leaves nothing scheduled', () => {

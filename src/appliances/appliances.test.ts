@@ -151,7 +151,7 @@ test('an answer without the list empties neither the home nor what is stored of 
 
 test('a list that takes 15 s comes, and the stored one before it', async () => {
   for (const name of ['setTimeout', 'setInterval'] as const) {
-    const wait = globalThis[name] as (act: () => void, ms?: number, ...rest: unknown[]) => never;
+    const wait = globalThis[name] as unknown as (act: () => void, ms?: number, ...rest: unknown[]) => never;
     const spy = vi
       .spyOn(globalThis, name)
       .mockImplementation((act, ms = 0, ...rest: unknown[]) => wait(act, ms < 1000 ? ms : ms / 20, ...rest));

@@ -5,7 +5,7 @@ import { Service } from '@/app/core/Service';
 import { timeOf } from '@/app/core/timeOf';
 import type { ShadowParameters } from '../model/Appliance';
 import { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
-import { isAtRest, isTransitional, WashingPhase } from '../model/phases/laundryPhases';
+import { isTransitional, WashingPhase } from '../model/phases/laundryPhases';
 import type { Phase } from '../model/phases/Phase';
 import { getApplianceStatus, type TypeData } from '../model/phases/getApplianceStatus';
 import type { ApplianceSnapshot, ApplianceStatusUpdate } from './model/ApplianceStatusUpdate';
@@ -19,6 +19,8 @@ const STATUS_MS = 120_000;
 const RECENT_MS = 60_000;
 /** How long an appliance may take to report its new phase after it has carried out a command. */
 const GRACE_MS = 10_000;
+
+const AT_REST = new Set<Phase | undefined>([undefined, 'UNKNOWN_STATUS', 'READY', 'OFF', 'STANDBY', 'CHARGING']);
 
 const isRecent = (text: string | undefined) => Date.now() - timeOf(text) <= RECENT_MS;
 
@@ -71,7 +73,7 @@ export class ApplianceStatusHandlerService extends Service {
 
   /** Whether a status, by default the last reported one, is one that a pause, a resume or a stop could change. */
   isAtWork(macAddress: string, status = this.lastConfirmed(macAddress)) {
-    return !isAtRest(status);
+    return !AT_REST.has(status);
   }
 
   /** Call it when the appliance has responded, or the response no longer matters. */

@@ -3,6 +3,8 @@ import type { AppState } from '@/app/core/AppState';
 import type { ShadowParameters } from '../model/Appliance';
 import { isSameValue } from '../model/isSameValue';
 import { withoutUnit } from '../model/laundryUnits';
+import { MachineMode } from '../model/machineModes';
+import { isUrgent } from '../model/optimisticStatus';
 import { parameterOf } from '../model/parameterOf';
 import { isTransitional } from '../model/phases/laundryPhases';
 import { appliancesSlice } from '../state/appliancesSlice';
@@ -20,9 +22,12 @@ const endProblem = actions.storeApplianceTimeoutError;
 function hasObeyed(state: AppState, macAddress: string, news: ShadowParameters) {
   const known = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
   const command = selectors.getFailedCommandOf(state, macAddress);
+  const isToEnd = command && isUrgent(command.commandName);
   return Object.keys(news).some((name) => {
     const [value, was] = [parameterOf(news, name)?.parNewVal, parameterOf(known, name)];
     if (was?.isGuess) return value === was.parNewVal;
+    // Such as a delayed program that begins, as its cancellation has failed.
+    if (isToEnd && name.endsWith('machMode') && value === MachineMode.EXECUTION_MODE) return false;
     return value !== was?.parNewVal && (tellsRunOf(command, name) || isSameValue(value, command?.parameters?.[name]));
   });
 }

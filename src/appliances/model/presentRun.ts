@@ -1,13 +1,14 @@
 import { MINUTE_MS } from '@/app/core/durations';
 import { timeOf } from '@/app/core/timeOf';
 import type { Appliance } from './Appliance';
-import { isLC } from './ApplianceType';
-import { isAtRest, isTransitional } from './phases/laundryPhases';
+import { isIH, isLC } from './ApplianceType';
+import { isTransitional } from './phases/laundryPhases';
 import type { Phase } from './phases/Phase';
+import { runsProgram } from './phases/runsProgram';
 
 /** What tells the program under way from the next one. Not every appliance reports both. */
 export interface Run {
-  /** When this was known, by the phone's clock; in milliseconds, like the next one. */
+  /** When this was known, in milliseconds, like the next one. The phone's clock may be behind what was reported. */
   seenAt: number;
   begunAt?: number;
   prCode?: string;
@@ -15,21 +16,20 @@ export interface Run {
   isUnrecorded?: boolean;
 }
 
-/** Reported by laundry centres and hobs, which run several programs at once, but have one record for all of them. */
-const OF_SEVERAL = /^(WM|TD)machMode$|^(onOffStatus|prCode|power)Z\d$/;
-
-/** Nothing is known of it at rest, and until the appliance has answered a start. */
+/**
+ * Nothing is known of it without a program, until the appliance has answered a start, and of laundry centres and hobs,
+ * which run several at once, but have one record for all of them.
+ */
 export function presentRun(appliance: Appliance | undefined, phase: Phase | undefined): Run {
-  const seenAt = Date.now();
-  const { applianceTypeName, lastActivity, lastShadow } = appliance ?? {};
-  const reported = lastShadow?.parameters ?? {};
-  const hasSeveral = isLC(applianceTypeName) || Object.keys(reported).some((name) => OF_SEVERAL.test(name));
-  if (hasSeveral || isAtRest(phase) || isTransitional(phase)) return { seenAt };
+  const { applianceTypeName: type, lastActivity, lastShadow } = appliance ?? {};
+  const { machMode, prCode } = lastShadow?.parameters ?? {};
+  const seenAt = Math.max(Date.now(), timeOf(machMode?.lastUpdate) || 0);
+  if (!runsProgram(type, phase) || isTransitional(phase) || isLC(type) || isIH(type)) return { seenAt };
   const { activityStarted, activityEnded } = lastActivity ?? {};
   return {
     seenAt,
     begunAt: activityEnded ? undefined : timeOf(activityStarted) || undefined,
-    prCode: reported.prCode?.parNewVal,
+    prCode: prCode?.parNewVal,
     isUnrecorded: !!activityEnded,
   };
 }

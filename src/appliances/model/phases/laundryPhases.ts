@@ -76,14 +76,3 @@ const transitional: ReadonlySet<string | undefined> = new Set<WashingPhase>([
   'ENDING_PROGRAM',
 ]);
 export const isTransitional = (status: string | undefined) => transitional.has(status);
-
-const atRest: ReadonlySet<string | undefined> = new Set([
-  undefined,
-  'UNKNOWN_STATUS',
-  'READY',
-  'OFF',
-  'STANDBY',
-  'CHARGING',
-]);
-/** Whether a status, of any family, is one that no pause, resume or stop could change. */
-export const isAtRest = (status: string | undefined) => atRest.has(status);

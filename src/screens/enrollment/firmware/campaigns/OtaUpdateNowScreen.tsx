@@ -11,7 +11,7 @@ import { button, pageTexts } from '../../components/pageTexts';
 import { Tips } from '../../components/Tips';
 import { getActiveOtaCampaigns } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
-import { isActiveBusy } from './runsProgram';
+import { isActiveBusy } from './isActiveBusy';
 import { UpdatePage } from './UpdatePage';
 
 const { actions, selectors } = otaSlice;

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { rehydrate } from '@/app/core/persistedState';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { runsProgram } from '@/appliances/model/phases/runsProgram';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
@@ -12,7 +13,7 @@ import { getActiveOtaCampaigns, isActiveUpdating } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
 import { getMayBeInstalling } from '../local/state/getMayBeInstalling';
 import { campaignEpics } from './campaignEpics';
-import { isActiveBusy, runsProgram } from './runsProgram';
+import { isActiveBusy } from './isActiveBusy';
 
 vi.mock('@/services/httpClients', () => ({
   httpClients: {
