@@ -110,6 +110,14 @@ test.each<[what: string, notices: Notice[], popups: number]>([
   expect(length).toBe(popups);
 });
 
+test('a fault and an open door come next, behind the popup that is open and each other', () => {
+  for (const type of ['MISSING_SALT', 'FOOD_EXPIRATION', 'ERROR', 'LINT_FILTER', 'DOOR_OPEN'])
+    world.store.dispatch(actions.storeActiveNotification({ type }));
+  const queue = notificationsSlice.select(state()).notices.map(({ type }) => type);
+  clearNotices();
+  expect(queue).toEqual(['MISSING_SALT', 'ERROR', 'DOOR_OPEN', 'FOOD_EXPIRATION', 'LINT_FILTER']);
+});
+
 describe('the history', () => {
   test('shows the open appliance, newest first, and only its own entries count as unread', async () => {
     world.store.dispatch(setActiveApplianceId(macOf('WD')));
@@ -221,10 +229,14 @@ test('the end of a program isn’t told to somebody who doesn’t want to know, 
   await control('notices', { macAddress, sample: 'washed', title: 'Washed again' });
   await soon(() => expect(selectors.getActiveNotification(state())?.title).toBe('Washed again'));
   clearNotices();
-  // Of this one nobody is reminded at home.
-  await control('notices', { macAddress, type: 'END_CYCLE_ASK_TUMBLING', title: 'Dried' });
-  await soon(() => expect(newest()).toBe('Dried'));
+  // Nothing has to be taken out after it.
+  await control('notices', { macAddress, type: 'END_CYCLE_ONLY_CHECK_UP', title: 'Checked' });
+  await soon(() => expect(newest()).toBe('Checked'));
   expect(selectors.getActiveNotification(state())).toBeUndefined();
+  // This one asks something that can't wait for home.
+  await control('notices', { macAddress, type: 'END_CYCLE_ASK_TUMBLING', title: 'Dried' });
+  await soon(() => expect(selectors.getActiveNotification(state())?.title).toBe('Dried'));
+  clearNotices();
   // One that tells the energy used never waits for home.
   await control('notices', { macAddress, sample: 'washed', title: 'Washed with 0.8 kWh', kWh: 0.8 });
   await soon(() => expect(selectors.getActiveNotification(state())?.title).toBe('Washed with 0.8 kWh'));
@@ -412,7 +424,8 @@ test('what was told while the broker could not be heard is in the history, which
   for (const tell of returns) tell(true);
   await aMoment();
   expect(readings()).toBe(0);
-  later(11);
+  // No browser shows what is told to a closed app, so it's read earlier there.
+  later(2);
   await lose('Told meanwhile');
   await soon(() => expect(newest()).toBe('Told meanwhile'));
   expect(readings()).toBe(1);

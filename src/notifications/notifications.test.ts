@@ -3,15 +3,18 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { leaveSession } from '@/account/session/leaveSession';
 import { sessionStarted } from '@/app/core/session';
+import { NavigationService } from '@/app/core/NavigationService';
 import { createKuvStore } from '@/app/shell/store';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { storage } from '@/platform/storage/storage';
-import { hideNotice } from './manager/noticePopup';
+import { incomingEpics } from './manager/incomingEpics';
+import { requestFor } from './manager/useShownNotice';
 import { hiddenNameOf } from './model/hiddenNotices';
 import { NotificationIds } from './model/NotificationIds';
 import { barOf, NotificationQueue, popupOf } from './NotificationQueue';
 import { PopupsService } from './PopupsService';
 import { popupEpics } from './popupEpics';
+import { notificationsSlice } from './state/notificationsSlice';
 import { popupsSlice } from './state/popupsSlice';
 import { notificationsOf, type Notifications } from './useNotification';
 
@@ -143,8 +146,9 @@ test('dismissed hints stay dismissed, also when several go at once before the fi
   await vi.waitFor(() => expect(popupsSlice.selectors.getPopup(after.store.getState(), 'SmartAiTD')).toBe(false));
 });
 
-test('a hidden fault stays hidden until the appliance has none, so that the next one is told', async () => {
+test('a hidden fault stays hidden until the appliance has none, but another one is told, also before its report', async () => {
   const { store, hidden } = startApp();
+  store.register([{ name: 'incoming', slices: [notificationsSlice], epics: incomingEpics }]);
   const reported = (error: string) =>
     appliancesSlice.actions.updateShadow({
       macAddress: 'aa-01',
@@ -152,12 +156,31 @@ test('a hidden fault stays hidden until the appliance has none, so that the next
     });
   store.dispatch(appliancesSlice.actions.storeAppliances([{ macAddress: 'aa-01', applianceTypeName: 'AF' }]));
   store.dispatch(reported('04'));
-  const fault = { type: 'ERROR', macAddress: 'aa-01' };
-  store.dispatch(hideNotice(fault));
+  const fault = { type: 'ERROR', macAddress: 'aa-01', title: 'A fault' };
+  store.dispatch(hidePopup(hiddenNameOf(fault, appliancesSlice.selectors.getAppliance(store.getState(), 'aa-01'))));
   store.dispatch(hidePopup('SmartAiTD'));
-  await vi.waitFor(() => expect(Object.keys(hidden())).toEqual([hiddenNameOf(fault), 'SmartAiTD']));
+  await vi.waitFor(() => expect(Object.keys(hidden())).toHaveLength(2));
+  expect(store.dispatch(requestFor(fault))).toBeUndefined();
+  store.dispatch(notificationsSlice.actions.storeActiveNotification(fault));
+  store.dispatch(notificationsSlice.actions.clearActiveNotification());
+  store.dispatch(reported('0C'));
+  expect(notificationsSlice.selectors.getActiveNotification(store.getState())).toEqual(fault);
+  expect(store.dispatch(requestFor(fault))).toBeDefined();
   store.dispatch(reported('00'));
   await vi.waitFor(() => expect(hidden()).toEqual({ SmartAiTD: true }));
+});
+
+test.each<[unit: 'WM' | 'TD' | undefined, isTold: boolean]>([
+  ['TD', true],
+  ['WM', false],
+  [undefined, false],
+])('with a laundry centre’s washer in sight, a fault of %s comes as a popup: %s', (unit, isTold) => {
+  vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('ApplianceDashboard');
+  const { store } = startApp();
+  const centre = { macAddress: 'aa-01', applianceTypeName: 'LC', unitName: 'WM' } as const;
+  store.dispatch(appliancesSlice.actions.storeAppliances([centre]));
+  store.dispatch(appliancesSlice.actions.setActiveApplianceId('aa-01'));
+  expect(!!store.dispatch(requestFor({ type: 'ERROR', macAddress: 'aa-01', title: 'A fault', unit }))).toBe(isTold);
 });
 
 test('a hint that could not be stored as dismissed comes again', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
@@ -24,14 +25,16 @@ export function SmartHomeAssistantScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const isLinked = useAppSelector((state) => selectors.isLinked(state, assistant));
   const isAsking = useLoader('smartHomeLinkVerify');
+  const isFocused = useIsFocused();
 
   useEffect(() => {
+    if (!isFocused) return undefined;
     if (isLinked) return NavigationService.navigate('LinkSmartHomeAssistant');
     // A new question would cancel the one under way.
     if (isAsking) return undefined;
     const timer = setTimeout(() => dispatch(actions.smartHomeLinkVerify()), LOOK_AGAIN_MS);
     return () => clearTimeout(timer);
-  }, [dispatch, isLinked, isAsking]);
+  }, [dispatch, isFocused, isLinked, isAsking]);
 
   return (
     <Box flex={1} paddingTop={top} backgroundColorKey="kuv_sem_color_surface_containerLow">

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -20,8 +21,9 @@ const PROBLEM_MS = 4000;
 
 type State = 'searching' | 'unreadable' | 'foreign' | 'damaged';
 
-/** The camera, until a valid invitation has been scanned. */
+/** The camera, until a valid invitation has been scanned. It's off below another page. */
 function Scanner() {
+  const isFocused = useIsFocused();
   const [state, setState] = useState<State>('searching');
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -54,7 +56,7 @@ function Scanner() {
   }
   return (
     <View style={{ flex: 1, overflow: 'hidden', backgroundColor: '#000000' }} testID="scanner">
-      <QrScanner onRead={read} onFailure={() => setHasFailed(true)} />
+      {isFocused && <QrScanner onRead={read} onFailure={() => setHasFailed(true)} />}
       <ScanFrame
         message={translate(`MULTI_ACCOUNT.SCAN.${state}`)}
         isProblem={state === 'foreign' || state === 'damaged'}

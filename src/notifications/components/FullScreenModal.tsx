@@ -24,7 +24,7 @@ export function FullScreenModal(props: FullScreenModalProps) {
   const { top, bottom } = useWindowInsets();
 
   return (
-    <OverlayWindow onClose={closeModalPopup} accessibilityLabel={title}>
+    <OverlayWindow onClose={closeModalPopup} accessibilityLabel={title} isFocusedFirst>
       <View
         style={[
           styles.page,

@@ -5,8 +5,8 @@ import type { Position } from '@/platform/location/types';
 import type { ApplianceConfiguration } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { Notice } from '../model/Notice';
-import { isGeolocalizedEndOfCycle, isTambloVireTumbling } from '../model/NoticeType';
 import { notificationsSlice } from '../state/notificationsSlice';
+import { popupTypeOf } from './model/reminder';
 
 /** By MAC address. */
 export type Whereabouts = Readonly<
@@ -33,9 +33,9 @@ export function whereaboutsOf(state: AppState, { macAddress = '' }: Pick<Notice,
 export const wishOf = (state: AppState, { macAddress = '', unit }: Notice) =>
   notificationsSlice.selectors.getSettingsOf(state, macAddress, unit)?.geoEndOfCycle;
 
-/** Whether the person has enabled this reminder at home, for a type that has them. */
+/** Whether the person wants to know of this end at home, for a type of appliance that has such reminders. */
 export const isWantedAtHome = (state: AppState, notice: Notice) =>
-  (isGeolocalizedEndOfCycle(notice.type) || isTambloVireTumbling(notice.type)) &&
+  !!popupTypeOf(notice) &&
   !!wishOf(state, notice) &&
   !whereaboutsOf(state, notice)[notice.macAddress ?? '']?.sections?.gps_end_of_cycle_notification;
 

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { BackgroundGeoFenceService } from '@/session/geofence/BackgroundGeoFenceService';
 import { keptWatches } from '@/session/geofence/geofenceStorage';
@@ -9,6 +9,7 @@ import { appState } from '@/platform/app-state/appState';
 import { geofencing } from '@/platform/geofence/geofencing';
 import { location } from '@/platform/location/location';
 import { permissions } from '@/platform/permissions/permissions';
+import { pushToken } from '@/platform/push-token/pushToken';
 import { notificationsSlice } from '../state/notificationsSlice';
 import { placeOf } from './isGeolocalized';
 import { postponedNotices } from './postponedNotices';
@@ -104,6 +105,17 @@ test.each([
     await vi.waitFor(() => expect(watch).toHaveBeenCalledWith([expect.objectContaining({ id: notice.macAddress })]));
   },
 );
+
+test('who has refused notifications is told so, not asked for the location that they have given', async () => {
+  takeReminders();
+  Object.assign(pushToken, { isPossible: true });
+  onTestFinished(() => void Object.assign(pushToken, { isPossible: false }));
+  check.mockImplementation(async (permission) => (permission === 'notifications' ? 'blocked' : 'granted'));
+  await world.store.dispatch(remindAtHome({ type: 'END_CYCLE', macAddress: applianceOf('WD').macAddress }));
+  const [notice] = notificationsSlice.select(world.store.getState()).notices;
+  expect(notice?.message).toContain('NOTIFICATIONS');
+  takeReminders();
+});
 
 test('nobody is reminded of a machine that is no longer shared with them', async () => {
   const all = Object.values(appliancesSlice.selectors.getAppliances(world.store.getState()));

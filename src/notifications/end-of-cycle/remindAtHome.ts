@@ -14,6 +14,7 @@ import { applianceTypeRunningMachMode } from '@/appliances/model/phases/applianc
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { location } from '@/platform/location/location';
 import { permissions } from '@/platform/permissions/permissions';
+import { pushToken } from '@/platform/push-token/pushToken';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { UiType, type Notice } from '../model/Notice';
 import { NoticeType } from '../model/NoticeType';
@@ -111,6 +112,9 @@ const canWatch = async () =>
   (await permissions.locationAccuracy()) !== 'reduced' &&
   (await location.isEnabled());
 
+/** A closed app calls by a notification. In a browser the reminder only comes to the open page. */
+const canCall = async () => !pushToken.isPossible || (await permissions.check('notifications')) === 'granted';
+
 /** Emits once the person has come back from the phone's settings, and home can be watched. */
 const allowedLater = () => untilSessionEnds(returned$.pipe(switchMap(canWatch), filter(Boolean), take(1)));
 
@@ -123,10 +127,15 @@ export const remindAtHome =
   async (dispatch) => {
     await askToFollow();
     await dispatch(locate(notice));
-    if (await canWatch()) return;
-    allowedLater().subscribe(() => dispatch(locate(notice)));
+    const isWatched = await canWatch();
+    if (isWatched && (await canCall())) return;
+    if (!isWatched) allowedLater().subscribe(() => dispatch(locate(notice)));
     dispatch(
-      notificationsSlice.actions.storeActiveNotification({ type: 'LOCATION_NEEDED', uiType: UiType.IMMERSIVE_POPUP }),
+      notificationsSlice.actions.storeActiveNotification({
+        type: 'LOCATION_NEEDED',
+        uiType: UiType.IMMERSIVE_POPUP,
+        ...(isWatched && { message: 'NOTICES.LOCATION_NEEDED.NOTIFICATIONS' }),
+      }),
     );
   };
 

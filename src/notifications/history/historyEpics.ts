@@ -10,6 +10,7 @@ import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { MqttService } from '@/appliances/live/MqttService';
 import { returned$ } from '@/appliances/live/returned';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { pushToken } from '@/platform/push-token/pushToken';
 import { httpClients } from '@/services/httpClients';
 import { soundEntries } from '../model/historyEntries';
 import { idOf, MultipleModeSelection, type NotificationEntry } from '../model/notificationRecords';
@@ -25,8 +26,11 @@ const client = httpClients.notificationsMicroService;
 /** How long the history waits for a broker, which some networks block for good. */
 const PATIENCE_MS = 3000;
 
-/** The history may be that of years, and phones lose the connection whenever they are put away. */
-const SELDOM_MS = 10 * 60_000;
+/**
+ * The history may be that of years, and phones lose the connection whenever they are put away. They show what is told
+ * meanwhile; a browser doesn't.
+ */
+const SELDOM_MS = (pushToken.isPossible ? 10 : 1) * 60_000;
 
 const hasFailed = (state: AppState) => getHistoryStatus(state) === 'failed';
 

@@ -1,12 +1,18 @@
+import { map, takeUntil } from 'rxjs';
 import { isFamilyNotice } from '../model/familyNotices';
 import { defineEpic } from '@/app/core/defineEpic';
+import { patience } from '@/app/core/patience';
 import { translate } from '@/app/core/translate';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
+import { hasFault } from '@/appliances/model/applianceErrors';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { UiType, type Notice } from '../model/Notice';
 import { NoticeType } from '../model/NoticeType';
 import { readNotice } from '../model/readNotice';
+import { isHidden } from '../state/isHidden';
 import { modalsSlice } from '../state/modalsSlice';
 import { notificationsSlice } from '../state/notificationsSlice';
 import { takeInNotice } from '../takeInNotice';
@@ -26,6 +32,9 @@ const typeOfFlag: Readonly<Record<string, NoticeType | undefined>> = {
 const popup = (type: NoticeType, more: Partial<Notice>) =>
   storeActiveNotification({ ...more, type, uiType: UiType.IMMERSIVE_POPUP });
 
+/** How long after the news of a fault the appliance's report of it may come. */
+const REPORT_MS = 60_000;
+
 /** Converts events to notices, which are shown one after the other. */
 export const incomingEpics = [
   defineEpic('noticeFromBroker', mqttEventReceived, 'sideBySide', ({ payload: { category, data } }, state) => {
@@ -33,6 +42,21 @@ export const incomingEpics = [
     const notice =
       readNotice(data.notice) ?? readNotice(data) ?? readNotice(isFamilyNotice(category) && { type: category });
     return notice ? takeInNotice(notice, state) : [];
+  }),
+
+  /** A fault was hidden, and still lasts. The news of another one may come before its report. */
+  defineEpic('tellOtherFault', storeActiveNotification, 'sideBySide', ({ payload: notice }, state) => {
+    if (notice.type !== NoticeType.ERROR || !isHidden(state, notice)) return [];
+    const isOther = whenState((now) => {
+      const appliance = appliancesSlice.selectors.getAppliance(now, notice.macAddress ?? '');
+      return !!appliance && hasFault(appliance) && !isHidden(now, notice);
+    });
+    return untilSessionEnds(
+      isOther.pipe(
+        takeUntil(patience(REPORT_MS)),
+        map(() => storeActiveNotification(notice)),
+      ),
+    );
   }),
 
   /** Loads the plan again: an appliance that has missed it would still be shown as scheduled. */

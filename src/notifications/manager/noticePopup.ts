@@ -64,7 +64,7 @@ export function noticePopup(given: NoticeFinderInput, row: NoticeRow = {}): Noti
       onPressSecondaryButton(isSelected) {
         hideIf(isSelected);
         row.onCancel?.(given);
-        if (cancelAction) dispatch(actionOf(notice, cancelAction));
+        if (cancelAction) dispatch(actionOf(notice, { ...cancelAction, isAside: true }));
         dispatch(markAsRead(notice));
         row.onEnd?.(given);
       },

@@ -5,17 +5,17 @@ import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName } from '@/app/core/Routes';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { unitInSight } from '@/appliances/model/laundryUnits';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { NoticeSince } from '../components/NoticeSince';
-import { hiddenNameOf } from '../model/hiddenNotices';
 import type { Notice } from '../model/Notice';
 import { isBar, type NotificationRequest } from '../model/NotificationRequest';
 import { NoticeType } from '../model/NoticeType';
 import { noticeVariables } from '../model/noticeVariables';
 import type { NoticeFinder } from '../noticeFinders';
+import { isHidden } from '../state/isHidden';
 import { notificationsSlice } from '../state/notificationsSlice';
-import { popupsSlice } from '../state/popupsSlice';
 import { useNotification } from '../useNotification';
 import { findCoreNotification } from './findCoreNotification';
 
@@ -35,11 +35,14 @@ export const requestFor =
   (notice: Notice, findInFamily?: NoticeFinder): AppThunk<NotificationRequest | undefined> =>
   (dispatch, getState) => {
     const state = getState();
-    if (popupsSlice.selectors.getPopup(state, hiddenNameOf(notice))) return undefined;
-    const isOpen = notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state);
+    if (isHidden(state, notice)) return undefined;
+    const appliance = appliancesSlice.selectors.getAppliance(state, notice.macAddress ?? '');
+    const unit = unitInSight(appliance);
+    const isOpen =
+      notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state) &&
+      (!unit || !notice.unit || notice.unit === unit);
     const isFault = notice.type === NoticeType.ERROR || (notice.type === NoticeType.WATER_TANK_FULL && !notice.unit);
     if (isFault && isOpen && faultPages.has(NavigationService.getCurrentRouteName())) return undefined;
-    const appliance = appliancesSlice.selectors.getAppliance(state, notice.macAddress ?? '');
     const { applianceName } = noticeVariables(notice, getApplianceLabel(appliance));
     const assets = configSlice.selectors.getAssets(state);
     const given = { activeNotification: notice, appliance, applianceName, assets, state, dispatch };

@@ -80,6 +80,9 @@ const newsOf = ({ type, macAddress, unit, title, message, userInfo, timerStep }:
 /** The same for a notice from the broker and as a push message. Those that the history doesn't keep have no id. */
 const keyOf = (notice: Notice) => notice.historyId ?? newsOf(notice);
 
+/** What somebody has to look after at once doesn't wait behind the other notices. */
+const isUrgent = ({ type }: Notice) => type === NoticeType.ERROR || type === NoticeType.DOOR_OPEN;
+
 /** Without an id, the same news later than that are told again. */
 const SAME_MS = 60_000;
 
@@ -163,8 +166,10 @@ export const notificationsSlice = defineSlice({
       remember(state, payload, sentAt);
       if (state.answered === keyOf(payload)) state.answered = undefined;
       const same = isNextZone ? undefined : state.notices.find((known) => newsOf(known) === newsOf(payload));
-      if (same) remember(state, same, sentAt);
-      else state.notices.push(payload);
+      if (same) return remember(state, same, sentAt);
+      // The first one is on screen, and stays.
+      const next = isUrgent(payload) ? state.notices.findIndex((known, place) => place > 0 && !isUrgent(known)) : -1;
+      state.notices.splice(next < 0 ? state.notices.length : next, 0, payload);
     },
     /** The person has pressed it in the phone's own list. If its popup is on screen, that closes itself. */
     noticeAnswered(state, { payload }: PayloadAction<Notice>) {

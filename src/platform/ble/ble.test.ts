@@ -8,7 +8,6 @@ const phone = vi.hoisted(() => ({
 }));
 
 vi.mock('react-native', () => ({
-  Platform: { Version: 34 },
   PermissionsAndroid: {
     PERMISSIONS: { BLUETOOTH_SCAN: 'scan', BLUETOOTH_CONNECT: 'connect' },
     check: async () => phone.isAllowed,
@@ -24,7 +23,7 @@ vi.mock('react-native-ble-manager', () => ({
     retrieveServices: (id: string) => phone.explore(id),
   },
 }));
-vi.mock('../platformFlags', () => ({ IS_IOS: false }));
+vi.mock('../platformFlags', () => ({ IS_IOS: false, NEEDS_LOCATION_FOR_BLUETOOTH: false }));
 vi.mock('../settings/systemSettings', () => ({ systemSettings: {} }));
 vi.mock('../app-state/appState', () => ({
   appState: { isActive: () => true, subscribe: (listener: () => void) => ((phone.comeBack = listener), () => {}) },

@@ -1,8 +1,8 @@
-import { PermissionsAndroid, Platform, type EventSubscription } from 'react-native';
+import { PermissionsAndroid, type EventSubscription } from 'react-native';
 import BleManager, { BleScanMode } from 'react-native-ble-manager';
 import { appState } from '../app-state/appState';
 import { fromBase64, toBase64 } from '../files/base64';
-import { IS_IOS } from '../platformFlags';
+import { IS_IOS, NEEDS_LOCATION_FOR_BLUETOOTH } from '../platformFlags';
 import { systemSettings } from '../settings/systemSettings';
 import type { AdapterState, Ble, BleEvents, CharacteristicAddress } from './types';
 
@@ -12,8 +12,6 @@ import type { AdapterState, Ble, BleEvents, CharacteristicAddress } from './type
 const MAX_VALUE_BYTES = 512;
 const SMALLEST_MTU = 23;
 const HEADER_BYTES = 3;
-/** The API level with separate Bluetooth permissions. Before it, a scan needs the location permission. */
-const ANDROID_12 = 31;
 
 const states: Partial<Record<string, AdapterState>> = {
   on: 'PoweredOn',
@@ -28,7 +26,7 @@ const states: Partial<Record<string, AdapterState>> = {
 /** What Android asks the person for. */
 function neededPermissions() {
   const { BLUETOOTH_SCAN, BLUETOOTH_CONNECT, ACCESS_FINE_LOCATION } = PermissionsAndroid.PERMISSIONS;
-  return Number(Platform.Version) >= ANDROID_12 ? [BLUETOOTH_SCAN, BLUETOOTH_CONNECT] : [ACCESS_FINE_LOCATION];
+  return NEEDS_LOCATION_FOR_BLUETOOTH ? [ACCESS_FINE_LOCATION] : [BLUETOOTH_SCAN, BLUETOOTH_CONNECT];
 }
 
 /** Android also reports the adapter as on to an app without the permission. */

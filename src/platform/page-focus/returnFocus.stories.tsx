@@ -46,7 +46,7 @@ export const AfterAQuestion: StoryObj<typeof meta> = {
     const ask = async (name: string) => {
       screen.getByRole('button', { name }).focus();
       await userEvent.keyboard('{Enter}');
-      await waitFor(() => expect(screen.getByRole('button', { name: 'Now' })).toHaveFocus());
+      await waitFor(() => expect(screen.getByRole('dialog')).toHaveFocus());
       await waitFor(() => expect(screen.getByRole('button', { name: 'Plan' })).toBeEnabled());
     };
     for (const name of ['Start', 'Plan']) {

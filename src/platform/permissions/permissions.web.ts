@@ -13,6 +13,9 @@ const query = async (name: string): Promise<PermissionStatus> => {
   }
 };
 
+/** Not one of the other errors: a camera may be missing or in use, and a position unknown. */
+const isRefusal = (error: { name?: string; code?: number }) => error.name === 'NotAllowedError' || error.code === 1;
+
 /**
  * Requests a permission by using the feature: browsers have no other way. Some go on answering that it has to be
  * requested, although it was given for as long as the page is open.
@@ -28,7 +31,7 @@ const byUse = (name: string, open: () => Promise<unknown>): Source => {
     async request() {
       hasWorked = await open().then(
         () => true,
-        () => false,
+        (error) => !isRefusal(error),
       );
       return hasWorked ? 'granted' : query(name);
     },

@@ -42,7 +42,7 @@ export function NameDialog(props: NameDialogProps) {
   }
 
   return (
-    <CustomModal isVisible onClose={isSaving ? undefined : onClose} accessibilityLabel={title}>
+    <CustomModal isVisible onClose={isSaving ? undefined : onClose} accessibilityLabel={title} beginsWithField>
       <PopupCard
         footer={
           <ButtonGroup
@@ -67,6 +67,7 @@ export function NameDialog(props: NameDialogProps) {
           onChange={setTyped}
           errorMessage={error}
           maxLength={LONGEST_NAME}
+          autoFocus={!props.name}
           returnKeyType="done"
           onSubmitEditing={confirm}
         />

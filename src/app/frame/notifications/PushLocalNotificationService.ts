@@ -1,4 +1,4 @@
-import { firstValueFrom } from 'rxjs';
+import { filter, firstValueFrom } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import { Service } from '@/app/core/Service';
 import { getTranslatedText } from '@/app/core/translate';
@@ -55,10 +55,20 @@ export class PushLocalNotificationService extends Service {
    */
   private async beOnTime(timer: LocalNotification & { date: Date }) {
     const service = PermissionsService.getInstance();
+    if (!(await this.mayNotify())) return;
     if (!(await firstValueFrom(service.mayBeAsked('exactAlarms')))) return;
     const answer = await firstValueFrom(service.requestPatiently('exactAlarms'));
     if (timer.id && answer === 'granted' && timer.date.getTime() > Date.now())
       await this.sendPushLocalNotification(timer);
+  }
+
+  /** Who refuses notifications hears no timer, on time or not. The question may still be open. */
+  private async mayNotify() {
+    const service = PermissionsService.getInstance();
+    const answers = service.answered$.pipe(filter(({ permission }) => permission === 'notifications'));
+    const answer = firstValueFrom(answers, { defaultValue: undefined });
+    if ((await firstValueFrom(service.checkOnly('notifications'))) === 'granted') return true;
+    return (await firstValueFrom(service.mayBeAsked('notifications'))) && (await answer)?.status === 'granted';
   }
 
   private async logged<T>(work: Promise<T>): Promise<T | undefined> {

@@ -7,8 +7,16 @@ import { PermissionsService } from './PermissionsService';
 /** "askable": the system's question can be shown. "refused": only the settings help. */
 export type PermissionState = 'granted' | 'askable' | 'refused';
 
-/** Emits when the app is active again: the person may have changed the permission in the settings. */
-const returns$ = new Observable<boolean>((subscriber) => appState.subscribe((isActive) => subscriber.next(isActive)));
+/**
+ * Emits when the app is active again: the person may have changed the permission in the settings. Those of a browser open
+ * beside the page, which only loses the focus meanwhile. Phones have no such event.
+ */
+const returns$ = new Observable<void>((subscriber) => {
+  const tell = () => subscriber.next();
+  globalThis.addEventListener?.('focus', tell);
+  subscriber.add(() => globalThis.removeEventListener?.('focus', tell));
+  subscriber.add(appState.subscribe(tell));
+});
 
 /** The current state of a permission, without asking for it; `ask` does that. Undefined until it's known. */
 export function usePermission(permission: Permission) {

@@ -24,6 +24,7 @@ const LIST_TIMEOUT_MS = 5000;
 const SCAN_INTERVAL_MS = 10_000;
 
 const wifi = stdEnrollSlice.actions;
+const { DISABLED, UNAUTHORIZED } = ConnectionStatusEnum;
 
 const isOnWifiRadar = () => NavigationService.getCurrentRouteName() === 'WifiRadarStatusContainerView';
 
@@ -72,7 +73,13 @@ export const networkEpics = [
     NavigationService.navigate('WifisListAndroid');
     return concat(
       of(actions.setWifiListLoading(true)),
-      defer(() => WifiService.getInstance().getWifiStatus()).pipe(map(() => actions.getWifiNetworksList())),
+      defer(async () => {
+        const status = await WifiService.getInstance().getWifiStatus();
+        const isBlind = status === UNAUTHORIZED || (status === DISABLED && (await lacksLocation()));
+        if (isBlind && NavigationService.getCurrentRouteName() === 'WifisListAndroid')
+          NavigationService.replace('NoGpsOnEnrollment');
+        return actions.getWifiNetworksList();
+      }),
     );
   }),
 
@@ -125,9 +132,9 @@ export const networkEpics = [
           yield actions.setApplianceWifiNetworkFound(ApplianceNetworkFound.NOT_FOUND);
           yield actions.setAttemptsConnectionWifi(selectors.getAttemptsConnectionWifi(state) + 1);
           return yield actions.setBleRadarStatus(RadarType.ERROR);
-        case ConnectionStatusEnum.DISABLED:
+        case DISABLED:
           return void tellWhatIsOff();
-        case ConnectionStatusEnum.UNAUTHORIZED:
+        case UNAUTHORIZED:
           return NavigationService.replace('NoGpsOnEnrollment');
         default:
       }

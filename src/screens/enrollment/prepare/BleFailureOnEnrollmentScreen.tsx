@@ -1,4 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
+import { IS_IOS } from '@/platform/platformFlags';
 import { systemSettings } from '@/platform/settings/systemSettings';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { EnrollmentPage } from '../components/EnrollmentPage';
@@ -14,9 +16,12 @@ export function BleFailureOnEnrollmentScreen() {
   const isMissing = useAppSelector((state) => easyEnrollSlice.selectors.bleStatus(state) === BleState.Unsupported);
   const accessPointInstead = useAccessPointInstead();
   const toSettings = button('GLOBALS.GENERAL.GO_TO_MY_SETTINGS', () => dispatch(utilsSlice.actions.openSettings()));
+  const texts = pageTexts(isMissing ? 'ENROLLMENT_COMMON.BLE_MISSING' : 'ENROLLMENT_COMMON.BLE_REFUSED');
+  // Android's settings don't call this permission Bluetooth.
+  if (!isMissing && !IS_IOS) texts.description = translate('ENROLLMENT_COMMON.BLE_REFUSED.ON_ANDROID');
   return (
     <EnrollmentPage
-      {...pageTexts(isMissing ? 'ENROLLMENT_COMMON.BLE_MISSING' : 'ENROLLMENT_COMMON.BLE_REFUSED')}
+      {...texts}
       illustrationName="BLUETOOTH"
       status="danger"
       stage="search"

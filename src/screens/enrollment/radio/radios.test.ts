@@ -26,6 +26,13 @@ vi.mock('@/app/core/patience', async (load) => {
   const { patience } = await load<typeof import('@/app/core/patience')>();
   return { patience: (ms: number) => defer(() => (time.isShort ? of(undefined) : patience(ms))) };
 });
+const android = vi.hoisted(() => ({ version: 12 }));
+vi.mock('@/platform/platformFlags', async (load) => ({
+  ...(await load<object>()),
+  get NEEDS_LOCATION_FOR_BLUETOOTH() {
+    return android.version < 12;
+  },
+}));
 vi.mock('./model/accessPoints', async (load) => ({ ...(await load<object>()), GREETING_MS: 1000 }));
 
 const world = withCloud();
@@ -292,13 +299,18 @@ test.each([
   ['PoweredOn', 'off', 'NoGpsOnEnrollment'],
   ['PoweredOff', 'on', 'BleActivation'],
   ['Unauthorized', 'on', 'BleFailureOnEnrollment'],
-])('with Bluetooth %s and the location %s the barrier check leads to %s', async (bluetooth, location, route) => {
-  const navigate = vi.spyOn(NavigationService, 'navigate');
-  await control('nearby/switches', { bluetooth, location });
-  world.store.dispatch(ble.bleCheckBarrier());
-  await expect.poll(() => navigate.mock.calls).toEqual([[route]]);
-  expect([selectors.bleStatus(state()), selectors.bleCheckLoader(state())]).toEqual([bluetooth, false]);
-});
+  ['Unauthorized', 'on', 'NoGpsOnEnrollment', 11],
+])(
+  'with Bluetooth %s and the location %s the barrier check leads to %s',
+  async (bluetooth, location, route, version = 12) => {
+    android.version = version;
+    const navigate = vi.spyOn(NavigationService, 'navigate');
+    await control('nearby/switches', { bluetooth, location });
+    world.store.dispatch(ble.bleCheckBarrier());
+    await expect.poll(() => navigate.mock.calls).toEqual([[route]]);
+    expect([selectors.bleStatus(state()), selectors.bleCheckLoader(state())]).toEqual([bluetooth, false]);
+  },
+);
 
 test('Bluetooth is switched on, appliances are found, and cleaning up ends the search', async () => {
   const { deviceId } = await place();
@@ -339,6 +351,14 @@ test('the phone lists the networks that an appliance can hear, and tells when it
   expect(await service.connectApplianceWifiOTA('OV', '')).toEqual({ status: 'CONNECTION_FAILED' });
   await control('nearby/switches', { location: 'refused' });
   expect(await service.getWifiStatus()).toBe('UNAUTHORIZED');
+});
+
+test.each(['off', 'refused'])('with the location %s, no list says that there are no networks', async (location) => {
+  await control('nearby/switches', { location });
+  vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('WifisListAndroid');
+  const replace = vi.spyOn(NavigationService, 'replace');
+  world.store.dispatch(road.searchWifiNetworksFromStdFlow());
+  await expect.poll(() => replace.mock.calls).toEqual([['NoGpsOnEnrollment']]);
 });
 
 test('an appliance in update mode accepts a valid file through its access point', async () => {

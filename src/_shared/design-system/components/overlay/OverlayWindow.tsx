@@ -10,16 +10,21 @@ export interface OverlayWindowProps {
   /** Called by the back button and by Escape. */
   onClose?: () => void;
   accessibilityLabel?: string;
+  /**
+   * Gives the focus to the window, not to its first button: a key that was meant for the page below then answers nothing.
+   */
+  isFocusedFirst?: boolean;
   children: ReactNode;
 }
 
 /** Android opens the keyboard only for a window that has the focus, which it gets some frames after it's shown. */
 const FOCUSED_AFTER_MS = 200;
 
-function ModalWindow({ onClose, accessibilityLabel, children }: OverlayWindowProps) {
+function ModalWindow({ onClose, accessibilityLabel, isFocusedFirst = false, children }: OverlayWindowProps) {
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => backButton.cover(() => close()), []);
   const [hasKeyboard, setHasKeyboard] = useState(Platform.OS !== 'android');
+  const [canBeFocused, setCanBeFocused] = useState(isFocusedFirst);
 
   return (
     <Modal
@@ -29,6 +34,8 @@ function ModalWindow({ onClose, accessibilityLabel, children }: OverlayWindowPro
       statusBarTranslucent
       navigationBarTranslucent
       accessibilityLabel={accessibilityLabel}
+      tabIndex={canBeFocused ? -1 : undefined}
+      onBlur={() => setCanBeFocused(false)}
       onRequestClose={() => onClose?.()}
       onShow={() => void setTimeout(setHasKeyboard, FOCUSED_AFTER_MS, true)}
     >

@@ -9,11 +9,14 @@ export interface CustomModalProps {
   /** Called by a tap outside the content, the back button and Escape. Without it the dialog can't be dismissed. */
   onClose?: () => void;
   accessibilityLabel?: string;
+  /** It asks for a text: whoever has opened it can type at once. */
+  beginsWithField?: boolean;
   children?: ReactNode;
 }
 
 /** The base of every dialog: a dimmed window with centred content. */
-export function CustomModal({ isVisible = false, onClose, accessibilityLabel, children }: CustomModalProps) {
+export function CustomModal(props: CustomModalProps) {
+  const { isVisible = false, onClose, accessibilityLabel, beginsWithField = false, children } = props;
   const { colors, spacing } = useDesignSystem().semanticTkn;
   const [opacity] = useState(() => new Animated.Value(0));
 
@@ -23,7 +26,7 @@ export function CustomModal({ isVisible = false, onClose, accessibilityLabel, ch
 
   if (!isVisible) return null;
   return (
-    <OverlayWindow onClose={onClose} accessibilityLabel={accessibilityLabel}>
+    <OverlayWindow onClose={onClose} accessibilityLabel={accessibilityLabel} isFocusedFirst={!beginsWithField}>
       <Animated.View style={[styles.layer, { opacity, backgroundColor: colors.kuv_sem_color_elevation_scrim }]}>
         <Cover onPress={onClose} />
         <KeyboardAvoidingView

@@ -51,9 +51,15 @@ export const Standard: Story = {
     opener.focus();
     await userEvent.keyboard('{Enter}');
     const dialog = await screen.findByRole('dialog', { name: 'Leave the family group?' });
-    await waitFor(() => expect(dialog).toContainElement(document.activeElement as HTMLElement));
-    // Enter would press what has the focus: the dimmed page behind the popup would close it.
-    await expect(document.activeElement).not.toHaveAttribute('aria-hidden');
+    await waitFor(() => expect(dialog).toHaveFocus());
+    // Whoever was typing, or presses Enter twice, doesn't answer what has only just opened.
+    await userEvent.keyboard('{Enter} ');
+    await expect(dialog).toBeVisible();
+    // Neither does the dimmed page behind the popup take the focus: a key would close it.
+    for (const name of ['Close', 'I have read this', 'Leave group', 'Cancel', 'Close']) {
+      await userEvent.tab();
+      await expect(document.activeElement).toHaveAccessibleName(name);
+    }
 
     await userEvent.keyboard('{Escape}');
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());

@@ -35,8 +35,12 @@ export const FromRefusalToSettingsAndBack: StoryObj<typeof meta> = {
     await userEvent.click(await canvas.findByRole('button', { name: 'Continue' }));
     await canvas.findByText('No access to your camera');
     await expect(canvas.getByText(/reads the code.*browser’s settings/)).toBeVisible();
+    // A browser's settings open beside the page.
     status = 'granted';
-    document.dispatchEvent(new Event('visibilitychange'));
+    window.dispatchEvent(new Event('focus'));
     await canvas.findByText('The camera');
+    status = 'blocked';
+    document.dispatchEvent(new Event('visibilitychange'));
+    await canvas.findByText('No access to your camera');
   },
 };

@@ -255,6 +255,12 @@ test('an own recipe joins the others, is changed in its place, and goes alone', 
   expect(await change(hob.deleteUcreateRecipe(selectors.getUcreateRecipes(state())[0]!.id))).toBeNull();
   await expect.poll(names).toContain('Fluffy rice');
   expect(names()).not.toContain('Jam');
+
+  // The answer may have been lost while the person was leaving for the home.
+  dispatch(appliancesSlice.actions.setActiveApplianceId(null));
+  vi.mocked(UnifiedApiMicroservice).retrieveDashboard.mockClear();
+  await change(hob.retrieveOwnRecipes());
+  expect(UnifiedApiMicroservice.retrieveDashboard).not.toHaveBeenCalled();
 });
 
 test('a recipe that the oven has started leads its history', async () => {

@@ -1,16 +1,20 @@
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { Item } from '@/_shared/design-system/components/items/Item';
+import { addTexts } from '@/app/core/translate';
+import * as usePermission from '@/app/frame/permissions/usePermission';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
 import { drawOnce, valueOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { pushToken } from '@/platform/push-token/pushToken';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { settingsOfFamilies } from '../model/settingsOfFamilies';
 import { ApplianceNotificationSettingsScreen } from './ApplianceNotificationSettingsScreen';
+import texts from '../texts/en.json';
 import { warnings } from './model/noticeSettings';
 import { WashPopupSettings, WINE_HOW_TO_SCAN_POPUP } from './model/popupMarks';
 import { useNoticeSettings } from './useNoticeSettings';
@@ -44,6 +48,19 @@ test('"Ask before acting" is off as soon as one question is hidden; nothing is o
   const sections = { gps_end_of_cycle_notification: true };
   store.dispatch(configSlice.actions.storeConfigurations({ WM: { sections } }));
   expect(drawOnce(store, page)).not.toContain('notice-geoEndOfCycle');
+});
+
+test.each<[state: usePermission.PermissionState, isTold: boolean]>([
+  ['refused', true],
+  ['granted', false],
+])('with notifications %s, the page on a phone says that none come to a closed app: %s', async (state, isTold) => {
+  addTexts(texts);
+  const [store, page] = await open('WM');
+  Object.assign(pushToken, { isPossible: true });
+  onTestFinished(() => void Object.assign(pushToken, { isPossible: false }));
+  vi.spyOn(usePermission, 'usePermission').mockReturnValue({ state, ask: () => {} });
+  const drawn = drawOnce(store, page);
+  expect([drawn.includes('while the app is open'), drawn.includes('notice-geoEndOfCycle')]).toEqual([isTold, true]);
 });
 
 test('a switch leaves the other settings as another phone may have changed them', () => {

@@ -6,11 +6,12 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
-import { useReachesClosedApp } from '@/app/frame/permissions/useReachesClosedApp';
+import { PermissionGate } from '@/app/frame/permissions/components/PermissionGate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { hiddenNotices } from '@/notifications/model/hiddenNotices';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { pushToken } from '@/platform/push-token/pushToken';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { getDashboardSubject, type DashboardSubject } from '../../frame/state/dashboardSubject';
 import { toldOf } from '../components/toldOf';
@@ -30,7 +31,6 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
   const family = useLazyEntry(settingsOfFamilies, menuType);
   const { stored, switchOf, flip, status, onRetry } = useNoticeSettings(id, appliance?.unitName);
   const outsideDemo = useOutsideDemo();
-  const reachesClosedApp = useReachesClosedApp();
   const areOperationsOn = useAppSelector(
     (state) => !operationPopupsOf(menuType).some((popup) => selectors.getPopup(state, popup)),
   );
@@ -75,14 +75,20 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
     );
   }
 
-  const lines = [...(isAppliance ? ['SUBTITLE'] : []), ...(reachesClosedApp ? [] : ['ONLY_OPEN'])];
+  const onlyOpen = translate('APPLIANCE_SETTINGS.NOTICES.ONLY_OPEN');
+  const lines = [isAppliance && translate('APPLIANCE_SETTINGS.NOTICES.SUBTITLE'), !pushToken.isPossible && onlyOpen];
   return (
     <PageFrame
-      subtitle={lines.map((line) => translate(`APPLIANCE_SETTINGS.NOTICES.${line}`)).join(' ')}
+      subtitle={lines.filter(Boolean).join(' ')}
       status={family.status === 'loading' || family.status === 'failed' ? family.status : status}
       onRetry={family.status === 'failed' ? family.retry : onRetry}
     >
       <Box gap={16}>
+        {pushToken.isPossible && (
+          <PermissionGate permission="notifications" reason={onlyOpen}>
+            {null}
+          </PermissionGate>
+        )}
         <List.Item>{[...(isAppliance ? [warnings] : []), ...offered].map(rowOf)}</List.Item>
         {family.value?.hasOperationQuestions && (
           <List.Item>

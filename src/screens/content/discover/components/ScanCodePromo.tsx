@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
@@ -19,6 +20,7 @@ interface ScanCodePromoProps {
 export function ScanCodePromo({ setPromoCode, setShowPromo }: ScanCodePromoProps) {
   const [problem, setProblem] = useState<'foreign' | 'camera'>();
   const isRead = useRef(false);
+  const isFocused = useIsFocused();
   const show = useEffectEvent(setShowPromo);
 
   useEffect(() => {
@@ -48,7 +50,7 @@ export function ScanCodePromo({ setPromoCode, setShowPromo }: ScanCodePromoProps
     >
       <PermissionGate permission="camera" reason={translate('PROMO.SCAN.REASON')} illustrationName="CAMERA">
         <View style={styles.camera} testID="scanner">
-          <QrScanner onRead={read} onFailure={() => setProblem('camera')} />
+          {isFocused && <QrScanner onRead={read} onFailure={() => setProblem('camera')} />}
           <ScanFrame message={translate(problem ? 'PROMO.SCAN.FOREIGN' : 'PROMO.SCAN.AIM')} isProblem={!!problem} />
         </View>
       </PermissionGate>

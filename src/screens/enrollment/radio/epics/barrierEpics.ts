@@ -2,6 +2,7 @@ import { catchError, concat, concatMap, defer, first, of, switchMap, tap, timeou
 import { silently } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { isSP } from '@/appliances/model/ApplianceType';
+import { NEEDS_LOCATION_FOR_BLUETOOTH } from '@/platform/platformFlags';
 import { whileEnrolling } from '../../epics/whileEnrolling';
 import { enrollmentSelectors } from '../../state/enrollmentSlice';
 import { BleManagerService } from '../BleManagerService';
@@ -21,6 +22,7 @@ const barriers = ['BleActivation', 'BleFailureOnEnrollment', 'NoGpsOnEnrollment'
 
 async function barrierFor(state: BleState) {
   if (state === BleState.PoweredOff) return 'BleActivation';
+  if (state === BleState.Unauthorized && NEEDS_LOCATION_FOR_BLUETOOTH) return 'NoGpsOnEnrollment';
   if (state !== BleState.PoweredOn) return 'BleFailureOnEnrollment';
   return (await lacksLocation()) ? 'NoGpsOnEnrollment' : undefined;
 }

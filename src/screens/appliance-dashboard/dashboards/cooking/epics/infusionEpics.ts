@@ -1,10 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
-import { from, map, merge, mergeMap } from 'rxjs';
+import { concat, from, map, merge, mergeMap, of, switchMap } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
 import { atTime } from '@/app/core/atTime';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
+import { NoticeType } from '@/notifications/model/NoticeType';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { cancelTimerNotices, scheduleTimerNotice } from '@/session/device/timerNotices';
 import { hobsSlice } from '../state/hobsSlice';
@@ -14,6 +17,11 @@ const { actions, selectors } = recipesSlice;
 
 const NEWS_MS = 10 * MINUTE_MS;
 const { storeNotificationInfusionTimerKettle, deleteNotificationInfusionTimerKettle } = notificationsSlice.actions;
+
+const isTold = (state: AppState, kettle: string) =>
+  notificationsSlice
+    .select(state)
+    .notices.some(({ type, macAddress }) => type === NoticeType.INFUSION_TIMER && macAddress === kettle);
 
 const scheduleNotice = ({ recipeTitle, timerEnd }: InfusionTimer) =>
   scheduleTimerNotice({
@@ -45,17 +53,28 @@ export const infusionEpics = [
   defineEpic(
     'handleInfusionTimerNotification',
     actions.handleInfusionTimerNotificationAction,
-    'inTurn',
+    // Another kettle's tea doesn't wait until this popup has been read.
+    'sideBySide',
     ({ payload }, state) => {
       const { applianceID, recipeTitle, endTimer } = payload;
       const end = Date.parse(endTimer);
       // A timer that ended while the app was closed is told by the phone alone: by now the tea may be cold.
       const isDue = selectors.getInfusionTimer(state)[applianceID]?.timerEnd === end && Date.now() - end < NEWS_MS;
-      return [
-        ...(isDue ? [storeNotificationInfusionTimerKettle({ applianceID, recipeTitle })] : []),
+      const forget = [
         actions.deleteInfusionTimer({ activeApplianceId: applianceID }),
         deleteNotificationInfusionTimerKettle(applianceID),
       ];
+      if (!isDue) return forget;
+      // It's kept until the popup has closed: if the app ends before, the next start tells it again.
+      const closed$ = whenState((now) => isTold(now, applianceID)).pipe(
+        switchMap(() => whenState((now) => !isTold(now, applianceID))),
+      );
+      return untilSessionEnds(
+        concat(
+          of(storeNotificationInfusionTimerKettle({ applianceID, recipeTitle })),
+          closed$.pipe(mergeMap(() => forget)),
+        ),
+      );
     },
   ),
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -20,11 +21,12 @@ export function ApplianceRedeemScreen() {
   // The end is only visible in the list of appliances, so that is polled.
   // A new question would cancel the one under way.
   const isAsking = useLoader('retrieveAppliances');
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (step !== 'STARTED' || isAsking) return undefined;
+    if (!isFocused || step !== 'STARTED' || isAsking) return undefined;
     const timer = setTimeout(() => dispatch(appliancesSlice.actions.retrieveAppliances()), POLL_MS);
     return () => clearTimeout(timer);
-  }, [dispatch, step, isAsking]);
+  }, [dispatch, isFocused, step, isAsking]);
 
   return (
     <PageFrame

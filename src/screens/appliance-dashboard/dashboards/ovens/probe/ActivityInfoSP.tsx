@@ -3,23 +3,21 @@ import { translate } from '@/app/core/translate';
 import { ActivityLine } from '@/screens/home/cards/ActivityLine';
 import { says, fault, type Activity } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
+import { useProbeLook } from './components/useProbe';
 import type { StandAloneProbeStatus } from './model/Probe';
 import { probeTemperatureText } from './model/temperatures';
 import { probeSelectors } from './state/accessoriesSlice';
 
-const { getCookingOf, getLastScanOf, getProbeSettingsOf, getProbeStatusOf } = probeSelectors;
+const { getCookingOf, getProbeSettingsOf, getProbeStatusOf } = probeSelectors;
 
 export function ActivityInfoSP({ macAddress: id }: Pick<CardLineProps, 'macAddress'>) {
   const probeStatus = useAppSelector((state) => getProbeStatusOf(state, id));
   const scale = useAppSelector((state) => getProbeSettingsOf(state, id).temperatureScale);
   const goalTemperature = useAppSelector((state) => getCookingOf(state, id)?.targetTemperature);
-  const isUnheard = useAppSelector((state) => {
-    const scan = getLastScanOf(state, id);
-    return !!scan && scan.temperature === undefined;
-  });
+  const { text } = useProbeLook(id);
   const goal = translate('SP.CARD.GOAL', { temperature: probeTemperatureText(goalTemperature, scale) });
   const lines: Record<StandAloneProbeStatus, Activity> = {
-    COOKING: says(isUnheard ? 'PROBE.STATUS.UNHEARD' : 'SP.CARD.COOKING', goal),
+    COOKING: says(text, goal),
     NO_ACTIVITY: says('ACCESSORY.ITEMS_GROUP.NO_ACTIVITIES'),
     DISCONNECTED: says('MY_APPLIANCES.DASHBOARD.OFFLINE'),
     ERROR: fault(),

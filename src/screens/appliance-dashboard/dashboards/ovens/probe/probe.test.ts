@@ -15,6 +15,7 @@ import { appState } from '@/platform/app-state/appState';
 import { ble } from '@/platform/ble/ble';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { storage } from '@/platform/storage/storage';
+import type { BleState } from '@/screens/enrollment/radio/model/BleState';
 import { getDashboardSubject } from '../../../frame/state/dashboardSubject';
 import { keepMeasuring } from './cooking/finishCooking';
 import { manualPlan } from './model/plans';
@@ -83,7 +84,7 @@ test('a probe without a signal shows no old temperature, notifies, and is filed 
   vi.useFakeTimers();
   const radio = BleAccessoryService.getInstance();
   const readings = new Subject<ProbeReading>();
-  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(of(true));
+  vi.spyOn(radio, 'adapter$', 'get').mockReturnValue(of('PoweredOn'));
   vi.spyOn(radio, 'search').mockReturnValue(of({ id: ONE, deviceId: '', name: '', temperature: 41, batteryLevel: 80 }));
   vi.spyOn(radio, 'listen').mockReturnValue(readings);
   const status = () => selectors.getProbeStatusOf(state(), ONE);
@@ -106,7 +107,7 @@ test('a probe without a signal shows no old temperature, notifies, and is filed 
 test('a roast that was eaten without the app calls nobody, and its report ends with the last signal', () => {
   vi.useFakeTimers();
   const radio = BleAccessoryService.getInstance();
-  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(of(true));
+  vi.spyOn(radio, 'adapter$', 'get').mockReturnValue(of('PoweredOn'));
   vi.spyOn(radio, 'search').mockReturnValue(NEVER);
   const yesterday = nowInSeconds() - 72_000;
   const stepsCooking = [{ time: yesterday, temp: 41 }];
@@ -122,7 +123,7 @@ test('a roast that was eaten without the app calls nobody, and its report ends w
 function hearProbes(temperature = 20) {
   const radio = BleAccessoryService.getInstance();
   const readings: Record<string, Subject<ProbeReading>> = { [ONE]: new Subject(), [OTHER]: new Subject() };
-  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(of(true));
+  vi.spyOn(radio, 'adapter$', 'get').mockReturnValue(of('PoweredOn'));
   const search = vi
     .spyOn(radio, 'search')
     .mockImplementation(({ options: { only = '' } }) =>
@@ -310,14 +311,16 @@ test('the dashboard of a probe that has left the list has no subject', () => {
 test('Bluetooth counts as off only until it’s back, even if the probe is silent', () => {
   vi.useFakeTimers();
   const radio = BleAccessoryService.getInstance();
-  const isUsable = new BehaviorSubject(false);
-  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(isUsable);
+  const adapter = new BehaviorSubject<BleState>('PoweredOff');
+  vi.spyOn(radio, 'adapter$', 'get').mockReturnValue(adapter);
   vi.spyOn(radio, 'search').mockReturnValue(NEVER);
   const error = () => selectors.getLastScanOf(state(), ONE)?.error;
 
   world.store.dispatch(startCooking(ONE, manualPlan(60)));
   expect([error(), calls()]).toEqual(['smartphoneBluetoothNotActivate', ['PROBE_unheard']]);
-  isUsable.next(true);
+  adapter.next('Unauthorized');
+  expect(error()).toBe('smartphoneBluetoothRefused');
+  adapter.next('PoweredOn');
   expect(error()).toBeUndefined();
   vi.advanceTimersByTime(12_000);
   expect(error()).toBe('communicationLostFailure');
@@ -329,9 +332,10 @@ test('a phone that has taken back the permission for Bluetooth since the pairing
   const question = vi
     .spyOn(ble, 'requestAccess')
     .mockImplementation(async () => void adapter.mockResolvedValue('Unauthorized'));
-  const { isUsable$ } = BleAccessoryService.getInstance();
+  const { adapter$ } = BleAccessoryService.getInstance();
   // Two probes are listened to.
-  expect(await Promise.all([firstValueFrom(isUsable$), firstValueFrom(isUsable$)])).toEqual([false, false]);
+  const told = Promise.all([firstValueFrom(adapter$), firstValueFrom(adapter$)]);
+  expect(await told).toEqual(['Unauthorized', 'Unauthorized']);
   expect(question).toHaveBeenCalledOnce();
 });
 
@@ -340,7 +344,7 @@ test('in the background, where no timers run, a lost connection notifies at once
   const radio = BleAccessoryService.getInstance();
   const [first, second] = [new Subject<ProbeReading>(), new Subject<ProbeReading>()];
   vi.spyOn(appState, 'isActive').mockReturnValue(false);
-  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(of(true));
+  vi.spyOn(radio, 'adapter$', 'get').mockReturnValue(of('PoweredOn'));
   vi.spyOn(radio, 'search').mockReturnValue(of({ id: ONE, deviceId: '', name: '', temperature: 41, batteryLevel: 80 }));
   vi.spyOn(radio, 'listen').mockReturnValueOnce(first).mockReturnValue(second);
 
@@ -362,7 +366,7 @@ test('a probe that is lost with the app open is waited for once the phone is put
     leave.push(() => listener(false));
     return () => {};
   });
-  vi.spyOn(radio, 'isUsable$', 'get').mockReturnValue(of(true));
+  vi.spyOn(radio, 'adapter$', 'get').mockReturnValue(of('PoweredOn'));
   const sightings = new Subject<Accessory>();
   vi.spyOn(radio, 'search').mockReturnValue(sightings);
   const [first, second] = [new Subject<ProbeReading>(), new Subject<ProbeReading>()];

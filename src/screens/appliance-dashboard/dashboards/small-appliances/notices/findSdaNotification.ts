@@ -1,8 +1,10 @@
 import { isKT } from '@/appliances/model/ApplianceType';
 import { errorRow, toAppliance } from '@/notifications/manager/findCoreNotification';
 import { hideNotice, popupFrom, type NoticeRow, type NoticeRows } from '@/notifications/manager/noticePopup';
+import { hiddenNameOf } from '@/notifications/model/hiddenNotices';
 import type { NoticeFinderInput } from '@/notifications/noticeFinders';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
 
 interface SdaInput extends NoticeFinderInput {
   KSDAErrorsWithoutCheckbox: (status: string, applianceType?: string) => boolean;
@@ -35,6 +37,8 @@ const sanitisingRow = ({ setAromaDiffuserParams }: SdaInput): NoticeRow => ({
 export function findSdaNotification(given: SdaInput) {
   const { activeNotification, appliance, KSDAErrorsWithoutCheckbox } = given;
   const isAlwaysTold = KSDAErrorsWithoutCheckbox(activeNotification.type, appliance?.applianceTypeName);
+  // Only the faults that were in sight: another one may have been reported since.
+  const hideFaults = () => popupsSlice.actions.hidePopup(hiddenNameOf(activeNotification, appliance));
   return popupFrom(
     {
       ...rows,
@@ -44,7 +48,7 @@ export function findSdaNotification(given: SdaInput) {
         hideBy: hideNotice,
       },
       SANITISING_REMINDER: sanitisingRow(given),
-      ERROR: { ...errorRow, hideBy: isAlwaysTold ? undefined : hideNotice },
+      ERROR: { ...errorRow, hideBy: isAlwaysTold ? undefined : hideFaults },
     },
     given,
   );

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -22,10 +22,10 @@ export const useBatteryLevel = (id: string) =>
 
 export const useCooking = (id: string) => useAppSelector((state) => selectors.getCookingOf(state, id));
 
-/** Receives readings from all probes while the page is mounted. */
+/** Receives readings from all probes until the page is closed, or one of another appliance lies over it. */
 export function useProbeWatch() {
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  useLayoutEffect(() => {
     dispatch(probeActions.watchProbes(true));
     return () => void dispatch(probeActions.watchProbes(false));
   }, [dispatch]);

@@ -8,7 +8,8 @@ import { drawOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { session } from '@/session/register';
 import { manualPlan } from '../model/plans';
-import { accessoriesSlice } from '../state/accessoriesSlice';
+import { ActivityInfoSP } from '../ActivityInfoSP';
+import { accessoriesSlice, probeActions } from '../state/accessoriesSlice';
 import { startCooking } from '../state/cookings';
 import texts from '../texts/en.json';
 import { ProbeDashboard } from './ProbeDashboard';
@@ -30,4 +31,20 @@ test.each([
     </NavigationContext>,
   );
   expect(page.includes('Keep the app open')).toBe(isTold);
+});
+
+test.each([
+  [30, 'Cooking'],
+  [55, 'Goal reached'],
+  [61, 'Overcooking'],
+  [undefined, 'Looking for the probe'],
+])('at %s °C the home says of a probe that waits for 55 °C: %s', (temperature, expected) => {
+  addTexts(texts);
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [appliancesSlice, accessoriesSlice] }]);
+  store.dispatch(startCooking('probe', manualPlan(55)));
+  const program = { ...accessoriesSlice.selectors.getCookingOf(store.getState(), 'probe')!, startTemp: 20 };
+  store.dispatch(probeActions.editProbeCommand({ id: 'probe', program }));
+  store.dispatch(probeActions.storeLastScan({ id: 'probe', scan: { temperature } }));
+  expect(drawOnce(store, <ActivityInfoSP macAddress="probe" />)).toContain(expected);
 });

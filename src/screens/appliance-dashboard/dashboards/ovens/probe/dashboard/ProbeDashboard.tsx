@@ -71,7 +71,7 @@ export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
   // Otherwise the question would appear again during the next cooking.
   if (asked === 'stopCooking' && !isCooking) setAsked(undefined);
   useProbeWatch();
-  useKeepAwake(isCooking && keepScreenOn);
+  useKeepAwake(isCooking && keepScreenOn, false);
 
   // Needed here too, as the dashboard can be opened and closed like that of any other appliance.
   useEffect(() => {

@@ -2,6 +2,7 @@ import type { PopupStandardProps } from '@/_shared/design-system/model/PopupStan
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { systemSettings } from '@/platform/settings/systemSettings';
 import type { StandAloneProbeErrors } from '../model/Probe';
 import { getProbeModalsError, type ProbeAlertType } from '../model/probeAlertTypes';
 import { canOpenAppSetting, openAppSetting } from './openAppSetting';
@@ -23,17 +24,23 @@ const saying = (title: string, description: string, { goal }: AlertFacts) => [
   { title: translate(title), description: translate(description, { goal }) },
 ];
 
+/** Where the phone's settings end an error. */
+const settings: { [Error in StandAloneProbeErrors]?: () => Promise<void> } = {
+  smartphoneBluetoothNotActivate: openAppSetting,
+  smartphoneBluetoothRefused: () => systemSettings.open('app'),
+};
+
 function errorAlert(facts: AlertFacts): AlertProps | undefined {
   const texts = getProbeModalsError(facts.error);
-  const leaveFor = (key: string, go: () => void) =>
+  const leaveFor = (key: string, go: () => unknown) =>
     button(key, () => {
       facts.dismiss();
       go();
     });
-  const openSettings = () => void openAppSetting().catch((error: unknown) => logger.warn('[probe] no settings', error));
+  const open = facts.error && settings[facts.error];
   return (
     texts && {
-      illustrationName: facts.error === 'smartphoneBluetoothNotActivate' ? 'BLUETOOTH' : 'DANGER',
+      illustrationName: open ? 'BLUETOOTH' : 'DANGER',
       contents: [
         {
           title: translate(texts.title),
@@ -42,8 +49,10 @@ function errorAlert(facts: AlertFacts): AlertProps | undefined {
       ],
       primaryButton: gotIt(facts),
       secondaryButton:
-        facts.error === 'smartphoneBluetoothNotActivate' && canOpenAppSetting
-          ? leaveFor('PROBE.OPEN_SETTINGS', openSettings)
+        open && canOpenAppSetting
+          ? leaveFor('PROBE.OPEN_SETTINGS', () =>
+              open().catch((error: unknown) => logger.warn('[probe] no settings', error)),
+            )
           : leaveFor('PROBE.GET_HELP', () => NavigationService.navigate('TroubleshootingSP')),
     }
   );

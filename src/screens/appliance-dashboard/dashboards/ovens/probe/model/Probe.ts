@@ -13,6 +13,7 @@ export const StandAloneProbeErrors = members(
   'probeLowCharge',
   'probeUncharged',
   'smartphoneBluetoothNotActivate',
+  'smartphoneBluetoothRefused',
 );
 export type StandAloneProbeErrors = keyof typeof StandAloneProbeErrors;
 

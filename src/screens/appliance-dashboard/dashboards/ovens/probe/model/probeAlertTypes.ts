@@ -41,6 +41,11 @@ const errorModals: Record<StandAloneProbeErrors, ReturnType<typeof texts>> = {
   probeLowCharge: texts('LOW_CHARGE'),
   probeUncharged: texts('UNCHARGED'),
   smartphoneBluetoothNotActivate: texts('BLUETOOTH_OFF'),
+  smartphoneBluetoothRefused: {
+    ...texts('BLUETOOTH_OFF'),
+    title: 'ENROLLMENT_COMMON.BLE_REFUSED.TITLE',
+    solution: 'ACCESSORY.ERROR_MODAL.BLUETOOTH_REFUSED_SOLUTION',
+  },
 };
 
 export const getProbeModalsError = (error: string | undefined) =>

@@ -19,6 +19,7 @@ const isAbove = ({ cooking, temperature }: Facts, margin: number) =>
 
 const looks: readonly [holds: (facts: Facts) => boolean, text: string, state: ApplianceState][] = [
   [({ error }) => error === 'smartphoneBluetoothNotActivate', 'ACCESSORY.ERROR_MODAL.BLUETOOTH_OFF_TITLE', 'offline'],
+  [({ error }) => error === 'smartphoneBluetoothRefused', 'ENROLLMENT_COMMON.BLE_REFUSED.TITLE', 'offline'],
   [({ status }) => status === 'DISCONNECTED', 'PROBE.STATUS.DISCONNECTED', 'offline'],
   [({ error }) => error === 'communicationLostFailure', 'PROBE.STATUS.UNHEARD', 'offline'],
   [

@@ -7,7 +7,6 @@ import {
   filter,
   finalize,
   ignoreElements,
-  map,
   mergeMap,
   repeat,
   share,
@@ -68,10 +67,9 @@ export class BleAccessoryService extends Service {
   );
 
   /** Shared, as Android refuses a second question while the first one is open. */
-  readonly isUsable$ = defer(() => concat(askAgain(), manager().getBleStatus$())).pipe(
+  readonly adapter$ = defer(() => concat(askAgain(), manager().getBleStatus$())).pipe(
     repeat({ delay: SCAN_PAUSE_MS }),
     filter((state) => !undecided.has(state)),
-    map((state) => state === BleState.PoweredOn),
     distinctUntilChanged(),
     shareReplay({ bufferSize: 1, refCount: true }),
   );

@@ -30,6 +30,7 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { appState } from '@/platform/app-state/appState';
+import { BleState } from '@/screens/enrollment/radio/model/BleState';
 import { hasCooled, isOld, stageOf } from '../model/cookingStage';
 import { followReading } from '../model/followReading';
 import type { Accessory, ProbeReading, StandAloneProbeErrors, StandAloneProbeStatus } from '../model/Probe';
@@ -114,8 +115,11 @@ function fromProbe(id: string): Observable<Heard> {
   const whileNeeded$ = isNeeded(id).pipe(
     switchMap((needed) => (needed ? concat(of<Heard>('searching'), readings$) : of<Heard>('unneeded'))),
   );
-  return radio.isUsable$.pipe(
-    switchMap((isUsable) => (isUsable ? whileNeeded$ : of<Heard>('smartphoneBluetoothNotActivate'))),
+  return radio.adapter$.pipe(
+    switchMap((adapter) => {
+      if (adapter === BleState.PoweredOn) return whileNeeded$;
+      return of<Heard>(`smartphoneBluetooth${adapter === BleState.Unauthorized ? 'Refused' : 'NotActivate'}`);
+    }),
   );
 }
 
@@ -165,10 +169,10 @@ function* onReading(state: AppState, id: string, reading: ProbeReading): Generat
 const unheard = (state: AppState, id: string, error?: StandAloneProbeErrors) =>
   actions.storeLastScan({ id, scan: { ...selectors.getLastScanOf(state, id), temperature: undefined, error } });
 
-/** Clears the message that Bluetooth is off. */
+/** Clears the message that Bluetooth can't be used. */
 function onSearch(state: AppState, id: string): Action[] {
   const known = selectors.getLastScanOf(state, id);
-  if (known?.error !== 'smartphoneBluetoothNotActivate') return [];
+  if (!known?.error?.startsWith('smartphoneBluetooth')) return [];
   return [actions.storeLastScan({ id, scan: { ...known, error: undefined } })];
 }
 
