@@ -50,6 +50,8 @@ journey('the taste survey is answered, and wines are suggested, also for a dish'
 });
 
 journey('a wine of the history is added to the wishlist and filtered', async ({ page, served, control }) => {
+  const wholeHistory = /history\?.*limit=\d{3}/;
+  await page.route(wholeHistory, (route) => route.fulfill({ status: 500 }));
   await enterHome(page, served);
   await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'WC')}`).click();
   await page.getByTestId('MORE').click();
@@ -67,4 +69,9 @@ journey('a wine of the history is added to the wishlist and filtered', async ({ 
   await page.getByTestId('apply-filters').click();
   await cards.filter({ hasText: 'Rosado' }).first().waitFor();
   expect(await cards.filter({ hasText: 'Prosecco' }).count()).toBe(0);
+  // There may be more of them.
+  await page.getByTestId('load-whole').last().waitFor();
+  await page.unroute(wholeHistory);
+  await page.getByTestId('load-whole').last().click();
+  await expect.poll(() => page.getByTestId('load-whole').filter({ visible: true }).count()).toBe(0);
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
-import { hubsSlice } from '@/screens/home/state/hubsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { deactivatePetWidget } from './deactivatePetWidget';
 
 const world = withCloud();
@@ -16,8 +16,8 @@ test('the pets’ widget is switched off here and in the cloud', async () => {
   await expect.poll(widget).toMatchObject({ default: false });
   await world.control('faults', { path: 'configuration/widget', status: 400 });
   world.store.dispatch(deactivatePetWidget());
-  const { getRefusedChange } = hubsSlice.selectors;
-  await expect.poll(() => [widget()?.default, getRefusedChange(world.store.getState())]).toEqual([false, 'widgets']);
+  const { getHttpError } = appliancesSlice.selectors;
+  await expect.poll(() => [widget()?.default, getHttpError(world.store.getState())]).toEqual([false, true]);
 
   world.store.dispatch(deactivatePetWidget());
   expect(widget()).toMatchObject({ default: true, currentStatus: 'WIDGET_DISABLED' });

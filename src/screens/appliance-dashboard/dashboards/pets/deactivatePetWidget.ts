@@ -1,9 +1,10 @@
 import { tap } from 'rxjs';
 import { logger } from '@/app/core/logger';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { noteChange } from '@/app/frame/unlessChanged';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
-import { hubsSlice } from '@/screens/home/state/hubsSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { getWidgetStatus } from '@/services/model/records/widgetStatus';
 
@@ -14,16 +15,14 @@ export const deactivatePetWidget = (): AppThunk => (dispatch, getState) => {
     const widget = widgetsSlice.selectors.getPetWidget(getState());
     if (!widget) return logger.warn('Pet widget not found in widgets list');
     const switchedOff = { ...widget, default: true };
-    httpClients.configMicroservice
-      .updateWidgets([switchedOff])
-      .pipe(tap(noteChange))
-      .subscribe({
-        error(failure: unknown) {
-          warn(failure);
-          dispatch(widgetsSlice.actions.updateWidget(widget));
-          dispatch(hubsSlice.actions.setRefusedChange('widgets'));
-        },
-      });
+    const request = httpClients.configMicroservice.updateWidgets([switchedOff]).pipe(tap(noteChange));
+    untilSessionEnds(request).subscribe({
+      error(failure: unknown) {
+        warn(failure);
+        dispatch(widgetsSlice.actions.updateWidget(widget));
+        dispatch(appliancesSlice.actions.setHttpError(true));
+      },
+    });
     // Updates the home before the response.
     const currentStatus = getWidgetStatus(switchedOff);
     dispatch(widgetsSlice.actions.updateWidget({ ...switchedOff, currentStatus }));

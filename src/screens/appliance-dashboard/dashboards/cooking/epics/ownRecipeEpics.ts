@@ -17,9 +17,9 @@ const { module, store } = dashboardRows.userRecipesModule;
 export const ownRecipeEpics = [
   cookingEpic('retrieveOwnRecipes', {
     on: actions.retrieveOwnRecipes,
-    // In the demo the store has the only copy.
+    // In the demo the store has the only copy. At home there's nobody to ask about: they come with the next dashboard.
     call: (_, { macAddress, applianceType }, state) =>
-      demoSlice.selectors.getIsDemoMode(state)
+      !macAddress || demoSlice.selectors.getIsDemoMode(state)
         ? EMPTY
         : unlessChanged(
             httpClients.unifiedApiMicroservice.retrieveDashboard({ macAddress, applianceType, modules: [module] }),

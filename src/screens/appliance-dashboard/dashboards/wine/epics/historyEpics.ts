@@ -11,9 +11,6 @@ const { winecellarMicroservice: client } = httpClients;
 
 const WITHOUT_TOTAL = 100;
 
-const loader = (isLoading: boolean) => (isLoading ? actions.setActivitiesFailed(false) : undefined);
-const onFailure = () => [actions.setActivitiesFailed(true)];
-
 export const historyEpics = [
   cellarEpic('retrieveAllActivities', {
     on: actions.retrieveAllActivities,
@@ -36,8 +33,9 @@ export const historyEpics = [
         ...(isCut ? [actions.retrieveAllActivities({ ...wanted, macAddress })] : []),
       ];
     },
-    loader,
-    onFailure,
+    // A page of it doesn't tell what became of the whole.
+    loader: (isLoading, { fromStats }) => (isLoading && fromStats ? actions.setActivitiesFailed(false) : undefined),
+    onFailure: (_, { fromStats }) => (fromStats ? [actions.setActivitiesFailed(true)] : []),
   }),
 
   /** The history with the current filters. */
@@ -45,7 +43,5 @@ export const historyEpics = [
     on: actions.retrieveAllFilteredActivities,
     call: (macAddress, wanted) => client.getMyActivities({ ...wanted, macAddress }),
     store: ({ payload: data }, macAddress) => actions.storeAllFilteredActivities({ macAddress, data }),
-    loader,
-    onFailure,
   }),
 ];

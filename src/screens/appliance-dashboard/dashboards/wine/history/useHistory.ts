@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
@@ -31,10 +31,13 @@ export function useHistory(filters: HistoryFilters) {
     dispatch(actions.retrieveAllWines(macAddress));
     dispatch(actions.retrieveAllActivities({ macAddress, fromStats: true }));
   }, [dispatch, macAddress]);
+  // With other filters the first page may lack what the whole has.
+  const retryWhole = useEffectEvent(() => hasFailed && reload());
   useEffect(() => {
     if (isWhole) return;
     const query = historyQueryOf(filters);
     dispatch(actions.retrieveAllFilteredActivities({ ...query, macAddress, offset: 0, limit: FIRST_PAGE }));
+    retryWhole();
   }, [dispatch, macAddress, isWhole, filters]);
 
   const query = historyQueryOf(filters);
