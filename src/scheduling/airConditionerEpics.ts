@@ -73,7 +73,7 @@ export const airConditionerEpics = [
     order: 'inTurn',
     named: ({ macAddress }) => macAddress,
     call: (macAddress, { id, ...changes }, state) =>
-      changeSchedule(state, { owner: macAddress, id }, editWith(changes), (schedule) =>
+      changeSchedule(state, { owner: macAddress, id, isActive: changes.isActive }, editWith(changes), (schedule) =>
         cron.updateACScheduledProgram(withOffset({ ...schedule, macAddress }), id),
       ),
     store: ({ body }, ...asked) => unitChanged(body, ...asked),
@@ -124,8 +124,11 @@ export const airConditionerEpics = [
     order: 'inTurn',
     named: ({ groupId }) => groupId,
     call: (groupId, { scheduleId, ...changes }, state) =>
-      changeSchedule(state, { owner: groupId, id: scheduleId }, editWith<GroupSchedule>(changes), (schedule) =>
-        cron.updateACGroupScheduleProgram(withOffset({ ...schedule, groupId, scheduleId }), scheduleId),
+      changeSchedule(
+        state,
+        { owner: groupId, id: scheduleId, isActive: changes.isActive },
+        editWith<GroupSchedule>(changes),
+        (schedule) => cron.updateACGroupScheduleProgram(withOffset({ ...schedule, groupId, scheduleId }), scheduleId),
       ),
     store: groupChanged,
   }),

@@ -3,7 +3,6 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { MINUTE_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
 import { numberOf } from '@/app/core/units';
-import { unlessChanged } from '@/app/frame/unlessChanged';
 import { applianceEpic, type Asked } from '@/appliances/applianceEpic';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -78,7 +77,7 @@ export const scheduleEpics = [
       const { id, payload, isActive } = edit;
       return changeSchedule(
         state,
-        { owner: macAddress, id },
+        { owner: macAddress, id, isActive },
         (stored: ScheduledProgram) => {
           const active = isActive ?? isSwitchedOn(stored);
           const { timezoneOffset } = stored;
@@ -100,7 +99,7 @@ export const scheduleEpics = [
     on: actions.readSchedules,
     order: 'sideBySide',
     named: (id) => id,
-    call: (id, _, state) => unlessChanged(askForSchedules(state, id)),
+    call: (id, _, state) => askForSchedules(state, id),
     store({ success, payload, module }, id, _, { isOpen }) {
       if (!success) return actions.endReading({ id, reading: 'failed' });
       return [...storeOf[module](payload as never, id, isOpen), actions.endReading({ id, reading: 'read' })];

@@ -1,16 +1,19 @@
 import { map, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { changeStored } from '@/app/frame/changeStored';
+import { unlessChanged } from '@/app/frame/unlessChanged';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
 import type { AirConditionerSchedules, GroupSchedules } from '@/services/model/records/schedules';
 import { homeClock } from './model/homeClock';
 import { groupScheduleId } from './model/scheduleRows';
+import { airConditionerSlice } from './state/airConditionerSlice';
 import { scheduleSlice } from './state/scheduleSlice';
 import { acSchedulesIn, recordsIn } from './state/storeSchedules';
 
 const { getActiveApplianceId } = appliancesSlice.selectors;
+const { selectors: ofClimate } = airConditionerSlice;
 
 /** The service needs the offset to interpret a schedule's times. A stored schedule brings its own. */
 export const withOffset = <Body extends object>(body: Body & { timezoneOffset?: number }) => ({
@@ -23,9 +26,10 @@ export function askForSchedules(state: AppState, id: string) {
   const applianceType = appliancesSlice.selectors.getAppliance(state, id)?.applianceTypeName ?? 'GROUP';
   const ofUnit = applianceType === 'AC' ? 'airConditionerSchedule' : 'schedule';
   const module = applianceType === 'GROUP' ? 'airConditionerGroupSchedule' : ofUnit;
-  return httpClients.unifiedApiMicroservice
-    .retrieveDashboard({ macAddress: id, applianceType, modules: [module] })
-    .pipe(map(({ status, data }) => ({ status, data: { ...data.modules[module], module } as const })));
+  const { unifiedApiMicroservice: client } = httpClients;
+  return unlessChanged(client.retrieveDashboard({ macAddress: id, applianceType, modules: [module] })).pipe(
+    map(({ status, data }) => ({ status, data: { ...data.modules[module], module } as const })),
+  );
 }
 
 /** Those that can be changed, in the answer about an appliance or a group. */
@@ -35,21 +39,37 @@ const schedulesIn = {
   schedule: recordsIn,
 };
 
-/** Changes a schedule as the service has it by now: another phone may have changed the rest of it. */
+/** As far as the app knows them. Only the open air conditioner's cleanings are kept. */
+const knownSchedules = (state: AppState, owner: string): readonly object[] => [
+  ...(scheduleSlice.selectors.getScheduledAllPrograms(state)[owner] ?? []),
+  ...(ofClimate.getACScheduledAllPrograms(state)[owner] ?? []),
+  ...ofClimate.getACScheduledPrograms(state).scheduledProgramsMaintenance,
+  ...(ofClimate.getSchedulesOfGroup(state, owner) ?? []),
+];
+
+/**
+ * Changes a schedule as the service has it by now: another phone may have changed the rest of it. With `isActive` false
+ * it's switched off, also if it can't be read.
+ */
 export const changeSchedule = <Schedule extends object, Edited, Body>(
   state: AppState,
-  { owner, id }: { owner: string; id: string | number | undefined },
+  { owner, id, isActive }: { owner: string; id: string | number | undefined; isActive: boolean | undefined },
   edit: (stored: Schedule) => Edited,
   send: (edited: Edited) => Observable<Answer<Body>>,
 ) =>
   changeStored(
-    askForSchedules(state, owner),
-    ({ success, payload, module }) => {
-      const schedules = success ? schedulesIn[module](payload as never) : [];
+    askForSchedules(state, owner).pipe(
+      map(({ status, data: { success, payload, module } }) => {
+        if (!success) throw new Error(`No ${module}`);
+        return { status, data: schedulesIn[module](payload as never) as readonly object[] };
+      }),
+    ),
+    (schedules) => {
       const stored = schedules.find((schedule) => String(groupScheduleId(schedule)) === String(id));
       return stored && edit(stored as Schedule);
     },
     send,
+    isActive === false ? knownSchedules(state, owner) : undefined,
   );
 
 /** Reads the open appliance's schedules, where nobody knows whether one was added. */

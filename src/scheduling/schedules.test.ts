@@ -147,15 +147,20 @@ test('a deleted schedule doesn’t come back with an answer from before its dele
   expect(ids()).toContain(id);
 
   const { answered, release } = holdBack('POST unified/dashboard');
-  // Both read the list.
+  // All of these read the list.
   world.store.dispatch(actions.readSchedules(heater));
   turnTo(heater);
+  const edited = vi.spyOn(CronMicroservice, 'editScheduledProgram');
+  edited.mockClear();
+  const switching = change(actions.editScheduledProgram({ id, payload: {}, isActive: true }), false);
   // An earlier test's reading may be answered meanwhile.
   const answers = () => answered.mock.calls.length;
-  await vi.waitFor(() => expect(answers()).toBeGreaterThanOrEqual(2));
+  await vi.waitFor(() => expect(answers()).toBeGreaterThanOrEqual(3));
   await change(actions.deleteScheduledProgram(id));
   const before = answers();
   release();
+  await switching;
+  expect(edited).not.toHaveBeenCalled();
   await vi.waitFor(() => expect(answers()).toBeGreaterThanOrEqual(before + 2));
   await vi.waitFor(() => expect(selectors.getReadingOf(state(), heater)).toBe('read'));
   expect(ids()).not.toContain(id);
@@ -218,6 +223,16 @@ test('what another phone has changed in a schedule stays when it’s switched or
   await change(climate.updateScheduledPrograms({ id: known.id, macAddress: unit, isActive: false }));
   // The service replaces the whole.
   const { scheduledProgram, days } = known;
+  expect(sent.mock.lastCall?.[0]).toMatchObject({ scheduledProgram, days, start: '05:15', isActive: false });
+
+  // What can't be read can still be switched off, but not on.
+  const unread = () => control('faults', { path: 'unified/dashboard', status: 500 });
+  await open(unit);
+  await unread();
+  await change(climate.updateScheduledPrograms({ id: known.id, macAddress: unit, isActive: true }), false);
+  await open(unit);
+  await unread();
+  await change(climate.updateScheduledPrograms({ id: known.id, macAddress: unit, isActive: false }));
   expect(sent.mock.lastCall?.[0]).toMatchObject({ scheduledProgram, days, start: '05:15', isActive: false });
   await change(climate.deleteScheduledProgram({ id: known.id }));
   await change(climate.updateScheduledPrograms({ id: known.id, macAddress: unit, isActive: true }), false);

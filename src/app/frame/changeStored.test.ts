@@ -1,5 +1,5 @@
-import { concat, lastValueFrom, of, throwError, type Observable } from 'rxjs';
-import { expect, test, vi } from 'vitest';
+import { concat, lastValueFrom, NEVER, of, throwError, type Observable } from 'rxjs';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { HttpFailure, isUnconfirmed } from '@/services/HttpFailure';
 import type { Answer } from '@/services/model/endpoint';
 import { changeStored } from './changeStored';
@@ -34,6 +34,21 @@ test.each([
   const { send, changed } = rename(read);
   const failure = await changed.catch((error: unknown) => error);
   expect([failure instanceof Error, isUnconfirmed(failure), send.mock.calls]).toEqual([true, false, []]);
+});
+
+test.each([
+  ['can’t be read', lost, true],
+  ['isn’t read in time', NEVER, true],
+  ['is gone', answer<Note[]>([]), false],
+])('what is switched off is sent as it’s known if it %s: %s', async (_, read, isSent) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const send = vi.fn<(note: Note) => Observable<Answer<string>>>(() => answer('done'));
+  const known = [{ text: 'Milk', colour: 'red' }];
+  const changed = lastValueFrom(changeStored(read, ([note]: Note[]) => note, send, known)).catch(() => undefined);
+  await vi.runAllTimersAsync();
+  await changed;
+  expect(send.mock.calls).toEqual(isSent ? [known] : []);
 });
 
 test('a change whose answer is lost may have arrived', async () => {

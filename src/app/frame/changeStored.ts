@@ -1,6 +1,9 @@
-import { catchError, last, map, switchMap, type Observable } from 'rxjs';
+import { catchError, last, map, of, race, switchMap, type Observable } from 'rxjs';
+import { held } from '@/app/core/held';
 import type { Answer } from '@/services/model/endpoint';
 import { notSent } from '@/services/notSent';
+
+const PATIENCE_MS = 5000;
 
 /**
  * Changes a record that the service only replaces as a whole. It's read first, as another phone may have changed other
@@ -11,11 +14,20 @@ export const changeStored = <Stored, Edited, Body>(
   read: Observable<Answer<Stored>>,
   edit: (stored: Stored) => Edited | undefined,
   send: (edited: Edited) => Observable<Answer<Body>>,
-): Observable<Answer<{ sent: Edited; body: Body }>> =>
-  read.pipe(
+  /** For switching something off, which mustn't go on only because it can't be read in time: what the app knows. */
+  known?: Stored,
+): Observable<Answer<{ sent: Edited; body: Body }>> => {
+  const stored = read.pipe(
     // A cached response may come before the new one.
     last(),
-    map(({ data }) => {
+    map(({ data }) => data),
+  );
+  const isKnown = known !== undefined && edit(known) !== undefined;
+  const inTime = isKnown
+    ? race(stored.pipe(catchError(() => of(known))), held(PATIENCE_MS).pipe(map(() => known)))
+    : stored;
+  return inTime.pipe(
+    map((data) => {
       const edited = edit(data);
       if (edited === undefined) throw new Error('what was to be changed isn’t there any more');
       return edited;
@@ -23,3 +35,4 @@ export const changeStored = <Stored, Edited, Body>(
     catchError(notSent),
     switchMap((sent) => send(sent).pipe(map(({ status, data: body }) => ({ status, data: { sent, body } })))),
   );
+};

@@ -56,12 +56,7 @@ test.each<[string, (chosen?: Zone) => object | undefined, former: object, presen
   [
     'a group’s schedule',
     (zone) =>
-      groupScheduleOfForm(
-        { ...formOfGroupSchedule(daily), ...(zone && { timezoneOffset: zone.offset }) },
-        'g',
-        true,
-        now,
-      ),
+      groupScheduleOfForm({ ...formOfGroupSchedule(daily), ...(zone && { timezoneOffset: zone.offset }) }, 'g', now),
     { timezoneOffset: 300, dateISOstart: '2026-12-28T23:00:00.000Z' },
     { timezoneOffset: -60, dateISOstart: '2026-12-28T17:00:00.000Z' },
   ],

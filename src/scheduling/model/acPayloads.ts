@@ -96,11 +96,11 @@ export const acScheduleOfForm = (
   isActive: form.isActive ?? true,
 });
 
-export const groupScheduleOfForm = (form: SchedulingInfo, groupId: string, isActive = true, now = new Date()) => ({
+export const groupScheduleOfForm = (form: SchedulingInfo, groupId: string, now = new Date()) => ({
   groupId,
   command: { ...startValues(form), programName: programOfForm(form) },
   ...timesOfForm(form, now),
-  isActive,
+  isActive: true,
   timezoneOffset: form.timezoneOffset,
 });
 

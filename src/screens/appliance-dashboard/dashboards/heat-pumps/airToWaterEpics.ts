@@ -76,11 +76,12 @@ const scheduleEpics = [
     on: actions.changeAtwSchedule,
     order: 'inTurn',
     named: ({ macAddress }) => macAddress,
-    call: (macAddress, change) =>
+    call: (macAddress, change, state) =>
       changeStored(
         cron.getAirToWaterSchedule(macAddress),
         ({ scheduling }) => withChange(scheduling, change),
         (schedule) => cron.updateATWSchedule({ ...schedule, macAddress }),
+        'active' in change && !change.active ? { scheduling: selectors.getSchedules(state) } : undefined,
       ),
     store: ({ sent }, _, state, asked) => afterChange(sent, state, asked),
     // Somebody else may have deleted the schedule.

@@ -79,12 +79,12 @@ test('what another phone has changed in a schedule for the whole pump stays, and
   const stored = () => selectors.getSchedules(state()).find(({ name }) => name === 'Winter');
   await soon(stored).toBeDefined();
   const { SK = '' } = stored()!;
-  const other = { ...winter, SK, active: false, command: { machMode: '1' } };
-  await lastValueFrom(httpClients.cronMicroservice.updateATWSchedule({ ...other, macAddress: pump }));
-  const timeSlots = { startTime: '05:00', endTime: '08:00' };
-  const parts = editedParts({ ...winter, timeSlots }, winter);
-  expect(await change(actions.changeAtwSchedule({ SK, parts, shown: { ...winter, timeSlots } }))).toBe(true);
-  expect(stored()).toMatchObject({ ...other, timeSlots });
+  const other = { ...winter, SK, active: false, timeSlots: { startTime: '05:00', endTime: '08:00' } };
+  const asMadeElsewhere = { ...other, timezone: undefined, macAddress: pump };
+  await lastValueFrom(httpClients.cronMicroservice.updateATWSchedule(asMadeElsewhere));
+  const shown: GlobalSchedule = { ...winter, command: { machMode: '1' } };
+  expect(await change(actions.changeAtwSchedule({ SK, parts: editedParts(shown, winter), shown }))).toBe(true);
+  expect(stored()).toMatchObject({ ...other, command: shown.command });
 
   await control('faults', { path: 'air-to-water/schedule', isChange: true, answer: 'cut' });
   expect(await change(actions.deleteAtwSchedule({ SK }))).toBeNull();

@@ -56,10 +56,10 @@ export const dishPlacerSlice = defineSlice({
       if (payload !== state.dishPlacerTypologyChoice) delete state.dishPlacerPositions;
       state.dishPlacerTypologyChoice = payload;
     },
-    /** For this dishwasher. That of the page below may be the active one already. */
-    resetDishPlacerData(state, { payload: macAddress }: PayloadAction<string>) {
-      if (macAddress === state.owner) Object.assign(state, unanswered);
-      else delete state.others[macAddress];
+    /** By default for the active dishwasher. When a guide closes, that may be the one of the page below. */
+    resetDishPlacerData(state, { payload: macAddress = state.owner }: PayloadAction<string | undefined>) {
+      if (macAddress === state.owner) Object.assign(state, unanswered, { dishPlacerLoader: false });
+      else if (macAddress) delete state.others[macAddress];
     },
   },
   selectors: {

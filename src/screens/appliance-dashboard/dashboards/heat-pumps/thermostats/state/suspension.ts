@@ -103,7 +103,11 @@ export function withChange(schedules: Schedules, change: ScheduleChange): HeatPu
     const zones = (shown.zones && !edited.rooms && stored.zones) || shown.zones;
     return getPayload({ ...formOfSchedule(stored), ...edited }, { stored, zones: zones?.[0] });
   }
-  if ('parts' in change) return stored ? ({ ...stored, ...change.parts } as GlobalSchedule) : change.shown;
+  if ('parts' in change) {
+    const { parts, shown } = change;
+    // One that was made elsewhere may lack its zone.
+    return stored ? ({ timezone: shown.timezone, ...stored, ...parts } as GlobalSchedule) : shown;
+  }
   if (!stored) return undefined;
   if ('active' in change) return { ...stored, active: change.active };
   if (!isZoneSchedule(stored)) return undefined;
