@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { platforms } from './bundles';
-import { isPage } from './native/ViewTree';
+import { isPage, WINDOW } from './native/ViewTree';
 import { openPhone } from './openPhone';
 
 const CARDS = 33;
@@ -8,7 +8,10 @@ const CARDS = 33;
 const QUIET_MS = 100;
 const SKIP = 'walkthrough-skip';
 
-test.each(platforms)('on %s the demo’s dashboards lie well', { timeout: 300_000 }, async (platform) => {
+const cases = [...platforms.map((platform) => [platform, 1] as const), [platforms[0]!, 2] as const];
+
+test.each(cases)('on %s the dashboards lie well at size %s', { timeout: 300_000 }, async (platform, fontScale) => {
+  WINDOW.fontScale = fontScale;
   // German has the longest words.
   const phone = openPhone(platform, { language: 'de-DE' });
   await phone.press('TRY_DEMO_BTN');

@@ -75,6 +75,7 @@ describe.each(platforms)('on %s', (platform) => {
     await screenIsOn(1);
     await phone.see('Your appliance is online');
     await screenIsOn(0);
+    expect(phone.spoken.join()).toMatch(/The Wi-Fi password is wrong\n.*Your appliance is online/s);
 
     await expect.poll(radios).toEqual([{ isScanning: false, links: [], ssid: 'Home' }]);
     expect(keptOn(phone)).not.toContain(WIFI_PASSWORD);

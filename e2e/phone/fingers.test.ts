@@ -72,3 +72,19 @@ test.each(platforms)('on %s a screen reader presses a button, and reads out why 
   expect(phone.texts()).toContain(phone.spoken[0]);
   expect(phone.problems).toEqual([]);
 });
+
+test.each(platforms)('on %s a screen reader reads out what comes into a page', async (platform) => {
+  const phone = openPhone(platform, { showsGallery: true });
+  await phone.see('Gallery');
+  const shared = './_shared/';
+  phone.emit('showStory', `${shared}design-system/components/page/PageFrame.stories.tsx#Failed`);
+  await expect.poll(() => phone.spoken.at(-1)).toMatch(/^This didn’t load\n/);
+  phone.emit('showStory', `${shared}blocks/question-flow/QuestionFlow.stories.tsx#First`);
+  await pressInTurn(phone, 'Next');
+  await expect.poll(() => phone.spoken.at(-1)).toBe('What do you have at hand?');
+  phone.emit('showStory', `${shared}blocks/statistics/StatisticsPage.stories.tsx#Week`);
+  await pressInTurn(phone, 'Earlier');
+  // Android follows by itself what changes.
+  await expect.poll(() => phone.spoken.at(-1)).toMatch(platform === 'ios' ? /^\d+ .* – / : /hand/);
+  expect(phone.problems).toEqual([]);
+});

@@ -10,6 +10,8 @@ export interface Props {
   fontFamily?: string;
   fontSize?: number;
   lineHeight?: number;
+  allowFontScaling?: boolean;
+  maxFontSizeMultiplier?: number;
   letterSpacing?: number;
   textAlign?: string;
   textTransform?: string;

@@ -1,5 +1,5 @@
 import Document from 'pdfkit';
-import { isField, type Props, type View } from './ViewTree';
+import { isField, WINDOW, type Props, type View } from './ViewTree';
 
 const files: Record<string, string | undefined> = {
   'Lato-Italic': '400Regular_Italic',
@@ -11,11 +11,12 @@ const files: Record<string, string | undefined> = {
 /** Nothing is written on it: it only knows the widths of the fonts' glyphs. */
 const paper = new Document();
 const PIXEL = 0.34;
+const SOFT_HYPHEN = '\u00AD';
 
 function widthOf(text: string, { fontFamily, fontSize, letterSpacing }: Props) {
   const name = files[fontFamily ?? ''] ?? '400Regular';
   paper.font(`node_modules/@expo-google-fonts/lato/${name}/Lato_${name}.ttf`, fontSize ?? 14);
-  return paper.widthOfString(text) + text.length * (letterSpacing ?? 0);
+  return paper.widthOfString(text.replaceAll(SOFT_HYPHEN, '')) + text.length * (letterSpacing ?? 0);
 }
 
 /** The words of a text or a field, each with the space behind it and its style. */
@@ -24,12 +25,19 @@ function wordsOf(view: View, outer: Props = {}): [word: string, style: Props][] 
   const { text = isField(view) ? '' : undefined, placeholder = '' } = view.props;
   if (text === undefined) return view.children.flatMap((child) => wordsOf(child, style));
   const shown = style.textTransform === 'uppercase' ? (text || placeholder).toUpperCase() : text || placeholder;
-  return shown.split(/(?<=[ \n–—/-])(?! )/).map((word) => [word, style]);
+  return shown.split(/(?<=[ \n–—/\u00AD-])(?! )/).map((word) => [word, style]);
 }
 
-/** The size of a text or a field whose lines may be `room` points wide, and the words that are longer than a line. */
-export function measureText(view: View, room: number) {
+/** How much larger than set the system draws a text or a field. */
+function scaleOf({ allowFontScaling, maxFontSizeMultiplier = Infinity }: Props) {
+  return allowFontScaling === false ? 1 : Math.min(WINDOW.fontScale, maxFontSizeMultiplier);
+}
+
+/** The size of a text or a field whose lines may be `space` points wide, and the words that are longer than a line. */
+export function measureText(view: View, space: number) {
   const { numberOfLines, multiline, fontSize, lineHeight } = view.props;
+  const scale = scaleOf(view.props);
+  const room = space / scale;
   let lines = 1;
   let filled = 0;
   let width = 0;
@@ -49,5 +57,6 @@ export function measureText(view: View, room: number) {
     }
   }
   const most = isField(view) && !multiline ? 1 : numberOfLines || Infinity;
-  return { width, height: Math.min(lines, most) * (lineHeight ?? (fontSize ?? 14) * 1.2), broken };
+  const height = Math.min(lines, most) * (lineHeight ?? (fontSize ?? 14) * 1.2);
+  return { width: width * scale, height: height * scale, broken };
 }

@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { useSpoken } from './useSpoken';
+import { useSpoken, useSpokenChange } from './useSpoken';
 
 interface SpokenProps extends ViewProps {
   /** Undefined while there's nothing to say. */
@@ -13,4 +13,10 @@ interface SpokenProps extends ViewProps {
 export function Spoken({ text, ...view }: SpokenProps) {
   useSpoken(text);
   return <View role="alert" {...view} />;
+}
+
+/** Holds a text that changes while people use the page, and has screen readers read out the new one. */
+export function SpokenChange({ text, ...view }: SpokenProps) {
+  useSpokenChange(text);
+  return <View aria-live="polite" {...view} />;
 }

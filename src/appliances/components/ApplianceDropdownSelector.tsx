@@ -68,6 +68,9 @@ function SelectorRows({ articlesFollow, onChosen }: { articlesFollow: boolean; o
   );
 }
 
+/** Two appliances of a kind differ in the end of their names. */
+const LIMITS = { maxScaleFactor: 1.4 };
+
 /** The open appliance's name, which opens a sheet with the others: a way from one dashboard to the next. */
 export function ApplianceDropdownSelector({ articlesFollow = false }: { articlesFollow?: boolean }) {
   const [isOpen, setIsOpen] = useState(false);
@@ -86,7 +89,7 @@ export function ApplianceDropdownSelector({ articlesFollow = false }: { articles
         style={styles.opener}
         testID="change-appliance"
       >
-        <Typography variant="title_xs" headingLevel={1} numberOfLines={1} style={styles.name}>
+        <Typography variant="title_xs" headingLevel={1} numberOfLines={1} fontLimits={LIMITS} style={styles.name}>
           {name}
         </Typography>
         <Icon.Monochrome name="icon.common.chevron-down" size="sm" />

@@ -92,8 +92,8 @@ test('the demo starts without an account and offline, and leaves no data', async
 test('the appliances get their translated names, also when the texts are loaded late', async () => {
   await store.dispatch(startDemoMode());
   await vi.waitFor(() => expect(washer()?.nickName).toContain('Pelva'));
-  speak('de', { 'WD.name': 'Waschtrockner' });
-  await vi.waitFor(() => expect(washer()?.nickName).toBe('Waschtrockner Pelva'));
+  speak('de', { 'WD.name': 'Wasch\u00ADtrockner' });
+  await vi.waitFor(() => expect(washer()?.nickName).toBe('Wasch\u00ADtrockner Pelva'));
   await store.dispatch(stopDemoMode());
   speak('en', {});
 });

@@ -62,7 +62,9 @@ export function ProgramCard(props: ProgramCardProps) {
               // oxlint-disable-next-line react/no-array-index-key -- two settings may read the same
               <View key={place} style={styles.fact}>
                 <IconMonochrome name={icon} color={accent} />
-                <Typography variant="body_sm_regular">{text}</Typography>
+                <Typography variant="body_sm_regular" style={styles.text}>
+                  {text}
+                </Typography>
               </View>
             ))}
           </View>
@@ -82,4 +84,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
+  text: { flexShrink: 1 },
 });

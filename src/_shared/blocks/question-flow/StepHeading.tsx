@@ -2,6 +2,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { ProgressStepper } from '@/_shared/design-system/components/page/ProgressStepper';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
+import { useSpoken } from '@/app/core/useSpoken';
 
 interface StepHeadingProps {
   /** From 0. */
@@ -13,19 +14,23 @@ interface StepHeadingProps {
 }
 
 /** The top of a step's page: how far the flow has come, and what is asked now. */
-export const StepHeading = ({ place, count, title, description, variant = 'title_md' }: StepHeadingProps) => (
-  <>
-    <ProgressStepper
-      variant="discrete"
-      steps={count}
-      currentStep={place}
-      accessibilityLabel={translate('BLOCKS.FLOW.STEP', { step: place + 1, count })}
-    />
-    <Box gap={4}>
-      <Typography variant={variant} headingLevel={2}>
-        {title}
-      </Typography>
-      {!!description && <Typography variant="body_md_regular">{description}</Typography>}
-    </Box>
-  </>
-);
+export function StepHeading({ place, count, title, description, variant = 'title_md' }: StepHeadingProps) {
+  // In browsers a new step's heading gets the focus.
+  useSpoken(title);
+  return (
+    <>
+      <ProgressStepper
+        variant="discrete"
+        steps={count}
+        currentStep={place}
+        accessibilityLabel={translate('BLOCKS.FLOW.STEP', { step: place + 1, count })}
+      />
+      <Box gap={4}>
+        <Typography variant={variant} headingLevel={2}>
+          {title}
+        </Typography>
+        {!!description && <Typography variant="body_md_regular">{description}</Typography>}
+      </Box>
+    </>
+  );
+}

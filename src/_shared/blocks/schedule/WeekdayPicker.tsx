@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { shownWeekdays, weekdayName } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { toggled } from '../choices/model/Choice';
@@ -23,7 +24,8 @@ const LONGEST = 4;
 export function WeekdayPicker({ days, onChange, isSingle = false, hasInitials = false }: WeekdayPickerProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const week = shownWeekdays();
-  const length = !hasInitials && week.every((day) => weekdayName(day, 'short').length <= LONGEST) ? 'short' : 'narrow';
+  const isTight = useIsLargeText() || week.some((day) => weekdayName(day, 'short').length > LONGEST);
+  const length = hasInitials || isTight ? 'narrow' : 'short';
   const chosen = {
     backgroundColor: colors.kuv_sem_color_accent_primary,
     borderColor: colors.kuv_sem_color_accent_primary,

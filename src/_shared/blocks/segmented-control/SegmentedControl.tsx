@@ -3,6 +3,7 @@ import { useSettledPress } from '@/_shared/design-system/components/button/useSe
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useSystemFontScale } from '@/_shared/design-system/components/useSystemFontScale';
 
 interface SegmentedControlProps<Value> {
   /** Two to four, with short labels. */
@@ -16,13 +17,15 @@ interface SegmentedControlProps<Value> {
 /** How many letters of a word fit side by side on a narrow phone. */
 const LETTERS = 28;
 const LEAST_SHARE = 4;
+/** With large text more letters than this, at its usual size, get a line for each segment. */
+const MOST_LETTERS = 40;
 
 const longestWord = (label: string) => Math.max(...label.split(' ').map((word) => word.length));
 
 /** The share of each segment: an equal one, unless that would break a word. */
-function sharesOf(labels: readonly string[]) {
+function sharesOf(labels: readonly string[], fontScale: number) {
   const lengths = labels.map(longestWord);
-  const isTight = lengths.some((length) => length > LETTERS / labels.length);
+  const isTight = lengths.some((length) => length > LETTERS / fontScale / labels.length);
   return lengths.map((length) => (isTight ? Math.max(LEAST_SHARE, length) : 1));
 }
 
@@ -36,12 +39,22 @@ export function SegmentedControl<Value>({
   const { colors, borders } = useDesignSystem().semanticTkn;
   const borderRadius = borders.kuv_sem_border_radius_md;
   const { press } = useSettledPress((pressed: Value) => pressed !== value && onChange(pressed));
-  const shares = sharesOf(segments.map(({ label }) => label));
+  const fontScale = Math.max(1, Math.min(useSystemFontScale().fontScale, 2));
+  const shares = sharesOf(
+    segments.map(({ label }) => label),
+    fontScale,
+  );
+  const letters = shares.reduce((sum, share) => sum + share, 0);
+  const isStacked = fontScale > 1 && letters * fontScale > MOST_LETTERS;
   return (
     <View
       role="radiogroup"
       accessibilityLabel={accessibilityLabel}
-      style={[styles.bar, { borderRadius: borderRadius + INSET, backgroundColor: colors.kuv_sem_color_surface_high }]}
+      style={[
+        styles.bar,
+        !isStacked && styles.row,
+        { borderRadius: borderRadius + INSET, backgroundColor: colors.kuv_sem_color_surface_high },
+      ]}
     >
       {segments.map((segment, index) => {
         const isChosen = segment.value === value;
@@ -53,7 +66,7 @@ export function SegmentedControl<Value>({
             onPress={() => press(segment.value)}
             style={[
               styles.segment,
-              { flex: shares[index] },
+              !isStacked && { flex: shares[index] },
               isChosen && { borderRadius, backgroundColor: colors.kuv_sem_color_surface_containerLow },
             ]}
             pressableStyle={{ borderRadius, backgroundColor: colors.kuv_sem_color_stateLayer_neutral }}
@@ -76,6 +89,7 @@ export function SegmentedControl<Value>({
 const INSET = 3;
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', padding: INSET },
+  bar: { padding: INSET },
+  row: { flexDirection: 'row' },
   segment: { justifyContent: 'center', minHeight: 40, paddingHorizontal: 4, paddingVertical: 2 },
 });

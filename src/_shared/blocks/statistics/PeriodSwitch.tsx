@@ -3,6 +3,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { SpokenChange } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import { SegmentedControl } from '../segmented-control/SegmentedControl';
@@ -31,6 +32,7 @@ const unitKeys: Record<PeriodUnit, string> = {
 export function PeriodSwitch({ periods, hasEarlier = true, noEarlierReason, unitLabels }: PeriodSwitchProps) {
   const today = useToday();
   const { units, period, chooseUnit, move } = periods;
+  const title = periodTitle(period, today);
   return (
     <Box gap={8}>
       {units.length > 1 && (
@@ -50,11 +52,11 @@ export function PeriodSwitch({ periods, hasEarlier = true, noEarlierReason, unit
             disabledReason={noEarlierReason ?? translate('BLOCKS.STATISTICS.NO_EARLIER')}
             onPress={() => move(-1)}
           />
-          <View aria-live="polite" style={styles.title}>
+          <SpokenChange text={title} style={styles.title}>
             <Typography variant="title_xs" textAlign="center" headingLevel={2}>
-              {periodTitle(period, today)}
+              {title}
             </Typography>
-          </View>
+          </SpokenChange>
           <IconButton
             iconMonochromeName="icon.common.chevron-right"
             accessibilityLabel={translate('BLOCKS.STATISTICS.LATER')}

@@ -27,7 +27,11 @@ export function StatisticsPage(props: StatisticsPageProps) {
           noEarlierReason={noEarlierReason}
           unitLabels={unitLabels}
         />
-        {status ? <PageStatus status={status} onRetry={onRetry} emptyState={nothing} skeleton={skeleton} /> : children}
+        {status ? (
+          <PageStatus isWholePage status={status} onRetry={onRetry} emptyState={nothing} skeleton={skeleton} />
+        ) : (
+          children
+        )}
       </Box>
     </PageFrame>
   );

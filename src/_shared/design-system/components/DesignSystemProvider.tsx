@@ -9,8 +9,15 @@ const lightTokens = createDesignTokens('light');
 
 export const DesignSystemContext = createContext(lightTokens);
 
-export function DesignSystemProvider({ children }: { children: ReactNode }) {
-  return <DesignSystemContext value={lightTokens}>{children}</DesignSystemContext>;
+/** Whether the device is offline, for messages about a failure. */
+export const OfflineContext = createContext(false);
+
+export function DesignSystemProvider({ isOffline = false, children }: { isOffline?: boolean; children: ReactNode }) {
+  return (
+    <DesignSystemContext value={lightTokens}>
+      <OfflineContext value={isOffline}>{children}</OfflineContext>
+    </DesignSystemContext>
+  );
 }
 
 /** The design tokens in their three layers. */

@@ -38,6 +38,6 @@ export const OfItsOwnSizeInALargeSystemFont: StoryObj<typeof meta> = {
     spyOn(Dimensions, 'get').mockReturnValue({ ...Dimensions.get('window'), fontScale: 2 });
   },
   async play() {
-    await expect(screen.getByText('5 °C')).toHaveStyle({ fontSize: '60px', lineHeight: '72px' });
+    await expect(screen.getByText('5 °C')).toHaveStyle({ fontSize: '48px', lineHeight: '58px' });
   },
 };

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { families } from '../model/families';
+import { fontVariants } from '../model/fontVariants';
+import { maxScaleOf } from '../model/scaledFontSize';
 import { aroundMatch, shortened } from '../model/textParts';
 import { useDesignSystem } from './DesignSystemProvider';
 import { plainText, shownText } from './shownText';
@@ -24,9 +26,12 @@ export interface TypographyProps extends Pick<FontOptions, 'variant' | 'fontSize
 }
 
 export function Typography(props: TypographyProps) {
-  const { variant, fontSize, lineHeight, fontLimits, style, children } = props;
+  const { variant, lineHeight, style, children } = props;
   const { color, textAlign, numberOfLines, maxLength, searchString, headingLevel } = props;
-  const { colors } = useDesignSystem().semanticTkn;
+  const { semanticTkn } = useDesignSystem();
+  const { colors } = semanticTkn;
+  const { fontSize = fontVariants(semanticTkn)[variant].fontSize } = props;
+  const fontLimits = { maxScaleFactor: maxScaleOf(fontSize), ...props.fontLimits };
   const font = useFont({ variant, fontSize, lineHeight, fontLimits });
 
   const isPlain = typeof children === 'string' && (maxLength !== undefined || !!searchString);

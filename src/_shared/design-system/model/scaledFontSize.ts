@@ -6,6 +6,9 @@ export interface ScaleLimits {
   maxFontSize?: number;
 }
 
+/** How far a text of this size grows. Headings are large already: a word of theirs has to fit on a line. */
+export const maxScaleOf = (size: number) => Math.min(2, 1 + 18 / size);
+
 /** A font size in whole points, scaled by the system's font scale within limits. */
 export function scaledFontSize(
   size: number,

@@ -34,7 +34,7 @@ export const States: StoryObj<typeof meta> = {
   ),
   play: async ({ args, canvas }) => {
     disabledOnPress.mockClear();
-    await userEvent.click(canvas.getByText('Explains itself'), { pointerEventsCheck: 0 });
+    await userEvent.click(canvas.getByRole('switch', { name: 'Explains itself', checked: true }));
     await expect(disabledOnPress).toHaveBeenCalledOnce();
     await expect(args.onValueChange).not.toHaveBeenCalled();
 

@@ -36,7 +36,12 @@ export function LabeledSwitch({
   const explains = disabled && disabledOnPress;
 
   const row = (
-    <View testID={name} accessibilityLabel={name} style={[styles.row, explains && styles.untouchable, style]}>
+    <View
+      testID={name}
+      accessibilityLabel={name}
+      aria-hidden={!!explains}
+      style={[styles.row, explains && styles.untouchable, style]}
+    >
       {!!description && <Text style={[styles.description, textStyle]}>{shownText(description)}</Text>}
       <BaseSwitch
         value={value}
@@ -51,9 +56,17 @@ export function LabeledSwitch({
   );
   if (!explains) return row;
   return (
-    <CustomPressable accessibilityLabel={label} onPress={disabledOnPress}>
+    <View>
       {row}
-    </CustomPressable>
+      {/* Above the row instead of around it, as a control can't contain another. */}
+      <CustomPressable
+        accessibilityRole="switch"
+        accessibilityLabel={label}
+        accessibilityState={{ checked: value }}
+        onPress={disabledOnPress}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
   );
 }
 

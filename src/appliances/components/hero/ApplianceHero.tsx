@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { SpokenChange } from '@/app/core/Spoken';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { lookOf } from '@/media/appliances/model/applianceDrawings';
 import type { Portrait } from '@/media/appliances/model/Drawing';
@@ -37,11 +38,11 @@ export function ApplianceHero(props: ApplianceHeroProps) {
 
   const words = (
     <View style={aside ? styles.besideTexts : styles.texts}>
-      <View accessibilityLiveRegion="polite">
+      <SpokenChange text={status}>
         <Typography {...text} variant={hasFigure ? 'body_md_bold' : 'title_md'} testID="phase">
           {status}
         </Typography>
-      </View>
+      </SpokenChange>
       {hasFigure && (
         <Typography {...text} variant="title_lg" testID="figure">
           {isStale ? `~ ${figure}` : figure}

@@ -31,7 +31,12 @@ export function EnrollmentPage(props: EnrollmentPageProps) {
     <StickyBottomPanel buttonPrimary={primary} buttonSecondary={secondary} buttonGhost={ghost} />
   );
   return (
-    <AnimatedStep title={title} description={description} stickyBottomChildren={buttons ?? footer}>
+    <AnimatedStep
+      title={title}
+      description={description}
+      isAlert={status === 'danger'}
+      stickyBottomChildren={buttons ?? footer}
+    >
       {illustrationName && (
         <Box flexGrow={1} alignItems="center" justifyContent="center">
           {status ? (

@@ -1,5 +1,6 @@
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { useIsStale } from '@/appliances/hooks/useIsStale';
 import type { Activity } from './model/Activity';
 
@@ -10,7 +11,7 @@ export function ActivityLine({ text, detail, timer, isFault }: Activity) {
   const calm = colors.kuv_sem_color_onSurface_secondary;
   const color = isFault && !isStale ? colors.kuv_sem_color_state_error : calm;
   return (
-    <Typography variant="body_sm_regular" color={color} numberOfLines={2}>
+    <Typography variant="body_sm_regular" color={color} numberOfLines={useIsLargeText() ? 3 : 2}>
       <Typography variant={isFault ? 'body_sm_bold' : 'body_sm_regular'} color={color}>
         {text}
       </Typography>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 
 interface CardLayoutProps {
   name: string;
@@ -32,7 +33,7 @@ export function CardLayout({ name, picture, action, isPinned, onPress, testID, c
       >
         {picture}
         <View style={form.texts}>
-          <Typography variant="body_md_bold" numberOfLines={2}>
+          <Typography variant="body_md_bold" numberOfLines={useIsLargeText() ? 3 : 2}>
             {name}
           </Typography>
           {children}

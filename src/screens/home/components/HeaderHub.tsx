@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { HeaderPlaceholder } from './HeaderPlaceholder';
 
 interface HeaderHubProps {
@@ -18,16 +19,30 @@ interface HeaderHubProps {
 /** The title of a section on the home screen, with its buttons. */
 export function HeaderHub(props: HeaderHubProps) {
   const { title, buttonText, onPressButtonText, showCustomRightAction = false, customActionRightContent } = props;
+  const isLargeText = useIsLargeText();
+  const hasButtons = !!buttonText || showCustomRightAction;
   if (props.isLoadingHub) return <HeaderPlaceholder showButtonLeft={props.showCustomAction ?? false} />;
   return (
-    <Box width="100%" minHeight={44} flexDirection="row" alignItems="center" justifyContent="space-between" gap={8}>
-      <Box flex={buttonText || showCustomRightAction ? 4 : 1}>
+    <Box
+      width="100%"
+      minHeight={44}
+      flexDirection="row"
+      flexWrap={isLargeText ? 'wrap' : undefined}
+      alignItems="center"
+      justifyContent="space-between"
+      gap={8}
+    >
+      <Box flex={isLargeText ? undefined : 1}>
         <Typography variant="title_sm" numberOfLines={1} headingLevel={2}>
           {title}
         </Typography>
       </Box>
-      {!!buttonText && <LinkButton label={buttonText} onPress={() => onPressButtonText?.()} />}
-      {showCustomRightAction && customActionRightContent}
+      {hasButtons && (
+        <Box flexDirection="row" alignItems="center" gap={8}>
+          {!!buttonText && <LinkButton label={buttonText} onPress={() => onPressButtonText?.()} />}
+          {showCustomRightAction && customActionRightContent}
+        </Box>
+      )}
     </Box>
   );
 }

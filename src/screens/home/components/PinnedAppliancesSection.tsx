@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { HomeCard } from '../cards/HomeCard';
@@ -18,14 +19,16 @@ const inPairs = (macAddresses: readonly string[]) =>
   macAddresses.flatMap((left, index) => (index % 2 === 0 ? [{ left, right: macAddresses[index + 1] }] : []));
 
 export function PinnedAppliancesSection({ pinned, editedRows }: PinnedAppliancesSectionProps) {
-  const rows =
-    editedRows ??
-    inPairs(pinned ?? []).map(({ left, right }) => (
-      <Box key={left} flexDirection="row" gap={8}>
-        <HomeCard id={left} isPinned />
-        {right ? <HomeCard id={right} isPinned /> : <Box flex={1} />}
-      </Box>
-    ));
+  const isLargeText = useIsLargeText();
+  const cards = isLargeText
+    ? pinned?.map((id) => <HomeCard key={id} id={id} />)
+    : inPairs(pinned ?? []).map(({ left, right }) => (
+        <Box key={left} flexDirection="row" gap={8}>
+          <HomeCard id={left} isPinned />
+          {right ? <HomeCard id={right} isPinned /> : <Box flex={1} />}
+        </Box>
+      ));
+  const rows = editedRows ?? cards ?? [];
   const edit = {
     label: translate('GLOBALS.GENERAL.EDIT'),
     onPress: () => NavigationService.navigate('HubApplianceList'),

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -7,6 +6,7 @@ import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomShee
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { compareNames } from '@/app/core/languageTag';
+import { SpokenChange } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { numberText } from '@/app/core/units';
 import { IngredientField } from './components/IngredientField';
@@ -53,6 +53,7 @@ export function HubVirtualLibraScreen() {
     UNIT_ONE: unitRows(unitLists[0], from, (unit) => change({ from: unit, to: undefined, value: '' })),
     UNIT_TWO: unitRows(unitLists[1], to, (unit) => change({ to: unit })),
   };
+  const converted = `= ${numberText(result, 2)}`;
   const lacksDensity = !ingredient && result !== undefined && (from?.abbr === 'g') !== (to?.abbr === 'g');
 
   return (
@@ -81,11 +82,11 @@ export function HubVirtualLibraScreen() {
         </Box>
         <Box flexDirection="row" alignItems="center" gap={12}>
           <UnitField unit={to} name={translate(titles.UNIT_TWO)} onPress={open('UNIT_TWO')} />
-          <View aria-live="polite" testID="converted">
+          <SpokenChange text={converted} testID="converted">
             <Typography variant="title_lg" color={colors.veniceBlu} numberOfLines={1}>
-              {`= ${numberText(result, 2)}`}
+              {converted}
             </Typography>
-          </View>
+          </SpokenChange>
         </Box>
         {lacksDensity && (
           <Typography variant="body_sm_regular" color={colors.dimGrey}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
-import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { NothingFound } from '@/_shared/design-system/components/page/NothingFound';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
@@ -13,6 +13,7 @@ export function HubGarmentSearchScreen() {
   const { garmentList, status, retry } = useGarments();
   const load = useLoad(garmentList);
   const [search, setSearch] = useState('');
+  const found = garmentList.filter(({ name }) => matchesSearch(name, search));
   return (
     <PageFrame
       title={translate('HUBS.VIRTUAL_SCALE.SEARCH')}
@@ -22,12 +23,12 @@ export function HubGarmentSearchScreen() {
       buttons={status ? undefined : { children: <LoadMonitor {...load} /> }}
     >
       <SearchBar value={search} onChange={setSearch} placeholder={translate('HUBS.VIRTUAL_SCALE.GARMENT')} autoFocus />
-      <GarmentList
-        data={garmentList.filter(({ name }) => matchesSearch(name, search))}
-        ListEmptyComponent={
-          <EmptyState illustrationName="SEARCH" description={translate('HUBS.VIRTUAL_SCALE.NOT_FOUND')} />
-        }
+      <NothingFound
+        isShown={found.length === 0}
+        illustrationName="SEARCH"
+        description={translate('HUBS.VIRTUAL_SCALE.NOT_FOUND')}
       />
+      {found.length > 0 && <GarmentList data={found} />}
     </PageFrame>
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
+import { useIsLargeText } from '../useIsLargeText';
 
 export interface LinkButtonProps {
   label: ReactNode;
@@ -21,7 +22,7 @@ export function LinkButton({
   onPress,
   isDisabled = false,
   disabledReason,
-  numberOfLines = 1,
+  numberOfLines,
   isOnColor = false,
   accessibilityHint,
   ...rest
@@ -29,6 +30,7 @@ export function LinkButton({
   const accessibilityLabel = rest.accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
   const { componentTkn, semanticTkn } = useDesignSystem();
   const { linkButton } = componentTkn;
+  const usualLines = useIsLargeText() ? 2 : 1;
   const enabled = isOnColor
     ? semanticTkn.colors.kuv_sem_color_onIndicator_tertiary
     : linkButton.kuv_comp_linkButton_enabled;
@@ -46,7 +48,7 @@ export function LinkButton({
         variant="button_linkButton"
         textAlign="center"
         color={isDisabled ? linkButton.kuv_comp_linkButton_disabled : enabled}
-        numberOfLines={numberOfLines}
+        numberOfLines={numberOfLines ?? usualLines}
       >
         {label}
       </Typography>

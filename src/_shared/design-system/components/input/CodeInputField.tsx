@@ -41,7 +41,10 @@ export function CodeInputField({
   const width = codeInputField[`kuv_comp_codeInputField_singleInput_${size}_minWidth`];
 
   const change = (text: string) => {
-    const code = text.replace(/\s/g, '').slice(0, length);
+    const typed = text.replace(/\s/g, '');
+    // A refused code stays in sight until the next one is typed or pasted after it.
+    const followsRefused = !!errorMessage && value.length === length && typed.startsWith(value) && typed !== value;
+    const code = typed.slice(followsRefused ? length : 0).slice(0, length);
     if (code === value) return;
     onChange(code);
     if (code.length === length) onComplete?.(code);
@@ -69,7 +72,7 @@ export function CodeInputField({
               styles.box,
               {
                 maxWidth: width * 1.25,
-                height: width * 1.25,
+                minHeight: width * 1.25,
                 borderColor: strokeOf(index),
                 borderWidth: borders.kuv_sem_border_weight_1,
                 borderRadius: codeInputField[`kuv_comp_codeInputField_singleInput_${size}_cornerRadius`],
@@ -98,7 +101,6 @@ export function CodeInputField({
           aria-invalid={!!errorMessage}
           // A refused code is typed anew.
           selectTextOnFocus={!!errorMessage}
-          caretHidden
           style={styles.input}
         />
       </View>

@@ -7,6 +7,8 @@ import { IconMonochrome } from '../icon/IconMonochrome';
 import { ItemCore } from '../lists/ItemCore';
 import { Spinner } from '../Spinner';
 import { Typography } from '../Typography';
+import { useIsLargeText } from '../useIsLargeText';
+import { BesideText } from './BesideText';
 import { ItemBadges } from './ItemBadges';
 import { ItemFrame } from './ItemFrame';
 import { ToggleMark } from './ToggleMark';
@@ -40,6 +42,7 @@ export function ItemSemantic(props: ItemSemanticProps) {
   const { title, description, interactionType, isSelected = false, onPress, isEnabledByChildren = true } = props;
   const { leadingIcon, feedback, state, disabledReason, isVisible = true, testID, accessibilityLabel } = props;
   const { item } = useDesignSystem().componentTkn;
+  const isLargeText = useIsLargeText();
   if (!isVisible) return null;
   const isToggle = interactionType === 'toggle';
   const color = isEnabledByChildren ? undefined : item.kuv_comp_itemVariant_disabled_foreground;
@@ -54,20 +57,26 @@ export function ItemSemantic(props: ItemSemanticProps) {
       testID={testID}
     >
       {leadingIcon && <IconMonochrome name={leadingIcon.iconMonochromeName} size="sm" color={color} />}
-      <View style={styles.texts}>
-        <ItemCore title={title} description={description} state={state} isDisabled={!isEnabledByChildren} />
-      </View>
-      {state === 'waiting' && <Spinner size={18} color={item.kuv_comp_item_secondaryColor} />}
-      {feedback && (
-        <View style={styles.value}>
-          {!!feedback.label && (
-            <Typography variant="body_md_regular" textAlign="right" color={color ?? item.kuv_comp_item_secondaryColor}>
-              {feedback.label}
-            </Typography>
-          )}
-          <ItemBadges badges={feedback.badges} />
-        </View>
-      )}
+      <BesideText
+        text={<ItemCore title={title} description={description} state={state} isDisabled={!isEnabledByChildren} />}
+        style={styles.texts}
+      >
+        {state === 'waiting' && <Spinner size={18} color={item.kuv_comp_item_secondaryColor} />}
+        {feedback && (
+          <View style={[styles.value, !isLargeText && styles.half]}>
+            {!!feedback.label && (
+              <Typography
+                variant="body_md_regular"
+                textAlign="right"
+                color={color ?? item.kuv_comp_item_secondaryColor}
+              >
+                {feedback.label}
+              </Typography>
+            )}
+            <ItemBadges badges={feedback.badges} />
+          </View>
+        )}
+      </BesideText>
       {isToggle ? (
         <ToggleMark isOn={isSelected} isDisabled={!isEnabledByChildren} />
       ) : (
@@ -84,5 +93,6 @@ ItemSemantic.defaultProps = { isVisible: true };
 const styles = StyleSheet.create({
   // On a narrow phone the value breaks into lines, so that the title has room for a word.
   texts: { flex: 1, minWidth: 72 },
-  value: { flexShrink: 1, maxWidth: '50%', alignItems: 'flex-end', gap: 4 },
+  half: { maxWidth: '50%' },
+  value: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
 });

@@ -13,6 +13,7 @@ import { ItemCore } from '../lists/ItemCore';
 import { Spinner } from '../Spinner';
 import { RepeatedTaps } from '../taps/RepeatedTaps';
 import { Typography } from '../Typography';
+import { BesideText } from './BesideText';
 import { ItemFrame } from './ItemFrame';
 
 export interface ItemStepperProps {
@@ -64,22 +65,28 @@ export function ItemStepper(props: ItemStepperProps) {
   );
   return (
     <ItemFrame style={size === 'md' && styles.column}>
-      <View style={[styles.texts, { gap: item.kuv_comp_item_gap }]}>
-        {leadingIcon && <IconMonochrome name={leadingIcon.iconMonochromeName} />}
-        <ItemCore title={title} description={description} state={state} isDisabled={isDisabled} />
-        {state === 'waiting' && <Spinner size={18} color={item.kuv_comp_item_secondaryColor} />}
-      </View>
-      <View style={[styles.stepper, { gap }]}>
-        <RepeatedTaps>
-          {button(-1)}
-          <View aria-live="polite" aria-busy={state === 'waiting'}>
-            <Typography variant={textVariant} textAlign="center" style={styles.value}>
-              {text}
-            </Typography>
-          </View>
-          {button(1)}
-        </RepeatedTaps>
-      </View>
+      <BesideText
+        text={
+          <>
+            {leadingIcon && <IconMonochrome name={leadingIcon.iconMonochromeName} />}
+            <ItemCore title={title} description={description} state={state} isDisabled={isDisabled} />
+            {state === 'waiting' && <Spinner size={18} color={item.kuv_comp_item_secondaryColor} />}
+          </>
+        }
+        style={[styles.texts, { gap: item.kuv_comp_item_gap }]}
+      >
+        <View style={[styles.stepper, { gap }]}>
+          <RepeatedTaps>
+            {button(-1)}
+            <View aria-live="polite" aria-busy={state === 'waiting'}>
+              <Typography variant={textVariant} textAlign="center" style={styles.value}>
+                {text}
+              </Typography>
+            </View>
+            {button(1)}
+          </RepeatedTaps>
+        </View>
+      </BesideText>
     </ItemFrame>
   );
 }

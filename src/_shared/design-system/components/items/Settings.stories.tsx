@@ -2,9 +2,11 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { expect, fn, screen, userEvent } from 'storybook/test';
+import { getStore } from '@/app/core/storeHandle';
 import { IconApplianceRvc } from '@/generated/icons/kit';
 import { Detergent, Spin } from '@/generated/icons/laundry';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { Box } from '../Box';
 import { Button } from '../button/Button';
 import { Item } from './Item';
@@ -24,6 +26,7 @@ export default {
 } satisfies Meta;
 
 export const WaitingFailedDisabled: StoryObj = {
+  parameters: { slices: [utilsSlice] },
   render: () => (
     <Box gap={16}>
       <List.Item>
@@ -58,6 +61,8 @@ export const WaitingFailedDisabled: StoryObj = {
   play: async ({ canvas }) => {
     await expect(canvas.getByRole('switch', { name: 'Auto dose' })).toHaveAttribute('aria-busy', 'true');
     await expect(canvas.getByRole('alert')).toHaveTextContent('Not confirmed');
+    getStore().dispatch(utilsSlice.actions.setDeviceIsConnected(false));
+    await canvas.findByText('Check your internet connection, then try again.');
 
     await userEvent.click(canvas.getByRole('switch', { name: 'Mop' }));
     await screen.findByText('Fill the tank first.');

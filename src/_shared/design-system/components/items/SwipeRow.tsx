@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { translate } from '@/app/core/translate';
 import type { SwipeWrapperProps } from '../../model/SwipeWrapperProps';
 import { SwipeAction } from './SwipeAction';
+import { useTextSize } from '../useTextSize';
 import { SwipeArea } from './SwipeArea';
 
 /** The minimum distance of a swipe. */
@@ -23,6 +24,7 @@ const back = { duration: 250, easing: Easing.elastic(0.5) };
 export function SwipeRow(props: SwipeWrapperProps) {
   const { swipeToLeft, swipeToRight, disableAllSwipe = false, disableToLeft = false, disableToRight = false } = props;
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const isLow = height < useTextSize(LOW);
   const x = useSharedValue(0);
   const isLeaving = useSharedValue(false);
 
@@ -74,7 +76,7 @@ export function SwipeRow(props: SwipeWrapperProps) {
             direction="right"
             iconMonochromeName={swipeToRight?.iconMonochromeName ?? 'icon.cross.delete'}
             label={swipeToRight?.label ?? translate('DS.ORGANISMS.ITEM_SWIPE_DELETE')}
-            isLow={height < LOW}
+            isLow={isLow}
             onPress={() => leave(1)}
           />
         )
@@ -86,7 +88,7 @@ export function SwipeRow(props: SwipeWrapperProps) {
             direction="left"
             iconMonochromeName={swipeToLeft?.iconMonochromeName ?? 'icon.cross.visibility-check'}
             label={swipeToLeft?.label ?? translate('DS.ORGANISMS.ITEM_SWIPE_READ')}
-            isLow={height < LOW}
+            isLow={isLow}
             onPress={() => leave(-1)}
           />
         )

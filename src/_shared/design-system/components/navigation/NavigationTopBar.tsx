@@ -86,7 +86,7 @@ export function NavigationTopBar({
             style={[
               styles.appliance,
               {
-                height: bar.kuv_comp_applianceDropdown_height,
+                minHeight: bar.kuv_comp_applianceDropdown_height,
                 minWidth: bar.kuv_comp_applianceDropdown_minWidth,
                 paddingStart: bar.kuv_comp_applianceDropdown_paddingLeft,
                 paddingEnd: bar.kuv_comp_applianceDropdown_padding,

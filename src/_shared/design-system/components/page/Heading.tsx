@@ -2,6 +2,7 @@ import { Box } from '../Box';
 import { LinkButton, type LinkButtonProps } from '../button/LinkButton';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
+import { useIsLargeText } from '../useIsLargeText';
 
 interface HeadingProps {
   title?: string;
@@ -17,6 +18,7 @@ export function Heading({ title, link, bold = false }: HeadingProps) {
   return (
     <Box
       flexDirection="row"
+      flexWrap={useIsLargeText() ? 'wrap' : undefined}
       alignItems="center"
       justifyContent="space-between"
       gap={spacing.kuv_sem_spacing_sm}

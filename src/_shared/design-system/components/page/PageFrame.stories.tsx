@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { expect, fn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '../Box';
 import { ActionButton } from '../button/ActionButton';
+import { DesignSystemProvider } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
 import { PageFrame } from './PageFrame';
 import { PageSection } from './PageSection';
@@ -63,6 +64,7 @@ export const Failed: Story = {
   args: { title: 'Energieverbrauchsstatistikübersicht', status: 'failed' },
   play: async ({ canvas }) => {
     onRetry.mockClear();
+    await expect(canvas.getByRole('alert')).toHaveTextContent('This didn’t load');
     await userEvent.click(canvas.getByRole('button', { name: 'Try again' }));
     await expect(onRetry).toHaveBeenCalledOnce();
   },
@@ -76,13 +78,16 @@ export const BackOnline: Story = {
     const [isOnline, setOnline] = useState(false);
     return (
       <>
-        <PageFrame {...args} status={isOnline ? 'failed' : 'offline'} />
+        <DesignSystemProvider isOffline={!isOnline}>
+          <PageFrame {...args} status="failed" />
+        </DesignSystemProvider>
         <ActionButton label="Connect" onPress={() => setOnline(true)} />
       </>
     );
   },
   play: async ({ canvas }) => {
     onRetry.mockClear();
+    await canvas.findByText('You’re offline');
     await userEvent.click(canvas.getByRole('button', { name: 'Connect' }));
     await expect(onRetry).toHaveBeenCalledOnce();
   },

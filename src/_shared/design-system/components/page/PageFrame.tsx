@@ -75,7 +75,7 @@ export function PageFrame(props: PageFrameProps) {
         </Typography>
       )}
       {status ? (
-        <PageStatus status={status} onRetry={onRetry} emptyState={emptyState} skeleton={skeleton} />
+        <PageStatus isWholePage status={status} onRetry={onRetry} emptyState={emptyState} skeleton={skeleton} />
       ) : (
         <>
           {children}

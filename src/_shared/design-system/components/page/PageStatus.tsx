@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { use, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { Box } from '../Box';
-import { useDesignSystem } from '../DesignSystemProvider';
+import { OfflineContext, useDesignSystem } from '../DesignSystemProvider';
 import { Spinner } from '../Spinner';
 import { EmptyState, type EmptyStateProps } from './EmptyState';
 
@@ -12,6 +13,8 @@ interface PageStatusProps {
   onRetry?: () => void;
   emptyState?: EmptyStateProps;
   skeleton?: ReactNode;
+  /** There's nothing else on the page, so it's read out. */
+  isWholePage?: boolean;
 }
 
 const messages = {
@@ -33,9 +36,10 @@ function useRetryWhenBack(status: PageStatusName, onRetry?: () => void) {
   }, [status]);
 }
 
-/** What a page shows while it has no content. */
-export function PageStatus({ status, onRetry, emptyState, skeleton }: PageStatusProps) {
+/** What a page shows while it has no content. Whatever fails without a network fails for that reason. */
+export function PageStatus({ status: own, onRetry, emptyState, skeleton, isWholePage }: PageStatusProps) {
   const { colors } = useDesignSystem().semanticTkn;
+  const status = use(OfflineContext) && own === 'failed' ? 'offline' : own;
   useRetryWhenBack(status, onRetry);
 
   if (status === 'loading') {
@@ -63,9 +67,15 @@ export function PageStatus({ status, onRetry, emptyState, skeleton }: PageStatus
     description: translate(messages[name].description),
     button: onRetry && { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), variant: 'secondary', onPress: onRetry },
   });
+  const message = status === 'empty' ? emptyState : ownMessage(status);
+  const content = <EmptyState variant="page" {...message} />;
   return (
     <Box flexGrow={1} justifyContent="center" paddingBottom={64}>
-      <EmptyState variant="page" {...(status === 'empty' ? emptyState : ownMessage(status))} />
+      {isWholePage ? (
+        <Spoken text={[message?.title, message?.description].filter(Boolean).join('\n')}>{content}</Spoken>
+      ) : (
+        content
+      )}
     </Box>
   );
 }

@@ -2,23 +2,21 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useReducedMotion } from '@/platform/motion/useReducedMotion';
-import { StepFrame } from './StepFrame';
+import { StepFrame, type StepFrameProps } from './StepFrame';
 
-interface AnimatedStepProps {
-  title?: string;
-  description?: string;
+interface AnimatedStepProps extends Pick<StepFrameProps, 'title' | 'description' | 'isAlert'> {
   /** Stays at the foot. */
   stickyBottomChildren?: ReactNode;
   children?: ReactNode;
 }
 
 /** A step with an entry animation, which runs again whenever the title changes. */
-export function AnimatedStep({ title, description, stickyBottomChildren, children }: AnimatedStepProps) {
+export function AnimatedStep({ title, stickyBottomChildren, children, ...texts }: AnimatedStepProps) {
   const isCalm = useReducedMotion() !== false;
   return (
     <View style={styles.edge}>
       <Animated.View key={title} style={[styles.step, !isCalm && entry]}>
-        <StepFrame isCentred title={title} description={description} footer={stickyBottomChildren}>
+        <StepFrame isCentred title={title} {...texts} footer={stickyBottomChildren}>
           {children}
         </StepFrame>
       </Animated.View>

@@ -5,22 +5,28 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { PageGround } from '@/_shared/design-system/components/page/PageGround';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useSpoken } from '@/app/core/useSpoken';
 
 export interface StepFrameProps {
   title?: string;
   description?: string;
   isCentred?: boolean;
+  /** Tells of a failure, which browsers have read out too. */
+  isAlert?: boolean;
   /** Stays at the foot while the step scrolls. */
   footer?: ReactNode;
   children?: ReactNode;
 }
 
 /** What the steps of every flow have in common. Their header is that of the route. */
-export function StepFrame({ title, description, isCentred = false, footer, children }: StepFrameProps) {
+export function StepFrame(props: StepFrameProps) {
+  const { title, description, isCentred = false, isAlert = false, footer, children } = props;
   const { colors, grid, spacing } = useDesignSystem().semanticTkn;
   const { bottom } = useSafeAreaInsets();
   const margin = grid.kuv_sem_grid_columns_margin;
   const textAlign = isCentred ? 'center' : undefined;
+  // Many steps follow by themselves, without a press or a new page.
+  useSpoken([title, description].filter(Boolean).join('\n'));
   return (
     <PageGround>
       <DSScrollView
@@ -28,7 +34,7 @@ export function StepFrame({ title, description, isCentred = false, footer, child
         contentContainerStyle={[styles.column, { padding: margin, gap: spacing.kuv_sem_spacing_xxl }]}
       >
         {(!!title || !!description) && (
-          <View style={styles.texts}>
+          <View role={isAlert ? 'alert' : undefined} style={styles.texts}>
             {!!title && (
               <Typography variant="title_md" headingLevel={1} textAlign={textAlign}>
                 {title}

@@ -18,7 +18,7 @@ interface WheelMiddleProps {
 /** The frame of the selected item: two lines, and the unit after the widest possible text. */
 export function WheelMiddle({ top, height, longest, fontSize, unit, onMeasure }: WheelMiddleProps) {
   const mark = (
-    <TypedText numberOfLines={1} style={styles.unit}>
+    <TypedText numberOfLines={1} maxFontSizeMultiplier={1} style={styles.unit}>
       {unit}
     </TypedText>
   );

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useTextSize } from '@/_shared/design-system/components/useTextSize';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { ButtonTextPrimaryEmoji } from '../text-buttons/ButtonTextPrimaryEmoji';
@@ -24,7 +25,7 @@ export function CardImageButtonWithBackground(props: CardImageButtonWithBackgrou
   const { backgroundImage, textImage, productImage, text, subtitle, textButton, onPressButton, style } = props;
   const { textColorButton = colors.monarch, backgroundColorButton = colors.solidWhite } = props;
   return (
-    <View style={[styles.banner, style]}>
+    <View style={[styles.banner, { maxHeight: useTextSize(350) }, style]}>
       {!!backgroundImage && <Image source={{ uri: backgroundImage }} resizeMode="cover" style={styles.fill} />}
       <View style={[styles.fill, styles.shade]} />
       <View style={[styles.content, !!productImage && styles.besideProduct]}>
@@ -50,7 +51,6 @@ const styles = StyleSheet.create({
   banner: {
     width: '100%',
     minHeight: 224,
-    maxHeight: 350,
     marginBottom: 20,
     overflow: 'hidden',
     borderRadius: 10,

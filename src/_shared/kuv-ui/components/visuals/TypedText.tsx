@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { shownText } from '@/_shared/design-system/components/shownText';
+import { maxScaleOf } from '@/_shared/design-system/model/scaledFontSize';
 import type { TextType } from './model/TextTypes';
 import { textTypeStyles } from './model/textTypeStyles';
 
 export interface TypedTextProps extends Pick<
   TextProps,
-  'accessibilityLabel' | 'accessibilityRole' | 'ellipsizeMode' | 'numberOfLines' | 'testID'
+  'accessibilityLabel' | 'accessibilityRole' | 'ellipsizeMode' | 'maxFontSizeMultiplier' | 'numberOfLines' | 'testID'
 > {
   type?: TextType;
   color?: string;
@@ -24,7 +25,7 @@ export function TypedText({ type = 'DEFAULT', color, customStyle, style, onPress
   const flat: TextStyle = StyleSheet.flatten([base, customStyle, style, color ? { color } : null]) ?? {};
   const { fontSize = 0, lineHeight = Math.round(fontSize * 1.4) } = flat;
   const text = (
-    <Text maxFontSizeMultiplier={2} {...props} style={[styles.text, flat, { lineHeight }]}>
+    <Text maxFontSizeMultiplier={maxScaleOf(fontSize)} {...props} style={[styles.text, flat, { lineHeight }]}>
       {shownText(props.children)}
     </Text>
   );

@@ -26,7 +26,7 @@ export function WarrantyCard() {
       backgroundColorKey="kuv_sem_color_surface_containerLow"
     >
       <Box flex={1} padding={16} gap={12} alignItems="flex-start">
-        <Typography variant="body_md_bold" numberOfLines={1}>
+        <Typography variant="body_md_bold" numberOfLines={2}>
           {translate('CVC.DASHBOARD.EXTENDE_WARRANTY')}
         </Typography>
         <Button.Action size="sm" label={translate('CVC.DASHBOARD.DISCOVER_PROMO')} onPress={press} />

@@ -5,6 +5,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
@@ -55,6 +56,7 @@ function Explanation() {
 /** The energy flow of an inverter, and the day's totals. */
 export function InverterDashboard({ macAddress }: DashboardBodyProps) {
   const inverter = useApplianceRecord(macAddress);
+  const isLargeText = useIsLargeText();
   const { readings, hasError, isRecent, isKnown, hasToday } = useInverter(macAddress);
   const isStale = useReach(macAddress) === 'STALE';
   if (!inverter) return null;
@@ -80,7 +82,7 @@ export function InverterDashboard({ macAddress }: DashboardBodyProps) {
         drawing={<InverterGroup macAddress={macAddress} />}
       />
       <PageSection title={translate('GLOBALS.GENERAL.TODAY')}>
-        <View style={styles.today}>
+        <View style={[styles.today, !isLargeText && styles.row]}>
           <View style={styles.figure}>
             <DataVisualizationDataCounter
               data={withUnit(today.dailyProduction, 'kWh')}
@@ -103,6 +105,7 @@ export function InverterDashboard({ macAddress }: DashboardBodyProps) {
 
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 16 },
-  today: { flexDirection: 'row', gap: 8 },
+  today: { gap: 8 },
+  row: { flexDirection: 'row' },
   figure: { flex: 1 },
 });

@@ -23,10 +23,7 @@ const GarmentRow = memo(function GarmentRow({ garment, unit }: { garment: Garmen
 
 const Gap = () => <Box height={8} />;
 
-type GarmentListProps = Pick<
-  FlatListProps<Garment>,
-  'data' | 'onScroll' | 'ListHeaderComponent' | 'ListEmptyComponent'
->;
+type GarmentListProps = Pick<FlatListProps<Garment>, 'data' | 'onScroll' | 'ListHeaderComponent'>;
 
 export function GarmentList(list: GarmentListProps) {
   const { unitSymbol } = useMaxCapacityVirtualScale();

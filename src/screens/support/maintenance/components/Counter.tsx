@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Remark } from '@/_shared/design-system/components/Remark';
@@ -9,6 +10,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useFont } from '@/_shared/design-system/components/useFont';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE } from '@/app/core/units';
+import { useSpoken } from '@/app/core/useSpoken';
 
 interface Props {
   header: string;
@@ -26,6 +28,9 @@ export function Counter({ header, label, value, max, quickHeader, quickValues, o
   const { colors } = useDesignSystem().semanticTkn;
   const { fontFamily } = useFont({ variant: 'title_lg' });
   const count = value ?? 0;
+  // What is typed, the keyboard reads out.
+  const [stepped, setStepped] = useState<number>();
+  useSpoken(stepped === value ? stepped?.toString() : undefined);
 
   function type(text: string) {
     const digits = text.replaceAll(/\D/g, '');
@@ -40,7 +45,10 @@ export function Counter({ header, label, value, max, quickHeader, quickValues, o
         name: label,
       })}
       isDisabled={by > 0 ? count >= max : count <= 0}
-      onPress={() => onChange(count + by)}
+      onPress={() => {
+        setStepped(count + by);
+        onChange(count + by);
+      }}
     />
   );
 

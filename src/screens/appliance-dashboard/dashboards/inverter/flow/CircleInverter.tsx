@@ -13,6 +13,8 @@ const RADIUS = HALF - RING / 2;
 const ROUND = 2 * Math.PI * RADIUS;
 /** Larger texts would push the icon onto the ring. */
 const IN_RING = { maxScaleFactor: 1.2 };
+/** The outer titles have half a ring's width to the edge. */
+const BESIDE_RING = { maxScaleFactor: 1.6 };
 
 interface CircleInverterProps {
   title: string;
@@ -69,7 +71,7 @@ export function CircleInverter(props: CircleInverterProps) {
         </Typography>
       </CustomPressable>
       <View style={[styles.title, isTitleAbove ? styles.above : styles.below]} aria-hidden>
-        <Typography variant="body_sm_bold" textAlign="center" numberOfLines={1}>
+        <Typography variant="body_sm_bold" textAlign="center" numberOfLines={1} fontLimits={BESIDE_RING}>
           {title}
         </Typography>
       </View>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -8,6 +7,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAssetPicture } from '@/_shared/blocks/pictures/useAssetPicture';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { SpokenChange } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { isDongleType, resetSteps } from '../model/dongles';
@@ -19,6 +19,7 @@ export function InverterResetCredentialsSlideScreen() {
   const [currentStep, setCurrentStep] = useState(0);
   const step = steps[currentStep]!;
   const picture = useAssetPicture(step.picture);
+  const description = translate(step.description);
   const isLast = currentStep === steps.length - 1;
   useStepBack(currentStep, () => setCurrentStep(currentStep - 1));
   return (
@@ -41,9 +42,9 @@ export function InverterResetCredentialsSlideScreen() {
         accessibilityLabel={translate('IN.SETTINGS.STEP', { step: currentStep + 1, steps: steps.length })}
       />
       <Picture source={picture} width="100%" height={240} borderRadius={24} />
-      <View aria-live="polite">
-        <Typography variant="body_lg_regular">{translate(step.description)}</Typography>
-      </View>
+      <SpokenChange text={description}>
+        <Typography variant="body_lg_regular">{description}</Typography>
+      </SpokenChange>
     </PageFrame>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { SpokenChange } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { TvNumberPad } from './TvNumberPad';
 
@@ -60,11 +60,11 @@ export function TvInputDrawer({ input, onSubmit, onClose }: TvInputDrawerProps) 
         />
       ) : (
         <>
-          <View accessibilityLiveRegion="polite">
+          <SpokenChange text={typed}>
             <Typography variant="title_lg" textAlign="center" testID="tv-typed">
               {typed || '–'}
             </Typography>
-          </View>
+          </SpokenChange>
           <TvNumberPad
             currentValue={typed}
             onKeyPress={setTyped}

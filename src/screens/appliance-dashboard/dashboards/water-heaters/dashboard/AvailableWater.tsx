@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
+import { BesideText } from '@/_shared/design-system/components/items/BesideText';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
@@ -46,10 +47,9 @@ export function AvailableWater({ macAddress }: { macAddress: string }) {
         <View style={[styles.icon, { backgroundColor: waterTints[color] }]}>
           <WaterIcon />
         </View>
-        <Typography variant="body_md_regular" style={styles.title}>
-          {title}
-        </Typography>
-        <Typography variant="title_sm">{withUnit(percent, '%')}</Typography>
+        <BesideText text={<Typography variant="body_md_regular">{title}</Typography>} style={styles.title}>
+          <Typography variant="title_sm">{withUnit(percent, '%')}</Typography>
+        </BesideText>
       </Box>
       <BottomSheet.Standard
         isVisible={isExplained}

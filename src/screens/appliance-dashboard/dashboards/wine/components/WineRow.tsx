@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -29,6 +30,8 @@ export const WineRow = memo(function WineRow({ wine, onPress, children, testID }
   const countryName = getCountryName(useAppSelector(wineCellarSlice.selectors.getStaticData).countryOrigin, country);
   /** By the users of the rating service. */
   const isRated = rating > 0;
+  const isLargeText = useIsLargeText();
+  const line = [styles.row, isLargeText && styles.wrapping];
   return (
     <View style={styles.card} testID={testID}>
       {/* Rendered behind all other elements, so that the whole card can be pressed. */}
@@ -51,8 +54,13 @@ export const WineRow = memo(function WineRow({ wine, onPress, children, testID }
             </Typography>
             {favourite && <IconMonochrome name="icon.common.favorite-fill" size="sm" color={colors.veniceBlu} />}
           </View>
-          <View style={styles.row}>
-            <Typography variant="body_sm_regular" numberOfLines={1} color={colors.doveGrey} style={styles.name}>
+          <View style={line}>
+            <Typography
+              variant="body_sm_regular"
+              numberOfLines={isLargeText ? 2 : 1}
+              color={colors.doveGrey}
+              style={!isLargeText && styles.name}
+            >
               {[year, wineYard].filter(Boolean).join(' · ')}
             </Typography>
             {isRated && (
@@ -61,7 +69,7 @@ export const WineRow = memo(function WineRow({ wine, onPress, children, testID }
               </Typography>
             )}
           </View>
-          <View style={styles.row}>
+          <View style={line}>
             <CountryFlag country={country} />
             <Typography variant="body_sm_regular" numberOfLines={1} style={styles.country}>
               {countryName}
@@ -98,6 +106,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, justifyContent: 'space-between', gap: 8, pointerEvents: 'box-none' },
   texts: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wrapping: { flexWrap: 'wrap', rowGap: 0 },
   name: { flex: 1 },
   country: { flexShrink: 1 },
   ratingLabel: { fontStyle: 'italic' },

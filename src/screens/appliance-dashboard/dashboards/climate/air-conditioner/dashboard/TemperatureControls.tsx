@@ -6,6 +6,7 @@ import { Pulse } from '@/_shared/design-system/components/layout/Pulse';
 import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { ButtonCircle } from '@/_shared/kuv-ui/components/round-buttons/ButtonCircle';
+import { SpokenChange } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE, numberOf, numberText } from '@/app/core/units';
 import { MinusSvg, PlusSvg } from '@/generated/icons/airConditioner';
@@ -72,6 +73,7 @@ export function SetTemperature({
   isFaint?: boolean;
 }) {
   const { colors } = useDesignSystem().semanticTkn;
+  const text = numberOf(value) === undefined ? NO_VALUE : `${numberText(value)}°`;
   const figure = (
     <Typography
       variant="title_lg"
@@ -79,10 +81,10 @@ export function SetTemperature({
       color={isWaiting || isFaint ? colors.kuv_sem_color_onSurface_secondary : undefined}
       testID="selectedTemp"
     >
-      {numberOf(value) === undefined ? NO_VALUE : `${numberText(value)}°`}
+      {text}
     </Typography>
   );
-  return <View accessibilityLiveRegion="polite">{isWaiting ? <Pulse>{figure}</Pulse> : figure}</View>;
+  return <SpokenChange text={text}>{isWaiting ? <Pulse>{figure}</Pulse> : figure}</SpokenChange>;
 }
 
 const styles = StyleSheet.create({

@@ -5,6 +5,7 @@ import { Divider } from '@/_shared/design-system/components/charts/Divider';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { dateText } from '@/app/core/dates';
+import { SpokenChange } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { numberText } from '@/app/core/units';
 import { bandOf, scales, type AQEnums, type Band } from '../model/bands';
@@ -44,6 +45,7 @@ export function BarChartMultiRect(props: BarChartMultiRectProps) {
   const bars = datasource.map((bar, place) => ({ load: bar.value, ...bar, id: `${bar.day} ${place}` }));
   const shown = bars.find(({ id }) => id === picked) ?? bars.at(-1);
   const band = shown?.load === undefined ? undefined : bandOf(graphName, shown.load);
+  const shownValue = numberText(shown?.value, 0);
   const top = HEADROOM * Math.max(thresholds[1], ...bars.map(({ load = 0 }) => load));
   const heightOf = (value: number) => (Math.max(0, value) / top) * PLOT_HEIGHT;
   // The scale's numbers would contradict bars that are higher than their values.
@@ -52,16 +54,16 @@ export function BarChartMultiRect(props: BarChartMultiRectProps) {
   return (
     <Box gap={12} testID={`chart-${graphName}`}>
       <InfoHeading title={longDay(shown?.day)} onPressInfo={() => onPressInfo(band)} />
-      <Box flexDirection="row" alignItems="center" flexWrap="wrap" gap={8} aria-live="polite">
+      <SpokenChange text={[shownValue, band && translate(band.title)].filter(Boolean).join(', ')} style={styles.value}>
         <Typography variant="title_md" testID="chart-value">
-          {numberText(shown?.value, 0)}
+          {shownValue}
         </Typography>
         <Box flexGrow={1}>
           <Remark>{translate(`AP.AIR_QUALITY.${graphName}_UNIT`)}</Remark>
         </Box>
         {band && <Dot color={band.color} />}
         {band && <Typography variant="body_md_bold">{translate(band.title)}</Typography>}
-      </Box>
+      </SpokenChange>
       <View style={styles.chart}>
         {thresholds
           .filter((threshold) => threshold < top)
@@ -104,6 +106,7 @@ export function BarChartMultiRect(props: BarChartMultiRectProps) {
 const rounded = { borderTopLeftRadius: 6, borderTopRightRadius: 6 };
 
 const styles = StyleSheet.create({
+  value: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
   chart: { height: HEIGHT, flexDirection: 'row', paddingStart: SCALE_WIDTH },
   line: { position: 'absolute', left: 0, right: 0 },
   column: { flex: 1, minWidth: 0, alignItems: 'center' },

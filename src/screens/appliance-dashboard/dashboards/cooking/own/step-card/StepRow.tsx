@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { BesideText } from '@/_shared/design-system/components/items/BesideText';
 import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -22,13 +24,16 @@ export function StepRow({ icon, title, value, description, onPress, hideArrow, t
   return (
     <ItemFrame onPress={onPress} testID={testID}>
       <IconMonochrome name={icon} size="sm" />
-      <ItemCore title={title} description={description} />
-      <Box flexShrink={1}>
-        <Typography variant="body_md_regular" textAlign="right" color={item.kuv_comp_item_secondaryColor}>
-          {value}
-        </Typography>
-      </Box>
+      <BesideText text={<ItemCore title={title} description={description} />} style={styles.texts}>
+        <Box flexShrink={1}>
+          <Typography variant="body_md_regular" textAlign="right" color={item.kuv_comp_item_secondaryColor}>
+            {value}
+          </Typography>
+        </Box>
+      </BesideText>
       {onPress && !hideArrow && <IconMonochrome name="icon.common.chevron-right" size="sm" />}
     </ItemFrame>
   );
 }
+
+const styles = StyleSheet.create({ texts: { flexGrow: 1, flexShrink: 1 } });

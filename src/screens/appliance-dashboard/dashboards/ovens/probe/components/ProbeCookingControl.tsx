@@ -4,6 +4,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Cover } from '@/_shared/design-system/components/taps/Cover';
 import { useIsSeen } from '@/_shared/design-system/components/taps/Shield';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
@@ -34,18 +35,21 @@ export function ProbeCookingControl(props: ProbeCookingControlProps) {
   const label = translate(customText);
   const goal = goalTemp === undefined ? translate('BLOCKS.SETTINGS.CHOOSE') : withUnit(goalTemp, unit);
   const isSeen = useIsSeen(isCooking);
+  const isLargeText = useIsLargeText();
+  const fontLimits = { maxScaleFactor: isLargeText ? 1.4 : 1.1 };
+  const column = [styles.column, isLargeText && styles.half];
   const button = { accessibilityRole: 'button', isDisabled: disabled, disabledReason: props.disabledReason } as const;
   return (
-    <View style={[styles.card, disabled && styles.disabled, props.containerStyle]}>
-      <View style={styles.column}>
+    <View style={[styles.card, isLargeText && styles.wrapping, disabled && styles.disabled, props.containerStyle]}>
+      <View style={column}>
         <Typography variant="body_sm_regular">{translate('PROBE.NOW')}</Typography>
         <View style={styles.value}>
-          <Typography variant="title_xs" testID="probe-now">
+          <Typography variant="title_xs" fontLimits={fontLimits} testID="probe-now">
             {withUnit(currentTemp, unit)}
           </Typography>
         </View>
       </View>
-      <View style={styles.column}>
+      <View style={column}>
         <Typography variant="body_sm_regular" textAlign="center">
           {label}
         </Typography>
@@ -55,12 +59,12 @@ export function ProbeCookingControl(props: ProbeCookingControlProps) {
           onPress={props.onGoalTempPress}
           style={[styles.value, styles.pill]}
         >
-          <Typography variant="title_xs" color={colors.veniceBlu}>
+          <Typography variant="title_xs" fontLimits={fontLimits} color={colors.veniceBlu}>
             {goal}
           </Typography>
         </CustomPressable>
       </View>
-      <View style={styles.last}>
+      <View style={[styles.last, isLargeText && styles.whole]}>
         {probeGuidedCook ? (
           <GuidedCookProbeSvg />
         ) : (
@@ -94,6 +98,9 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.6 },
   column: { ...centred, flex: 0.8, gap: 2, borderRightWidth: 1, borderRightColor: colors.disabled },
+  wrapping: { flexWrap: 'wrap', rowGap: 8 },
+  half: { minWidth: '50%' },
+  whole: { minWidth: '100%' },
   last: { ...centred, flex: 0.5 },
   value: { ...centred, minWidth: 88, minHeight: 37 },
   pill: { paddingHorizontal: 12, borderRadius: 19, backgroundColor: colors.jaggedIce },

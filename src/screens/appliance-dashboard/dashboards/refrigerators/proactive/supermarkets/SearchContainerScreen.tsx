@@ -48,6 +48,7 @@ export function SearchContainer() {
       {state === 'failed' && <PageStatus status={trouble} onRetry={() => search()} />}
       {state === 'done' && places.length === 0 && (
         <PageStatus
+          isWholePage
           status="empty"
           emptyState={{
             illustrationName: 'SEARCH',

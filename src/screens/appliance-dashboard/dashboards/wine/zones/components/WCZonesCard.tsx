@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -15,6 +16,7 @@ import { WCZoneTemperature } from './WCZoneTemperature';
 export function WCZonesCard() {
   const isMonoZone = useAppSelector(getIsMonoZone);
   const unit = useTemperatureUnit();
+  const isLargeText = useIsLargeText();
   return (
     <CustomPressable
       accessibilityRole="button"
@@ -23,12 +25,14 @@ export function WCZonesCard() {
       style={styles.card}
       testID="set-programs"
     >
-      {sectionsOf(isMonoZone).map((section, index) => (
-        <Fragment key={section}>
-          {index > 0 && <View style={styles.rule} />}
-          <WCZoneTemperature section={section} unit={unit} isMonoZone={isMonoZone} />
-        </Fragment>
-      ))}
+      <View style={[styles.zones, !isLargeText && styles.row]}>
+        {sectionsOf(isMonoZone).map((section, index) => (
+          <Fragment key={section}>
+            {index > 0 && <View style={styles.rule} />}
+            <WCZoneTemperature section={section} unit={unit} isMonoZone={isMonoZone} />
+          </Fragment>
+        ))}
+      </View>
       <IconMonochrome name="icon.common.chevron-right" />
     </CustomPressable>
   );
@@ -43,5 +47,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors.solidWhite,
   },
-  rule: { alignSelf: 'stretch', width: 1, backgroundColor: colors.alto },
+  zones: { flex: 1, gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  rule: { alignSelf: 'stretch', minWidth: 1, minHeight: 1, backgroundColor: colors.alto },
 });
