@@ -12,12 +12,12 @@ import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { openDashboard } from './actions/openDashboard';
 import { isOpenFor } from './actions/openPage';
 import { UiType, type Notice } from './model/Notice';
-import { opensPage, sendsCommand, showsAppliance, type NotificationAction } from './model/NotificationAction';
+import { isNamed, sendsCommand, showsAppliance, type NotificationAction } from './model/NotificationAction';
 import { openTypeOf } from './openToNotices';
 import { notificationsSlice } from './state/notificationsSlice';
 
 const { setActiveApplianceId, setApplianceUnitName } = appliancesSlice.actions;
-const { isListLoaded } = appliancesSlice.selectors;
+const { getActiveApplianceId, isListLoaded } = appliancesSlice.selectors;
 const { handleNotificationAction, storeActiveNotification } = notificationsSlice.actions;
 
 /** A command that was pressed earlier than that is no longer sent. */
@@ -39,8 +39,9 @@ function triggerAction(named: NotificationAction, getState: () => AppState): Epi
     return [];
   }
   const data = typeof actionData === 'object' ? actionData : undefined;
-  // Some data name theirs as `macAddress`, or are nothing but its address. A page without any is the open appliance's.
-  const isSettled = data ? !!data.macAddress : !!actionData || opensPage(named);
+  // Some data name theirs as `macAddress`, or are nothing but its address. This one without any is the open appliance's.
+  const isOfOpen = isNamed('START_AUTO_CLEAN', named) && !!getActiveApplianceId(getState());
+  const isSettled = data ? !!data.macAddress : !!actionData || isOfOpen;
   const macAddress = data?.applianceId || (isSettled ? undefined : ofNotice);
   const payload = macAddress ? { ...(unit && { unit }), ...data, applianceId: macAddress } : actionData;
   const action = { type, payload };

@@ -94,7 +94,12 @@ test.each<[what: string, action: NotificationAction | undefined, dispatched: str
     ['appliances/SET_ACTIVE_APPLIANCE_ID "aa-02"', `${STOP} {"applianceId":"aa-02"}`],
     'ApplianceDashboardWithTab',
   ],
-  ['a page without any data', { type: 'REDUX_ACTION', actionName: CLEAN, macAddress: 'aa-02' }, [`${CLEAN} undefined`]],
+  [
+    'a page without any data',
+    { type: 'REDUX_ACTION', actionName: CLEAN, macAddress: 'aa-02' },
+    ['appliances/SET_ACTIVE_APPLIANCE_ID "aa-02"', `${CLEAN} {"applianceId":"aa-02"}`],
+    'ApplianceDashboardWithTab',
+  ],
   ['the root reset', { type: 'REDUX_ACTION', actionName: '__CLEAR_REDUX__' }, []],
   ['any other action of the app', { type: 'REDUX_ACTION', actionName: 'appliances/SET_HTTP_ERROR' }, []],
   ['a screen', { type: 'IN_APP_SCREEN', screen: 'ACWalkthrough', macAddress: 'aa-01' }, [], 'ACWalkthrough'],
@@ -166,6 +171,21 @@ test('a page about the dryer stays closed while unsaved changes of the washer’
   }
   expect(navigate.mock.calls.map(([name]) => name)).toEqual([DASHBOARD_FRAME, DASHBOARD_FRAME, 'Maintenance']);
   page.mockRestore();
+});
+
+test('a drum cleaning without any data is that of the open appliance, and from the home that of the notice', async () => {
+  store.register([{ name: 'pages', epics: pageEpics }]);
+  const action = { type: 'REDUX_ACTION', actionName: 'notifications/START_AUTO_CLEAN', macAddress: 'aa-02' };
+  for (const open of ['aa-01', null]) {
+    store.dispatch(setActiveApplianceId(open));
+    store.dispatch(notificationsSlice.actions.handleNotificationAction(action));
+    await tick();
+  }
+  expect(navigate.mock.calls).toEqual([
+    ['Maintenance', { activeApplianceId: undefined }],
+    [DASHBOARD_FRAME, { activeApplianceId: 'aa-02' }],
+    ['Maintenance', { activeApplianceId: 'aa-02' }],
+  ]);
 });
 
 test('a message that has started the app opens the help for the dryer as it’s built', async () => {

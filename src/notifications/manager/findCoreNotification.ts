@@ -13,7 +13,7 @@ import type { NoticeFinder } from '../noticeFinders';
 import { noticePopup, popupFrom, type NoticeRow, type NoticeRows } from './noticePopup';
 
 /** For notices whose button leads to their appliance. */
-const toAppliance: NoticeRow = {
+export const toAppliance: NoticeRow = {
   confirmLabel: 'GLOBALS.GENERAL.VIEW_APPLIANCE',
   onConfirm({ activeNotification }) {
     if (!activeNotification.confirmAction) openDashboard(activeNotification);

@@ -83,8 +83,8 @@ describe('a signed-in person', () => {
       ['ApplianceHelp', { category: 'c', ...marked }],
     ],
     [
-      'kuv://ApplianceHelp?title=TEST.FAULT&errorCode=E07',
-      ['ApplianceHelp', { title: 'TEST.FAULT', errorCode: 'E07', ...marked }],
+      'kuv://ApplianceHelp?title=TEST.FAULT&errorCode=E07&errorCode=E08&errorCodesHex=Call%20us',
+      ['ApplianceHelp', { title: 'TEST.FAULT', errorCode: ['E07', 'E08'], ...marked }],
     ],
     ['kuv://OutDatedAppBlockScren', undefined],
     ['kuv://ApplianceConnectionStatusWaiting', undefined],

@@ -33,9 +33,10 @@ const shownNames = new Set([
   'buttonTextDone',
 ]);
 
-function isSafe(name: string, value: string) {
-  if (name === 'errorCode') return /^\w*$/.test(value);
-  if (ownNames.has(name) || innerNames.has(name)) return false;
+/** A name given twice has a list, which a page could take for a record. Only faults may be several. */
+function isSafe(name: string, value: string | string[]) {
+  if (name === 'errorCode' || name === 'errorCodesHex') return [value].flat().every((code) => /^\w*$/.test(code));
+  if (typeof value !== 'string' || ownNames.has(name) || innerNames.has(name)) return false;
   return !shownNames.has(name) || checkTranslationAccuracy(value);
 }
 
@@ -48,12 +49,10 @@ export function screenOfRoute(route: string): Screen | undefined {
 
 /**
  * The parameters that a link may pass to a screen: strings, and a flag that they come from outside. `state` is also what
- * services call the mark of their request. A name given twice has a list, which a page could take for a record.
+ * services call the mark of their request.
  */
 export const safeParams = (params: LinkParams) => ({
   ...(params.state && { request_state: params.state }),
-  ...Object.fromEntries(
-    Object.entries(params).filter(([name, value]) => typeof value === 'string' && isSafe(name, value)),
-  ),
+  ...Object.fromEntries(Object.entries(params).filter(([name, value]) => isSafe(name, value))),
   fromDeepLink: true,
 });
