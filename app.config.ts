@@ -23,11 +23,11 @@ const withBackgroundWork = (config: ExpoConfig) =>
     return manifest;
   });
 
-/** For a new size of texts Android would make the window anew: at the home, without what was typed. */
-const withTextSizes = (config: ExpoConfig) =>
+/** For a new size of texts, or of all, Android would make the window anew: at the home, without what was typed. */
+const withSizes = (config: ExpoConfig) =>
   withAndroidManifest(config, (manifest) => {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
-    activity.$['android:configChanges'] += '|fontScale';
+    activity.$['android:configChanges'] += '|fontScale|density';
     return manifest;
   });
 
@@ -146,5 +146,5 @@ export default (context: ConfigContext) => {
     },
     plugins: [...(config.plugins ?? []), ['react-native-maps', { androidGoogleMapsApiKey }]],
   } as ExpoConfig;
-  return withSharedFolders(withRoomForCache(withOpenedOnce(withSameSdk(withTextSizes(withBackgroundWork(settings))))));
+  return withSharedFolders(withRoomForCache(withOpenedOnce(withSameSdk(withSizes(withBackgroundWork(settings))))));
 };

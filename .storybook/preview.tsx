@@ -4,8 +4,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { configure } from 'storybook/test';
-import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
 import { addTexts, speak } from '@/app/core/translate';
+import { AppDesign } from '@/app/shell/AppDesign';
 import { createKuvStore } from '@/app/shell/store';
 import appTexts from '@/generated/texts/app.en.json';
 import startTexts from '@/generated/texts/start.en.json';
@@ -67,7 +67,7 @@ const preview: Preview = {
   decorators: [
     (Story, { globals }) => (
       <Provider store={store as never}>
-        <DesignSystemProvider>
+        <AppDesign>
           <SafeAreaProvider>
             <GestureHandlerRootView>
               <style>{pageStyle(globals)}</style>
@@ -76,7 +76,7 @@ const preview: Preview = {
               </View>
             </GestureHandlerRootView>
           </SafeAreaProvider>
-        </DesignSystemProvider>
+        </AppDesign>
       </Provider>
     ),
   ],

@@ -40,6 +40,7 @@ journey(
 
     // Somebody washes the load at the machine itself.
     await page.getByTestId('withdraw-plan').waitFor();
+    await page.getByText(/^(Today|Tomorrow) it starts by itself|between now and/).waitFor();
     await control(`appliances/${washer}/status`, { machMode: '2', prPhase: '2', prCode: '3', prPosition: '3' });
     await page.getByText('Your appliance will start again').waitFor();
     await control(`appliances/${washer}/status`, { machMode: '1', prPhase: '0' });

@@ -44,8 +44,10 @@ async function connectTo(page: Page, { bluetoothName }: Nearby) {
 }
 
 async function connectWith(page: Page, password: string) {
-  await page.getByTestId('wifi-password').fill(password);
-  await tap(page, 'Connect');
+  await page.getByTestId('wifi-name').press('Enter');
+  const field = page.getByTestId('wifi-password').and(page.locator(':focus'));
+  await field.fill(password);
+  await field.press('Enter');
 }
 
 /** Tells, from now on, how many parts of the app keep the screen on. */

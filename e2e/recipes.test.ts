@@ -54,3 +54,26 @@ journey(
     await page.getByTestId('step-program').getByText('190').waitFor();
   },
 );
+
+journey('all favourites are still listed after a look at one', async ({ page, served, control }) => {
+  // As if the person liked every recipe.
+  await page.route('**/recipes/filtered*', (route) => {
+    const { favourite: _, ...search } = route.request().postDataJSON() as { favourite?: boolean };
+    return route.continue({ postData: search });
+  });
+  await enterHome(page, served);
+  await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'OV')}`).click();
+  await page.getByTestId('Recipes').click();
+  await page.getByTestId('GoToFavourite').click();
+  const heading = page.getByText(/^Your favourites/);
+  await heading.getByText('(20)').waitFor();
+  await page.getByTestId('recipe-grid').hover();
+  await page.mouse.wheel(0, 9000);
+  await heading.getByText(/\((?!20)/).waitFor();
+
+  await page.getByTestId('recipe-grid').getByText('Meatloaf').click();
+  await page.getByRole('tab', { name: 'Ingredients' }).waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  const isCut = heading.getByText('(20)').waitFor({ timeout: 1500 });
+  await expect(isCut).rejects.toThrow('Timeout');
+});

@@ -24,6 +24,11 @@ journey(
     expect(await parametersSent(() => playStop.click())).toMatchObject({ tempSel: 80 });
     await page.getByText('It didn’t start').waitFor();
     await page.getByRole('button', { name: 'Got it' }).click();
+    await page.context().setOffline(true);
+    await playStop.click();
+    await page.getByRole('dialog').getByText('Check your internet connection').waitFor();
+    await page.getByRole('button', { name: 'Got it' }).click();
+    await page.context().setOffline(false);
 
     await control(`appliances/${kettle}/answers`, { answers: 'obeys' });
     await playStop.click();

@@ -77,7 +77,7 @@ const expected = {
   'Android icon of notifications': '@drawable/notification_icon',
   // `AVAILABLE_CHANNEL_ID.KUV`. Android's settings switch it off by this name.
   'Android channel of push messages': 'kuv',
-  'Android keeps the window at a new size of texts': true,
+  'Android keeps the window at a new size': true,
   'One SDK for all Android libraries': true,
   'Android key-value storage in MB': '50',
   'Android folders whose files other apps may get': ['files-path', 'cache-path'],
@@ -163,7 +163,7 @@ async function readProjects() {
     ],
     'Android icon of notifications': setting('expo.modules.notifications.default_notification_icon'),
     'Android channel of push messages': setting('com.google.firebase.messaging.default_notification_channel_id'),
-    'Android keeps the window at a new size of texts': /configChanges="[^"]*\bfontScale\b/.test(
+    'Android keeps the window at a new size': /configChanges="[^"]*\bfontScale\|density\b/.test(
       project('app/src/main/AndroidManifest.xml'),
     ),
     'One SDK for all Android libraries': /compileSdk = rootProject/.test(project('build.gradle')),

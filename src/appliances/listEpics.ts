@@ -1,11 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { catchError, defer, filter, map, mergeMap, timer } from 'rxjs';
+import { catchError, filter, map, mergeMap, timer } from 'rxjs';
 import { authSlice } from '@/account/state/authSlice';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { sessionStarted } from '@/app/core/session';
-import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { requestEpic } from '@/app/frame/requestEpic';
@@ -32,6 +31,8 @@ const client = httpClients.appliancesMicroService;
 const DRAWING_MS = 500;
 /** How long the rest of the session's start waits for the list. */
 const PATIENCE_MS = 3000;
+/** How long the home waits before it shows the stored list. A notice's "Stop" waits for one of the two. */
+const SLOW_MS = 10_000;
 
 /** The first characters of a serial number name the model. */
 export const modelCode = (serialNumber: string | undefined) => serialNumber?.slice(0, 8);
@@ -63,20 +64,22 @@ export const listEpics = [
   ),
 
   /**
-   * Without a connection the home shows the stored list, until the cloud can be reached again. An accessory needs no
-   * connection, so it's shown even if there's nothing else.
+   * Without a connection, or while the cloud is slow, the home shows the stored list. An accessory needs no connection,
+   * so it's shown even if there's nothing else.
    */
-  defineEpic('recallAppliances', actions.setHttpError, 'latest', ({ payload: hasFailed }, state) => {
-    if (!hasFailed || selectors.isListLoaded(state)) return [];
+  defineEpic<Action>('recallAppliances', [sessionStarted, actions.setHttpError], 'latest', (action, _, getState) => {
+    if (actions.setHttpError.match(action) && !action.payload) return [];
     const hasAccessories = whenState((now) => outsideSources.getAccessories(now).length > 0);
     return untilSessionEnds(
-      defer(readStoredList).pipe(
+      timer(sessionStarted.match(action) ? SLOW_MS : 0).pipe(
+        filter(() => !selectors.isListLoaded(getState())),
+        mergeMap(readStoredList),
         filter((list) => list !== undefined),
         mergeMap((list) => (list.appliances.length > 0 ? [list] : hasAccessories.pipe(map(() => list)))),
       ),
     ).pipe(
       mergeMap(({ appliances, readAt }) => {
-        const now = getStore().getState();
+        const now = getState();
         return selectors.isListLoaded(now) ? [] : [...storeList(appliances, now), setStale(readAt), readAgain()];
       }),
     );

@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
-import { DesignSystemProvider } from '@/_shared/design-system/components/DesignSystemProvider';
 import { TapShield } from '@/_shared/design-system/components/taps/TapShield';
 import { GeneralFullSpinnerView } from '@/_shared/kuv-ui/components/loader/GeneralFullSpinnerView';
 import { AuthProvider } from '@/account/session/AuthProvider';
@@ -15,6 +14,7 @@ import { TutorialsProvider } from '@/app/frame/tutorials/TutorialsProvider';
 import { backButton } from '@/platform/back-button/backButton';
 import { keepRunning } from '@/platform/errors/keepRunning';
 import { followPages } from '@/platform/page-focus/followPages';
+import { AppDesign } from './AppDesign';
 import { GestureRoot } from './GestureRoot';
 import { MainView } from './MainView';
 import { SafeArea } from './SafeArea';
@@ -39,7 +39,7 @@ export function App() {
     <ErrorBoundary>
       <Provider store={store as never}>
         <AuthProvider open={openApp} quickly={quickOpening}>
-          <DesignSystemProvider>
+          <AppDesign>
             <TutorialsProvider>
               <NavigationContainer ref={navRef} onStateChange={routeChanged} documentTitle={{ enabled: false }}>
                 <StatusBar barStyle="dark-content" />
@@ -54,7 +54,7 @@ export function App() {
                 </GestureRoot>
               </NavigationContainer>
             </TutorialsProvider>
-          </DesignSystemProvider>
+          </AppDesign>
         </AuthProvider>
       </Provider>
     </ErrorBoundary>

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
 import { authSlice } from '@/account/state/authSlice';
+import { defineEpic } from '@/app/core/defineEpic';
 import { env } from '@/app/core/rootConfig';
 import { frame } from '@/app/frame/register';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
@@ -42,6 +43,8 @@ vi.mock(import('@/services/model/makerWords'), async (original) => {
 });
 
 const { selectors } = appliancesSlice;
+const { storeAppliances } = appliancesSlice.actions;
+const { readAgain, readPlansAgain } = liveSlice.actions;
 let cloud: Awaited<ReturnType<typeof startCloud>>;
 let store: KuvStore;
 let washer: string;
@@ -145,6 +148,26 @@ describe('without the broker', () => {
     store.dispatch(appliancesSlice.actions.sendApplianceCommand(requestOf(sendCommandPayload)));
     await until(() => expect(readings()).toBeGreaterThan(0), 8000);
     request.mockRestore();
+  });
+
+  test('plans are read with the first list, and again only after an absence', async () => {
+    const heard: string[] = [];
+    const listen = ({ type }: { type: string }) => void heard.push(type);
+    store.register([
+      { name: 'plans', epics: [defineEpic('plans', [storeAppliances, readPlansAgain], 'latest', listen)] },
+    ]);
+    await control('mqtt/drop', { awayMs: 60_000 });
+    await until(() => expect(isLive()).toBe(false));
+    const readList = async (ask: () => void) => {
+      heard.length = 0;
+      ask();
+      await until(() => expect(heard).toContain(storeAppliances.type));
+      return heard.includes(readPlansAgain.type);
+    };
+    const inAMinute = () => readList(() => store.dispatch(readAgain()));
+    expect([await inAMinute(), await inAMinute()]).toEqual([true, false]);
+    expect(await readList(() => device.appState.tell(true, Date.now() - 600_000))).toBe(true);
+    expect(await inAMinute()).toBe(false);
   });
 
   test('failed attempts to connect don’t hurry a list that the cloud can’t send yet', async () => {

@@ -36,7 +36,7 @@ import { offline$, returned$ } from './returned';
 import { liveSlice } from './state/liveSlice';
 import { mqttInit } from './state/mqttSlice';
 
-const { setLive, setStale, readAgain, readPlansAgain } = liveSlice.actions;
+const { setLive, setStale, readAgain, readPlansAgain, missPlans } = liveSlice.actions;
 const LONGEST_WAIT_MS = 15_000;
 
 /** The list may be long, and some networks block the broker for good. */
@@ -84,7 +84,9 @@ const fromCloud = (getState: () => AppState): Observable<Action> =>
       .connect()
       .pipe(connect((events) => fromBroker(events, getState))),
     offline$.pipe(map(() => setStale(Date.now()))),
-    returned$.pipe(mergeMap((leftAt) => [...(leftAt === undefined ? [] : [setStale(leftAt)]), readAgain()])),
+    returned$.pipe(
+      mergeMap((leftAt) => [...(leftAt === undefined ? [] : [setStale(leftAt), missPlans()]), readAgain()]),
+    ),
     // Also for a tablet on the wall: other phones change the plans as well.
     interval(HOUR_MS).pipe(
       filter(() => appState.isActive() && liveSlice.selectors.isLive(getState())),
@@ -117,9 +119,16 @@ export const mqttEpics = [
     );
   }),
 
-  /** Whoever has asked for the list: the first one after an absence ends it. */
-  defineEpic('listIsLive', appliancesSlice.actions.storeAppliances, 'latest', (_, state) => [
-    ...(liveSlice.selectors.getStaleSince(state) === null ? [] : [readPlansAgain()]),
-    ...(MqttService.getInstance().device ? [setLive()] : []),
-  ]),
+  /**
+   * Whoever has asked for the list: the first one after an absence ends it. Where a network blocks the broker, the list
+   * comes each minute, but the plans, which are many requests, only now and then.
+   */
+  defineEpic('listIsLive', appliancesSlice.actions.storeAppliances, 'latest', (_, state) => {
+    const isConnected = !!MqttService.getInstance().device;
+    const isStale = liveSlice.selectors.getStaleSince(state) !== null;
+    return [
+      ...(isStale && (isConnected || liveSlice.selectors.arePlansOld(state)) ? [readPlansAgain()] : []),
+      ...(isConnected ? [setLive()] : []),
+    ];
+  }),
 ];

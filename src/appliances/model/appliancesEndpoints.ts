@@ -71,6 +71,7 @@ export const appliancesEndpoints = endpoints({
       replaces: ({ payload: { appliances } }: Home, { payload: known }: Home) =>
         appliances !== leftOut || known.appliances.length === 0,
     },
+    timeout: 20_000,
     demo: 'delayed',
   },
   retrieveAppliance: {

@@ -11,7 +11,7 @@ import {
   getMappedShadowParameters,
   getStartProgram,
 } from '@/appliances/state/activeAppliance';
-import { isInSmartGridWindow } from './model/isInSmartGridWindow';
+import { isInSmartGridWindow } from './model/startWindow';
 import { formOfItem } from '../forms/model/loadForm';
 import { programOfForm } from '../model/acPayloads';
 import type { SchedulingInfo } from '../model/schedulingInfo';

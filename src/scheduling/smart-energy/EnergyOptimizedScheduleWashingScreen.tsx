@@ -4,7 +4,6 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { isoDay, timeText } from '@/app/core/dates';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -20,7 +19,6 @@ import { showStartReminder } from '@/programs/start/questions/confirmation';
 import { withoutDelay } from '@/screens/appliance-dashboard/dashboards/laundry/model/withoutDelay';
 import { programTitle } from '../forms/model/stepValues';
 import { EnumFrequency } from '../model/frequency';
-import { getDayString } from '../model/scheduleRows';
 import { ReplacedPlanNote } from './components/ReplacedPlanNote';
 import { WindowCards } from './components/WindowCards';
 import { energyOfStart } from './model/energyOfStart';
@@ -28,22 +26,10 @@ import { withWindow } from './model/planForm';
 import { headerContent, smartSolarScheduleAC } from './model/planRows';
 import { providerTexts } from './model/providerTexts';
 import { smartGridOptionsOf } from './model/setSmartGridOptionsFunction';
-import { SUNNY_HOURS, windowAhead, windowOf, type StartWindow } from './model/startWindow';
+import { SUNNY_HOURS, whenText, windowOf } from './model/startWindow';
 import { useCancelPlan } from './useCancelPlan';
 import { usePlanChange } from './usePlanChange';
 import { useSmartGridOptions } from './useSmartGridOptions';
-
-function whenText(window: StartWindow, now: Date) {
-  const { opening, closing } = windowAhead(window, now);
-  const end = timeText(window.end);
-  const fromNow = isoDay(closing) === isoDay(now) ? 'FROM_NOW' : 'FROM_NOW_TO_TOMORROW';
-  if (opening < now) return translate(`SMART_ENERGY.PLAN.${fromNow}`, { end });
-  return translate('SMART_ENERGY.PLAN.BETWEEN', {
-    start: timeText(window.start),
-    end,
-    day: getDayString(opening, now),
-  });
-}
 
 function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   const { providerName, navigationParams, cycleDurationForEnergy } =

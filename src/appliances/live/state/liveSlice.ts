@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
+import { HOUR_MS } from '@/app/core/durations';
 
 interface LiveState {
   /**
@@ -10,9 +11,11 @@ interface LiveState {
   knownAt: number;
   /** When the appliances' state was last requested. */
   readAt: number;
+  /** When the plans were last requested; 0 after an absence. */
+  plansReadAt: number;
 }
 
-const initialState: LiveState = { isLive: null, knownAt: 0, readAt: 0 };
+const initialState: LiveState = { isLive: null, knownAt: 0, readAt: 0, plansReadAt: 0 };
 
 /** Whether the appliances' values in the store are up to date. */
 export const liveSlice = defineSlice({
@@ -36,11 +39,18 @@ export const liveSlice = defineSlice({
      * Requests again what the cloud is going to do with the appliances, which no message tells: their schedules, energy
      * plans, scenarios and holidays.
      */
-    readPlansAgain: request(),
+    readPlansAgain(state) {
+      state.plansReadAt = Date.now();
+    },
+    /** Other phones may have changed the plans while this one was away. */
+    missPlans(state) {
+      state.plansReadAt = 0;
+    },
   },
   selectors: {
     isLive: (state) => state.isLive === true,
     getReadAt: (state) => state.readAt,
+    arePlansOld: (state) => Date.now() - state.plansReadAt > HOUR_MS / 2,
     /** The time since which values may be outdated; null while they are live, and until the first connection. */
     getStaleSince: (state) => (state.isLive === false ? state.knownAt : null),
   },

@@ -1,12 +1,13 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { presetAhead } from '../../delayed-start/model/presetOf';
+import { addTexts } from '@/app/core/translate';
 import { washerDryers } from '@/appliances/catalogue/families/washers';
 import { machineOf } from '@/programs/engine/test/machineOf';
 import { homeClock } from '../../model/homeClock';
 import { scenarioCommand } from '../scenario/scenarioCommand';
 import { energyOfStart } from './energyOfStart';
 import { getExpectedEnergyConsumption } from './getExpectedEnergyConsumption';
-import { isInSmartGridWindow } from './isInSmartGridWindow';
+import { isInSmartGridWindow, whenText } from './startWindow';
 import { formOfPlan, newPlanForm, planProblem, withWindow } from './planForm';
 import { scenarioDuration } from './scenarioDuration';
 import { daylightIn, scenarioDays, scenarioFor, slotsOfDay } from './scenarioSlots';
@@ -170,6 +171,16 @@ test.each([
   expect(isInSmartGridWindow({ days, startAfter: '22:00', startBefore: '06:00' }, new Date(`2026-03-11T${time}`))).toBe(
     isActive,
   );
+});
+
+test.each([
+  ['09:00', [], 'Today'],
+  ['17:30', [], 'Tomorrow'],
+  ['17:30', [1, 2], 'Tuesday'],
+  ['12:00', [2], 'From now'],
+])('a plan from 10:00 to 16:00, on Wednesday at %s with the days %j, tells: %s', (time, days, day) => {
+  addTexts({ 'SMART_ENERGY.PLAN.BETWEEN': '{{day}}' });
+  expect(whenText({ start: '10:00', end: '16:00' }, new Date(`2026-03-11T${time}`), { days })).toBe(day);
 });
 
 test.each([

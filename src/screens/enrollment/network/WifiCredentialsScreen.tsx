@@ -7,6 +7,7 @@ import { PasswordField } from '@/_shared/design-system/components/input/Password
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
+import { useFieldOrder } from '@/account/sign-in/useFieldOrder';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -75,6 +76,8 @@ export function WifiCredentialsScreen() {
     open(handOverStep(store.getState()));
   }
 
+  const inOrder = useFieldOrder(['name', 'password'], submit);
+
   return (
     <EnrollmentPage
       {...pageTexts('ENROLLMENT_COMMON.HOME_WIFI_CREDENTIALS')}
@@ -93,17 +96,18 @@ export function WifiCredentialsScreen() {
           // An iPhone's usual keyboard changes quotes and dashes.
           keyboardType="ascii-capable"
           errorMessage={told('NO_NAME')}
+          {...inOrder('name')}
           testID="wifi-name"
         />
         <PasswordField
           label={translate('ENROLLMENT_COMMON.HOME_WIFI_CREDENTIALS.PASSWORD')}
           value={credentials.pwd}
           onChange={(pwd) => setCredentials({ ...credentials, pwd })}
-          onSubmitEditing={submit}
           // Otherwise the password manager would suggest the account's password, and overwrite it.
           autoComplete="off"
           textContentType="none"
           errorMessage={told('NO_PASSWORD', 'TOO_LONG')}
+          {...inOrder('password')}
           testID="wifi-password"
         />
       </Box>

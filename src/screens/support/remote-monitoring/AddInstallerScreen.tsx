@@ -8,6 +8,7 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { useFieldOrder } from '@/account/sign-in/useFieldOrder';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
@@ -27,6 +28,7 @@ const fields = [
     keyboard: { keyboardType: 'email-address', autoCapitalize: 'none' },
   },
 ] as const;
+const fieldNames = fields.map(({ name }) => name);
 
 export function AddInstallerScreen() {
   const { toastMessageV2 } = useNotification();
@@ -52,6 +54,8 @@ export function AddInstallerScreen() {
     });
     if (isSent) policy.accept();
   }
+
+  const inOrder = useFieldOrder(fieldNames, send);
 
   return (
     <PageFrame
@@ -90,6 +94,7 @@ export function AddInstallerScreen() {
               )
             }
             testID={name}
+            {...inOrder(name)}
           />
         ))}
       </Box>

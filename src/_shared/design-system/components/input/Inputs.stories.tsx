@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { expect, fn, screen, userEvent } from 'storybook/test';
+import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { Box } from '../Box';
 import { Checkbox } from './Checkbox';
 import { Chips } from './Chips';
@@ -23,7 +23,7 @@ export const Text: Story = {
     <Box gap={16}>
       <TextField {...args} />
       <TextField label="Name of the appliance" placeholder="Washing machine" helperText="You can change it later." />
-      <TextField label="Postal code" defaultText="10" errorMessage="Enter all five digits." />
+      <TextField label="Postal code" defaultText="10" keyboardType="number-pad" errorMessage="Enter all five digits." />
       <TextField label="Serial number" defaultText="31 0042 7719" isDisabled />
       <TextField label="Bezeichnung der Waschmaschinenaufstellungsräumlichkeit" defaultText="Keller" />
     </Box>
@@ -31,7 +31,10 @@ export const Text: Story = {
   play: async ({ args, canvas, canvasElement }) => {
     await userEvent.type(canvas.getByRole('textbox', { name: 'E-mail address' }), '!');
     await expect(args.onChange).toHaveBeenLastCalledWith('anna@kuv.example!');
-    await expect(canvas.getByLabelText('Postal code')).toHaveAccessibleDescription('Enter all five digits.');
+    const postalCode: HTMLInputElement = canvas.getByLabelText('Postal code');
+    await expect(postalCode).toHaveAccessibleDescription('Enter all five digits.');
+    postalCode.focus();
+    await waitFor(() => expect(postalCode.selectionEnd! - postalCode.selectionStart!).toBe(2));
     // Also where there is no message yet.
     await expect(canvasElement.querySelectorAll('[role=status]')).toHaveLength(5);
   },
@@ -55,7 +58,10 @@ export const Password: Story = {
 
 function Code({ onComplete }: { onComplete: (code: string) => void }) {
   const [code, setCode] = useState('');
-  return <CodeInputField label="Code from the e-mail" value={code} onChange={setCode} onComplete={onComplete} />;
+  const errorMessage = code.length === 6 ? 'Wrong code' : undefined;
+  return (
+    <CodeInputField label="Code from the e-mail" {...{ errorMessage, onComplete }} value={code} onChange={setCode} />
+  );
 }
 
 const onComplete = fn();
@@ -75,6 +81,11 @@ export const OneTimeCode: Story = {
     await userEvent.click(canvas.getByLabelText('Code from the e-mail'));
     await userEvent.paste('481 516');
     await expect(onComplete).toHaveBeenCalledWith('481516');
+    // The refused code is still in the field, with the cursor behind it.
+    await userEvent.paste('903 217');
+    await expect(onComplete).toHaveBeenLastCalledWith('903217');
+    await userEvent.keyboard('5');
+    await expect(canvas.getByLabelText('Code from the e-mail')).toHaveValue('5');
   },
 };
 

@@ -25,6 +25,7 @@ type KeyboardProps = Pick<
   | 'placeholder'
   | 'returnKeyType'
   | 'secureTextEntry'
+  | 'selectTextOnFocus'
   | 'testID'
   | 'textContentType'
 >;
@@ -97,8 +98,10 @@ export function TextField({
           // Phones heed `autoFocus` only as a field appears.
           key={String(takesFocus)}
           autoFocus={takesFocus}
-          // An iPhone corrects the last word only after `onSubmitEditing`, and so brings back what that has cleared.
-          autoCorrect={Platform.OS === 'ios' && keyboard.onSubmitEditing ? false : undefined}
+          // An iPhone corrects the last word as the field is left, also a name, and what `onSubmitEditing` has cleared.
+          autoCorrect={Platform.OS === 'ios' && !keyboard.multiline ? false : undefined}
+          // A number is typed anew.
+          selectTextOnFocus={keyboard.keyboardType === 'number-pad' || keyboard.keyboardType === 'decimal-pad'}
           {...keyboard}
           ref={ref}
           value={value}

@@ -1,14 +1,18 @@
+import { useBackOnline } from '@/_shared/blocks/page-status/useBackOnline';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { troubleHint } from '@/services/state/troubleHint';
 
-/** Shown instead of a section that couldn't be loaded. `title` is a text key. */
-export const NotLoadedNote = ({ title, onRetry }: { title: string; onRetry: () => void }) => (
-  <InfoBox.Standalone
-    type="warning"
-    title={translate(title)}
-    description={translate(useAppSelector(troubleHint))}
-    button={{ label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: onRetry }}
-  />
-);
+/** Shown instead of a section that couldn't be loaded. It retries by itself when the network is back. `title` is a key. */
+export function NotLoadedNote({ title, onRetry }: { title: string; onRetry: () => void }) {
+  useBackOnline(onRetry);
+  return (
+    <InfoBox.Standalone
+      type="warning"
+      title={translate(title)}
+      description={translate(useAppSelector(troubleHint))}
+      button={{ label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: onRetry }}
+    />
+  );
+}

@@ -22,7 +22,7 @@ export function SearchBoxEnergyProvider(props: SearchBoxEnergyProviderProps) {
   if (isTextInput) {
     return (
       <View style={style} onTouchEnd={action}>
-        <SearchBar value={value} placeholder={value || title} onChange={actionOnChange} />
+        <SearchBar value={value} placeholder={title} onChange={actionOnChange} />
       </View>
     );
   }

@@ -49,9 +49,10 @@ export const searchEpics = [
     request: 'search',
     loader: hobLoader('RECIPE_FILTER'),
     call: (filter, _, state) => search(filter, state),
-    store: (page, { payload, state }) => [
-      actions.storedFilteredRecipes(withPage(selectors.getFilteredRecipes(state), page, payload.offset)),
-    ],
+    store: (page, { payload: { offset, favourite }, state }) => {
+      const pages = withPage(selectors.getFilteredRecipes(state), page, offset);
+      return [actions.storedFilteredRecipes({ ...pages, areFavourites: favourite ?? undefined })];
+    },
   }),
   cookingEpic('retrieveVideoRecipesEpic', {
     on: actions.retrieveVideoRecipes,

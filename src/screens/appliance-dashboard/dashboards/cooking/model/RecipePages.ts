@@ -7,6 +7,8 @@ export interface RecipePages {
   data: readonly Recipe[];
   /** Whether there may be another page. */
   next: boolean;
+  /** Whether these are the favourites. */
+  areFavourites?: boolean;
 }
 
 export const NO_RECIPES: RecipePages = { total: 0, data: [], next: false };

@@ -1,14 +1,13 @@
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { timeText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
-import { configSlice } from '@/services/configuration/state/configSlice';
 import type { Reach } from '../../../model/reach';
-import { phaseTitleOf, subtitleOf } from '../model/headerRules';
+import { usePlanHours } from '../components/usePlanHours';
+import { phaseTitleOf, PLAN_SUBTITLE, subtitleOf } from '../model/headerRules';
 import { type DashboardFacts } from '../state/dashboardFacts';
 import { CycleButtons } from './CycleButtons';
 import { CycleProgress } from './CycleProgress';
@@ -20,15 +19,11 @@ export function ApplianceDashboardHeader({ facts, reach }: { facts: DashboardFac
   const { macAddress, applianceType, phase } = facts;
   const portrait = useFromAppliance((appliance) => appliance && portraitOf(appliance, phase), macAddress);
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
-  const plan = useAppSelector((state) => configSlice.selectors.getSmartGridPlan(state, macAddress));
+  const planHours = usePlanHours(macAddress);
   const { figure, caption, progress } = useCycleTimes(facts);
   if (!portrait) return null;
 
   const subtitle = subtitleOf(facts);
-  const hours = {
-    startAfter: timeText(plan?.startAfter ?? '00:00'),
-    startBefore: timeText(plan?.startBefore ?? '23:59'),
-  };
   return (
     <ApplianceHero
       {...portrait}
@@ -40,7 +35,7 @@ export function ApplianceDashboardHeader({ facts, reach }: { facts: DashboardFac
     >
       {subtitle && (
         <Typography variant="body_sm_regular" textAlign="center">
-          {translate(subtitle, hours)}
+          {subtitle === PLAN_SUBTITLE ? planHours.text : translate(subtitle)}
         </Typography>
       )}
       {progress !== undefined && <CycleProgress facts={facts} progress={progress} />}

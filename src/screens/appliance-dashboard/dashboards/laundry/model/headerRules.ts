@@ -30,6 +30,9 @@ const TEXTS = 'WASHING_CMD&CTRL';
 const { EXECUTION_MODE, PAUSE_MODE, DELAY_START_EXECUTION_MODE, END_MODE } = MachineMode;
 const { TUMBLING, CHECKUP_TD_KW63 } = specialProgramKeys;
 
+/** Of an energy plan, with its hours. */
+export const PLAN_SUBTITLE = `${TEXTS}.PHASE_SCHEDULED.SMART_GRID_SUBTITLE`;
+
 /** Whether the appliance has a program itself, independently of the cloud's plan. */
 const holdsProgram = ({ machMode }: HeaderFacts) =>
   machMode === EXECUTION_MODE || machMode === PAUSE_MODE || machMode === DELAY_START_EXECUTION_MODE;
@@ -113,7 +116,7 @@ export const percentageOfCompletion = (minutesLeft: number, total: number) =>
 export function subtitleOf(facts: HeaderFacts): string | undefined {
   const { applianceType, phase, remoteControlDisabled, isUpdating } = facts;
   if (isUpdating) return `${TEXTS}.UPDATING_FIRMWARE_STATUS.DESC`;
-  if (waitsForSmartGrid(facts)) return `${TEXTS}.PHASE_SCHEDULED.SMART_GRID_SUBTITLE`;
+  if (waitsForSmartGrid(facts)) return PLAN_SUBTITLE;
   if (phase === 'PAUSE' && applianceType === 'DW') return `${TEXTS}.PHASE_OPEN_DOOR.SUBTITLE`;
   if (phase === 'PAUSE') return isLaundryHot(facts) ? 'LAUNDRY.HOT' : undefined;
   if (phase === 'GNPAUSE') return 'LAUNDRY.NIGHT_PAUSE';

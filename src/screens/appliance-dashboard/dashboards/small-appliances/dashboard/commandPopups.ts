@@ -1,5 +1,6 @@
 import { translate } from '@/app/core/translate';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
+import type { CommandProblem } from '@/appliances/model/commandProblems';
 import { NotificationIds, type NotificationId } from '@/notifications/model/NotificationIds';
 import type { NotificationProps } from '@/notifications/model/NotificationRequest';
 import { PopupStatus } from '../model/PopupStatus';
@@ -8,6 +9,7 @@ interface PopupFacts {
   applianceType: string;
   /** The command that an error is about. */
   failed: CommandPayload | undefined;
+  problem: CommandProblem | undefined;
   assetOf: (key: string) => string;
   /** Called with whether the question should be shown again. */
   onStop?: (isLastQuestion: boolean) => void;
@@ -25,6 +27,11 @@ const failureOf = (failed: CommandPayload | undefined) =>
   failed?.commandName === 'stopProgram'
     ? 'PROGRAMS.BL.CURRENT_STOP_COMMAND_FAILED.ERRORS'
     : 'PROGRAMS.KT.CURRENT_COMMAND_FAILED.ERRORS';
+
+const remedyOf = (failed: CommandPayload | undefined, problem: CommandProblem | undefined) =>
+  problem === 'COMMAND_NOT_SENT' && failed?.commandName !== 'stopProgram'
+    ? 'DS.PAGE.OFFLINE_DESCRIPTION'
+    : `${failureOf(failed)}.DESCRIPTION`;
 
 export const commandPopups: Record<PopupStatus, CommandPopup> = {
   [PopupStatus.PLAY]: {
@@ -53,11 +60,11 @@ export const commandPopups: Record<PopupStatus, CommandPopup> = {
   },
   [PopupStatus.ERROR]: {
     id: COOK_ID.ERROR_PROGRAM,
-    content: ({ failed, assetOf }) => ({
+    content: ({ failed, problem, assetOf }) => ({
       imageUri: assetOf('GENERAL.TRIANGLE_ALERT'),
       imageStyle: { height: ERROR_PICTURE_HEIGHT, aspectRatio: undefined },
       title: translate(`${failureOf(failed)}.TITLE`),
-      description: translate(`${failureOf(failed)}.DESCRIPTION`),
+      description: translate(remedyOf(failed, problem)),
       primaryButtonText: translate('GLOBALS.GENERAL.GOT_IT'),
       isCloseButtonVisible: true,
     }),

@@ -30,7 +30,7 @@ export function useCommandPopups(macAddress: string, applianceType: string, isAt
     const state = store.getState();
     const failed = selectors.getFailedCommandOf(state, macAddress);
     const assetOf = (key: string) => assetAddress(state, key);
-    notifications.immersivePopup(id, content({ applianceType, failed, assetOf, onStop }));
+    notifications.immersivePopup(id, content({ applianceType, failed, problem, assetOf, onStop }));
   }
 
   const tellStart = useEffectEvent(() => {

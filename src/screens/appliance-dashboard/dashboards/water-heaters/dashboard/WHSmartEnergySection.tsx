@@ -15,7 +15,7 @@ import { PlanCard } from '@/scheduling/smart-energy/components/PlanCard';
 import { PlanRefusedNote } from '@/scheduling/smart-energy/components/PlanRefusedNote';
 import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
-import { isInSmartGridWindow } from '@/scheduling/smart-energy/model/isInSmartGridWindow';
+import { isInSmartGridWindow } from '@/scheduling/smart-energy/model/startWindow';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { takesRule } from '../../energy/model/smartEnergyAppliances';
 import { useScenario } from '../../energy/scenarios/useScenario';

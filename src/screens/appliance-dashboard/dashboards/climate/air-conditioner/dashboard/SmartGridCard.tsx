@@ -9,7 +9,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { useScenario } from '../../../energy/scenarios/useScenario';
 import { cardSmartGridSchedule } from '../../../laundry/model/smartGridTexts';
 import { showToasts } from '../energyPlanNotices';
-import { isInSmartGridWindow } from '@/scheduling/smart-energy/model/isInSmartGridWindow';
+import { isInSmartGridWindow } from '@/scheduling/smart-energy/model/startWindow';
 import { ProgramsTab } from '../model/ProgramsTab';
 import { getIsRunning } from '../state/unitFacts';
 import type { AcStateProps } from '../model/acStates';

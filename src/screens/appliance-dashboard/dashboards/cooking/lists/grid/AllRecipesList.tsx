@@ -53,15 +53,15 @@ export function AllRecipesList({ kind, isSnapAndCook = false, fromFiltersPage }:
     },
   }[kind];
 
-  // Reload the favourites on focus, as one may have been removed meanwhile. The other lists keep their pages and scroll
-  // position.
+  // The lists keep their pages and scroll position, unless another search has taken the place of the favourites.
   const isShown = useIsFocused() || kind !== EnumAllRecipes.FAVORITE;
   const hasBegun = useRef(false);
   const begin = useEffectEvent(() => {
     if (fromFiltersPage) return;
     if (kind === EnumAllRecipes.ALL) return search.begin();
-    // The list may still hold another search. Favourites that have been shown stay until the response.
-    if (!isVideo && !hasBegun.current) dispatch(actions.resetFilteredRecipes());
+    if (hasBegun.current && pages.areFavourites) return;
+    // The list may still hold another search.
+    if (!isVideo) dispatch(actions.resetFilteredRecipes());
     hasBegun.current = true;
     list.loadPage(0);
   });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useFont } from '@/_shared/design-system/components/useFont';
 import { useTextSize } from '@/_shared/design-system/components/useTextSize';
@@ -34,6 +34,7 @@ export function FormInput({ label, isFocused, trailing, ...input }: FormInputPro
           {...input}
           accessibilityLabel={label}
           allowFontScaling={false}
+          autoCorrect={Platform.OS === 'ios' ? false : undefined}
           returnKeyType="done"
           style={[styles.input, { fontFamily, fontSize, paddingTop }]}
         />

@@ -1,4 +1,4 @@
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useFont } from '@/_shared/design-system/components/useFont';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -20,6 +20,7 @@ export function NameInput({ isBold, isCounted, style, ...input }: NameInputProps
         accessibilityLabel={input.placeholder}
         maxLength={POSITION_NAME_LENGTH}
         allowFontScaling={false}
+        autoCorrect={Platform.OS === 'ios' ? false : undefined}
         returnKeyType="done"
         blurOnSubmit={false}
         style={[styles.input, { fontFamily, fontSize }, style]}

@@ -40,6 +40,8 @@ export function TypeCodeSheet({ isVisible, onCode, onClose }: TypeCodeSheetProps
         onSubmitEditing={submit}
         errorMessage={isWrong ? translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.WRONG_CODE') : undefined}
         keyboardType="number-pad"
+        // Of a long code only a digit is corrected.
+        selectTextOnFocus={false}
         maxLength={16}
         autoFocus
         testID="typed-code"

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
@@ -10,6 +10,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { NotLoadedNote } from '@/screens/appliance-dashboard/contents-only/components/NotLoadedNote';
 import { getLastTolvitasteRecipesLaunched } from '../model/clusters';
 import { getRecognitionHistory } from '../state/recognitionFacts';
 import { DishCard } from './DishCard';
@@ -29,10 +30,15 @@ export function LastRecipes() {
   const isFocused = useIsFocused();
   const open = useOpenRecognised();
 
-  useEffect(() => {
+  function load() {
     const request = { macAddress, applianceTypeName: 'OV', showTolviTasteCommands: true };
-    if (isFocused) dispatch(appliancesSlice.actions.retrieveLastCommands(request));
-  }, [dispatch, isFocused, macAddress, clusters]);
+    dispatch(appliancesSlice.actions.retrieveLastCommands(request));
+  }
+  const loadNow = useEffectEvent(load);
+  // A layout effect, so that the loader is on before the first paint. Otherwise that would show a failure.
+  useLayoutEffect(() => {
+    if (isFocused) loadNow();
+  }, [isFocused, macAddress, clusters]);
 
   const launched = getLastTolvitasteRecipesLaunched(history, clusters).filter((recipe) => recipe !== undefined);
   const recipes = [...new Map(launched.map((recipe) => [recipe.idRef, recipe])).values()].slice(0, MOST_CARDS);
@@ -42,6 +48,7 @@ export function LastRecipes() {
   };
 
   if (!clusters || (!history && isAsking)) return <SkeletonBlock height={190} />;
+  if (!history) return <NotLoadedNote title="CONTENTS.NO_RECIPES" onRetry={load} />;
   if (recipes.length === 0) return <TolviTasteEmptyLastRecipes />;
   return (
     <Box gap={8}>

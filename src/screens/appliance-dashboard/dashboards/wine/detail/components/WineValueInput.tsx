@@ -39,6 +39,7 @@ export function WineValueInput({ parameter, text, onChange }: WineValueInputProp
         accessibilityLabel={label}
         keyboardType={kind === 'price' ? 'decimal-pad' : 'number-pad'}
         autoFocus
+        selectTextOnFocus
         style={styles.number}
         testID="parameter"
       />
