@@ -169,7 +169,9 @@ export async function enterHome(page: Page, { email, password }: Person) {
  * cloud. The app has to be closed first, since it would cache further responses.
  */
 export async function forgetAnswers(page: Page) {
-  await page.goto('/metadata.json');
+  // The server of `npm start` would answer with the app.
+  await page.route('/closed', (route) => route.fulfill({ body: '' }));
+  await page.goto('/closed');
   await page.evaluate(() => localStorage.clear());
 }
 

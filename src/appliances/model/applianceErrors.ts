@@ -5,7 +5,9 @@ import { WHSeries } from './series';
 
 type Reporting = Pick<Appliance, 'lastShadow'> | undefined;
 
-const errorValues = ['errors', 'error', 'errorZ1', 'errorZ2', 'errorZ3', 'errorZ4', 'errorZ5', 'errorZ6'] as const;
+const zones = ['errorZ1', 'errorZ2', 'errorZ3', 'errorZ4', 'errorZ5', 'errorZ6'] as const;
+/** Those of a laundry centre's units have the unit's name as prefix. */
+const errorValues = ['errors', 'error', 'WMerrors', 'TDerrors', ...zones] as const;
 const anodeValues = ['anodeCommunicationStatus', 'anodeLowLevelIndicate'] as const;
 
 const valueOf = (appliance: Reporting, name: ParameterName) => appliance?.lastShadow?.parameters?.[name]?.parNewVal;

@@ -112,8 +112,18 @@ test('who has refused notifications is told so, not asked for the location that 
   onTestFinished(() => void Object.assign(pushToken, { isPossible: false }));
   check.mockImplementation(async (permission) => (permission === 'notifications' ? 'blocked' : 'granted'));
   await world.store.dispatch(remindAtHome({ type: 'END_CYCLE', macAddress: applianceOf('WD').macAddress }));
-  const [notice] = notificationsSlice.select(world.store.getState()).notices;
-  expect(notice?.message).toContain('NOTIFICATIONS');
+  const told = () => notificationsSlice.select(world.store.getState()).notices.map(({ message }) => message);
+  expect(told()).toEqual([expect.stringContaining('NOTIFICATIONS')]);
+  takeReminders();
+
+  // Nor is it kept from somebody who lacked both, and has allowed the location.
+  accuracy.mockResolvedValue('reduced');
+  await world.store.dispatch(remindAtHome({ type: 'END_CYCLE', macAddress: applianceOf('WD').macAddress }));
+  expect(told()).toEqual([undefined]);
+  takeReminders();
+  accuracy.mockResolvedValue('full');
+  for (const isActive of [false, true]) for (const listener of listeners) listener(isActive);
+  await vi.waitFor(() => expect(told()).toEqual([expect.stringContaining('NOTIFICATIONS')]));
   takeReminders();
 });
 

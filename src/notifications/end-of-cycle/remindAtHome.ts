@@ -129,7 +129,7 @@ export const remindAtHome =
     await dispatch(locate(notice));
     const isWatched = await canWatch();
     if (isWatched && (await canCall())) return;
-    if (!isWatched) allowedLater().subscribe(() => dispatch(locate(notice)));
+    if (!isWatched) allowedLater().subscribe(() => dispatch(remindAtHome(notice)));
     dispatch(
       notificationsSlice.actions.storeActiveNotification({
         type: 'LOCATION_NEEDED',

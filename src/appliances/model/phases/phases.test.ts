@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import type { Appliance, ShadowParameters } from '../Appliance';
+import { getAllErrorCodes, hasFault } from '../applianceErrors';
 import { unitInSight } from '../laundryUnits';
 import { applianceTypeRunningMachMode } from './applianceTypeRunningMachMode';
 import { getAppliancePhase } from './getAppliancePhase';
@@ -112,6 +113,11 @@ describe('the phase', () => {
 
   test('of a laundry centre is that of the unit which is looked at', () => {
     expect(statusOf('LC', 'WMmachMode=1 TDmachMode=2', { unitName: 'WM' })).toBe('READY');
+  });
+
+  test('of a running laundry centre hides none of its faults', () => {
+    const running = appliance('LC', 'WMmachMode=2 WMprPhase=2 WMerrors=00 TDerrors=04');
+    expect([hasFault(running), getAllErrorCodes(running)]).toEqual([true, ['04']]);
   });
 
   test('of a disconnected appliance is that, in the words of its family', () => {

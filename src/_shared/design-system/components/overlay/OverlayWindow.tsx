@@ -35,7 +35,7 @@ function ModalWindow({ onClose, accessibilityLabel, isFocusedFirst = false, chil
       navigationBarTranslucent
       accessibilityLabel={accessibilityLabel}
       tabIndex={canBeFocused ? -1 : undefined}
-      onBlur={() => setCanBeFocused(false)}
+      onFocus={({ target, currentTarget }) => setCanBeFocused(target === currentTarget)}
       onRequestClose={() => onClose?.()}
       onShow={() => void setTimeout(setHasKeyboard, FOCUSED_AFTER_MS, true)}
     >

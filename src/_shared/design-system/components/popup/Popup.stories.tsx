@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { expect, fireEvent, fn, screen, userEvent, waitFor } from 'storybook/test';
 import type { PopupStandardProps } from '../../model/PopupStandardProps';
 import { ActionButton } from '../button/ActionButton';
 import { Popup } from './Popup';
@@ -55,6 +55,10 @@ export const Standard: Story = {
     // Whoever was typing, or presses Enter twice, doesn't answer what has only just opened.
     await userEvent.keyboard('{Enter} ');
     await expect(dialog).toBeVisible();
+    // The person looks at another window, and comes back.
+    await fireEvent.focusOut(dialog);
+    await userEvent.keyboard(' ');
+    await expect(dialog).toHaveFocus();
     // Neither does the dimmed page behind the popup take the focus: a key would close it.
     for (const name of ['Close', 'I have read this', 'Leave group', 'Cancel', 'Close']) {
       await userEvent.tab();

@@ -42,11 +42,16 @@ export const OpenDoor: StoryObj = {
       dispatch(appliancesSlice.actions.updateShadow({ macAddress: 'aa-01', data }));
       return pause();
     };
-    dispatch(appliancesSlice.actions.storeAppliances([{ macAddress: 'aa-01', applianceTypeName: 'REF' }]));
+    const readList = () =>
+      dispatch(appliancesSlice.actions.storeAppliances([{ macAddress: 'aa-01', applianceTypeName: 'REF' }]));
+    readList();
     await report('0');
     tell('The door is open');
     await screen.findByRole('dialog', { name: 'The door is open' });
     await report('1');
+    // A list may lack the values. That doesn't shut the door.
+    readList();
+    await pause();
     await expect(screen.getByRole('dialog')).toBeVisible();
     await report('0');
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());

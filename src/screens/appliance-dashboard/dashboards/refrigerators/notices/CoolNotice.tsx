@@ -13,7 +13,7 @@ export function CoolNotice({ notice }: { notice: Notice }) {
   // Not every model reports its doors, and a report may come later than the notice.
   const [seenOpen, setSeenOpen] = useState<Notice>();
   if (isOpen && seenOpen !== notice) setSeenOpen(notice);
-  const isShut = notice.type === NoticeType.DOOR_OPEN && seenOpen === notice && !isOpen;
+  const isShut = notice.type === NoticeType.DOOR_OPEN && seenOpen === notice && isOpen === false;
   useShownNotice(notice, (given) => findCoolNotification({ ...given, ...own }), isShut);
   return null;
 }
