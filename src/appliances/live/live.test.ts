@@ -168,6 +168,12 @@ describe('without the broker', () => {
     expect([await inAMinute(), await inAMinute()]).toEqual([true, false]);
     expect(await readList(() => device.appState.tell(true, Date.now() - 600_000))).toBe(true);
     expect(await inAMinute()).toBe(false);
+
+    // The broker is back after the first list.
+    await control('mqtt/drop', { awayMs: 0 });
+    heard.length = 0;
+    await until(() => expect(isLive()).toBe(true), 20_000);
+    expect(heard).toEqual([storeAppliances.type]);
   });
 
   test('failed attempts to connect don’t hurry a list that the cloud can’t send yet', async () => {

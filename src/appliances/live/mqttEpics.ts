@@ -83,7 +83,8 @@ const fromCloud = (getState: () => AppState): Observable<Action> =>
     MqttService.getInstance()
       .connect()
       .pipe(connect((events) => fromBroker(events, getState))),
-    offline$.pipe(map(() => setStale(Date.now()))),
+    // Whatever was being read just then is lost, too.
+    offline$.pipe(mergeMap(() => [setStale(Date.now()), missPlans()])),
     returned$.pipe(
       mergeMap((leftAt) => [...(leftAt === undefined ? [] : [setStale(leftAt), missPlans()]), readAgain()]),
     ),
@@ -121,14 +122,12 @@ export const mqttEpics = [
 
   /**
    * Whoever has asked for the list: the first one after an absence ends it. Where a network blocks the broker, the list
-   * comes each minute, but the plans, which are many requests, only now and then.
+   * comes each minute, and twice when the broker is back late, but the plans, which are many requests, only now and then.
    */
-  defineEpic('listIsLive', appliancesSlice.actions.storeAppliances, 'latest', (_, state) => {
-    const isConnected = !!MqttService.getInstance().device;
-    const isStale = liveSlice.selectors.getStaleSince(state) !== null;
-    return [
-      ...(isStale && (isConnected || liveSlice.selectors.arePlansOld(state)) ? [readPlansAgain()] : []),
-      ...(isConnected ? [setLive()] : []),
-    ];
-  }),
+  defineEpic('listIsLive', appliancesSlice.actions.storeAppliances, 'latest', (_, state) => [
+    ...(liveSlice.selectors.getStaleSince(state) !== null && liveSlice.selectors.arePlansOld(state)
+      ? [readPlansAgain()]
+      : []),
+    ...(MqttService.getInstance().device ? [setLive()] : []),
+  ]),
 ];

@@ -1,5 +1,6 @@
 import { dateText, isoDay, timeText, type Moment } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
+import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import type { AirConditionerSchedule, GroupSchedule } from '@/services/model/records/schedules';
 import { atTime } from './firings';
 
@@ -14,10 +15,10 @@ const nearDays = [
   [-1, 'GLOBALS.GENERAL.YESTERDAY'],
 ] as const;
 
-/** "Today", "Tomorrow", "Yesterday", else the name of the weekday. */
+/** "Today", "Tomorrow", "Yesterday", else the name of the weekday. It begins a text. */
 export function getDayString(date: Moment, today: Moment): string {
   const near = nearDays.find(([daysLater]) => isoDay(atTime(today, '12:00', daysLater)) === isoDay(date));
-  return near ? translate(near[1]) : dateText(date, { weekday: 'long' });
+  return near ? translate(near[1]) : capitalizeFirstLetter(dateText(date, { weekday: 'long' }));
 }
 
 export const isSmartTariffSchedule = (setupStart: AirConditionerSchedule['setupStart']) =>

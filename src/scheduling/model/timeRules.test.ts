@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { isoDay, timeOfDay } from '@/app/core/dates';
+import { speak } from '@/app/core/translate';
 import { delayUntil } from '../forms/model/delayedCooking';
 import { formOfAcSchedule } from '../forms/model/loadForm';
 import { acScheduleOfForm, switched, timesOfForm } from './acPayloads';
@@ -15,6 +16,7 @@ import { getDayString } from './scheduleRows';
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllEnvs();
+  speak('en', {});
 });
 
 /** Strings without a time zone are local times. */
@@ -92,6 +94,8 @@ describe.each(['Europe/Rome', 'America/Los_Angeles'])('in %s', (zone) => {
     inZone();
     const days = ['2026-12-30T23:59', '2026-12-31T00:00', '2027-01-01T00:00', '2027-01-02T00:00'];
     expect(days.map((day) => getDayString(at(day), at(now)))).toEqual(['Yesterday', 'Today', 'Tomorrow', 'Saturday']);
+    speak('fr', {});
+    expect(getDayString(at('2027-01-02T00:00'), at(now))).toBe('Samedi');
   });
 });
 

@@ -26,7 +26,7 @@ import { withWindow } from './model/planForm';
 import { headerContent, smartSolarScheduleAC } from './model/planRows';
 import { providerTexts } from './model/providerTexts';
 import { smartGridOptionsOf } from './model/setSmartGridOptionsFunction';
-import { SUNNY_HOURS, whenText, windowOf } from './model/startWindow';
+import { SUNNY_HOURS, whenText, windowAhead, windowOf } from './model/startWindow';
 import { useCancelPlan } from './useCancelPlan';
 import { usePlanChange } from './usePlanChange';
 import { useSmartGridOptions } from './useSmartGridOptions';
@@ -38,7 +38,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   const { options, plan, provider } = useSmartGridOptions(appliance.macAddress, providerName);
   const cancelling = useCancelPlan(appliance, options, provider);
   const draft = useDraft(options?.scheduledCommand ? windowOf(options) : SUNNY_HOURS);
-  const when = useNow((now) => whenText(draft.values, new Date(now)));
+  const when = useNow((now) => whenText(windowAhead(draft.values, new Date(now)), new Date(now)));
 
   const offered = navigationParams?.energyOptimizedCommand;
   const { submit, ...saving } = usePlanChange({ tellsReplaced: !!offered });

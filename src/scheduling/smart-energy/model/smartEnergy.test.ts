@@ -7,7 +7,7 @@ import { homeClock } from '../../model/homeClock';
 import { scenarioCommand } from '../scenario/scenarioCommand';
 import { energyOfStart } from './energyOfStart';
 import { getExpectedEnergyConsumption } from './getExpectedEnergyConsumption';
-import { isInSmartGridWindow, whenText } from './startWindow';
+import { isInSmartGridWindow, planText } from './startWindow';
 import { formOfPlan, newPlanForm, planProblem, withWindow } from './planForm';
 import { scenarioDuration } from './scenarioDuration';
 import { daylightIn, scenarioDays, scenarioFor, slotsOfDay } from './scenarioSlots';
@@ -174,13 +174,23 @@ test.each([
 });
 
 test.each([
-  ['09:00', [], 'Today'],
-  ['17:30', [], 'Tomorrow'],
-  ['17:30', [1, 2], 'Tuesday'],
-  ['12:00', [2], 'From now'],
-])('a plan from 10:00 to 16:00, on Wednesday at %s with the days %j, tells: %s', (time, days, day) => {
-  addTexts({ 'SMART_ENERGY.PLAN.BETWEEN': '{{day}}' });
-  expect(whenText({ start: '10:00', end: '16:00' }, new Date(`2026-03-11T${time}`), { days })).toBe(day);
+  ['09:00', [], 0, 'Today from 10:00'],
+  ['17:30', [], 0, 'Tomorrow from 10:00'],
+  ['17:30', [1, 2], 0, 'Tuesday from 10:00'],
+  ['12:00', [2], 0, 'Now until 16:00'],
+  ['12:00', [2], 300, 'Today from 15:00'],
+  ['17:30', [2], 300, 'Now until 21:00'],
+])('a plan from 10:00 to 16:00, on Wednesday at %s with the days %j, %i minutes west, tells: %s', (...row) => {
+  const [time, days, west, text] = row;
+  const now = new Date(`2026-03-11T${time}`);
+  addTexts({ LATER: '{{day}} from {{start}}', 'SMART_ENERGY.PLAN.FROM_NOW': 'Now until {{end}}' });
+  const scheduledCommand = { days, timezoneOffset: now.getTimezoneOffset() + west };
+  const plan = { startAfter: '10:00', startBefore: '16:00', scheduledCommand };
+  expect(planText(plan, now, 'LATER')).toBe(text);
+  // The plan's card says the same.
+  expect(isInSmartGridWindow(plan, now)).toBe(text.startsWith('Now'));
+  const over = { ...scheduledCommand, dateISOend: new Date(now.getTime() - 1).toISOString() };
+  expect(planText({ ...plan, scheduledCommand: over }, now, 'LATER')).toBeUndefined();
 });
 
 test.each([

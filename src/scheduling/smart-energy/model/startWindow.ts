@@ -1,7 +1,8 @@
-import { isoDay, minutesOfTime, timeText, weekdayOf } from '@/app/core/dates';
+import { dateOf, isoDay, minutesOfTime, timeOfDay, timeText, weekdayOf } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import type { SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { atTime } from '../../model/firings';
+import { homeClock } from '../../model/homeClock';
 import { getDayString } from '../../model/scheduleRows';
 
 /** The hours within which a plan may start a program, as "HH:mm". One that ends before it starts passes midnight. */
@@ -21,8 +22,13 @@ export const windowOf = (options: Partial<SmartGridOptions> | undefined): StartW
   end: options?.startBefore || ALL_DAY.end,
 });
 
+interface Turn {
+  opening: Date;
+  closing: Date;
+}
+
 /** Start and end of the current time range, if now is within it, else of the next one. Without days it's any day. */
-export function windowAhead({ start, end }: StartWindow, now = new Date(), days: readonly number[] = []) {
+export function windowAhead({ start, end }: StartWindow, now = new Date(), days: readonly number[] = []): Turn {
   const nights = minutesOfTime(end) > minutesOfTime(start) ? 0 : 1;
   const turn = (daysLater: number) => ({
     opening: atTime(now, start, daysLater),
@@ -34,32 +40,32 @@ export function windowAhead({ start, end }: StartWindow, now = new Date(), days:
 }
 
 /** Says when a program starts by itself. The key is that of the text for a later time. */
-export function whenText(
-  window: StartWindow,
-  now: Date,
-  { days, key = 'SMART_ENERGY.PLAN.BETWEEN' }: { days?: readonly number[]; key?: string } = {},
-) {
-  const { opening, closing } = windowAhead(window, now, days);
-  const end = timeText(window.end);
+export function whenText({ opening, closing }: Turn, now: Date, key = 'SMART_ENERGY.PLAN.BETWEEN') {
+  const end = timeText(timeOfDay(closing));
   const fromNow = isoDay(closing) === isoDay(now) ? 'FROM_NOW' : 'FROM_NOW_TO_TOMORROW';
   if (opening < now) return translate(`SMART_ENERGY.PLAN.${fromNow}`, { end });
-  const start = timeText(window.start);
+  const start = timeText(timeOfDay(opening));
   return translate(key, { start, end, startAfter: start, startBefore: end, day: getDayString(opening, now) });
 }
+
+type Plan = Pick<SmartGridOptions, 'days' | 'startAfter' | 'startBefore' | 'scheduledCommand'>;
+
+const daysOf = ({ days, scheduledCommand }: Plan) => scheduledCommand?.days ?? days;
+
+/** The time range ahead of a stored plan, whose hours and days are those of its home, while its person may be abroad. */
+function planAhead(plan: Plan, now: Date): Turn {
+  const clock = homeClock(plan.scheduledCommand?.timezoneOffset, now);
+  const { opening, closing } = windowAhead(windowOf(plan), clock.read(now), daysOf(plan));
+  return { opening: clock.momentOf(opening), closing: clock.momentOf(closing) };
+}
+
+/** Undefined once the hours of a single run are over. */
+export const planText = (plan: Plan, now: Date, key: string) =>
+  dateOf(plan.scheduledCommand?.dateISOend) < now ? undefined : whenText(planAhead(plan, now), now, key);
 
 /**
  * Whether the energy provider may start the appliance now. A time window over midnight belongs to the day on which it
  * starts.
  */
-export function isInSmartGridWindow(
-  { days, startAfter, startBefore }: Pick<SmartGridOptions, 'days' | 'startAfter' | 'startBefore'>,
-  now = new Date(),
-) {
-  if (!days || !startAfter || !startBefore) return false;
-  const nights = minutesOfTime(startBefore) < minutesOfTime(startAfter) ? 1 : 0;
-  return [0, -1].some((daysLater) => {
-    const opening = atTime(now, startAfter, daysLater);
-    const isListed = days.length === 0 || days.includes(weekdayOf(opening));
-    return isListed && opening <= now && now <= atTime(now, startBefore, daysLater + nights);
-  });
-}
+export const isInSmartGridWindow = (plan: Plan, now = new Date()) =>
+  !!daysOf(plan) && !!plan.startAfter && !!plan.startBefore && planAhead(plan, now).opening <= now;

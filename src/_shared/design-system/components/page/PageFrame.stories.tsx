@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { expect, fn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '../Box';
 import { ActionButton } from '../button/ActionButton';
@@ -72,16 +72,27 @@ export const Failed: Story = {
 
 export const Offline: Story = { args: { status: 'offline' } };
 
-/** The page was opened without a network, which comes back. */
+/** The page was opened without a network, which comes back twice. The second time the page asks by itself. */
 export const BackOnline: Story = {
   render: function BackOnline(args) {
+    const [returns, setReturns] = useState(0);
     const [isOnline, setOnline] = useState(false);
+    const [isLoading, setLoading] = useState(false);
+    const load = useEffectEvent(() => setLoading(returns > 1));
+    useEffect(() => load(), [returns]);
     return (
       <>
         <DesignSystemProvider isOffline={!isOnline}>
-          <PageFrame {...args} status="failed" />
+          <PageFrame {...args} status={isLoading ? 'loading' : 'failed'} />
         </DesignSystemProvider>
-        <ActionButton label="Connect" onPress={() => setOnline(true)} />
+        <ActionButton label="Disconnect" onPress={() => setOnline(false)} />
+        <ActionButton
+          label="Connect"
+          onPress={() => {
+            setOnline(true);
+            setReturns(returns + 1);
+          }}
+        />
       </>
     );
   },
@@ -89,6 +100,11 @@ export const BackOnline: Story = {
     onRetry.mockClear();
     await canvas.findByText('You’re offline');
     await userEvent.click(canvas.getByRole('button', { name: 'Connect' }));
+    await waitFor(() => expect(onRetry).toHaveBeenCalledOnce());
+    await userEvent.click(canvas.getByRole('button', { name: 'Disconnect' }));
+    await canvas.findByText('You’re offline');
+    await userEvent.click(canvas.getByRole('button', { name: 'Connect' }));
+    await canvas.findByRole('progressbar');
     await expect(onRetry).toHaveBeenCalledOnce();
   },
 };

@@ -26,13 +26,19 @@ const messages = {
   },
 } as const;
 
-/** A page that was offline counts as failed once the network is back: then the request is repeated automatically. */
-function useRetryWhenBack(status: PageStatusName, onRetry?: () => void) {
+/**
+ * What was offline counts as failed once the network is back: then the request is repeated automatically, unless the page
+ * has done so itself, and is loading by then.
+ */
+export function useRetryWhenBack(status: PageStatusName, onRetry?: () => void) {
   const former = useRef(status);
   const retry = useEffectEvent(() => onRetry?.());
   useEffect(() => {
-    if (former.current === 'offline' && status === 'failed') retry();
+    const isBack = former.current === 'offline' && status === 'failed';
     former.current = status;
+    if (!isBack) return;
+    const timer = setTimeout(() => retry());
+    return () => clearTimeout(timer);
   }, [status]);
 }
 

@@ -23,7 +23,8 @@ export function ApplianceDashboardHeader({ facts, reach }: { facts: DashboardFac
   const { figure, caption, progress } = useCycleTimes(facts);
   if (!portrait) return null;
 
-  const subtitle = subtitleOf(facts);
+  const key = subtitleOf(facts);
+  const subtitle = key === PLAN_SUBTITLE ? planHours.text : key && translate(key);
   return (
     <ApplianceHero
       {...portrait}
@@ -35,7 +36,7 @@ export function ApplianceDashboardHeader({ facts, reach }: { facts: DashboardFac
     >
       {subtitle && (
         <Typography variant="body_sm_regular" textAlign="center">
-          {subtitle === PLAN_SUBTITLE ? planHours.text : translate(subtitle)}
+          {subtitle}
         </Typography>
       )}
       {progress !== undefined && <CycleProgress facts={facts} progress={progress} />}

@@ -6,10 +6,10 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { LeadHome } from '@/app/frame/navigation/withSubject';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { useRefrigeratorStatus } from '../zones/useRefrigeratorStatus';
@@ -35,7 +35,7 @@ export function PersonalProfileDetails() {
 
   // Use the temperatures from the table, as a link could contain any values.
   const profile = listProfiles.find(({ id }) => id === profileSelected.id);
-  if (!profile) return <PageFrame status="failed" onRetry={() => NavigationService.replace('MyPersonalTemperature')} />;
+  if (!profile) return <LeadHome />;
 
   const temperatures = temperaturesOf(profile, familySize);
   const settings = profileSettings(status, temperatures);
