@@ -41,7 +41,7 @@ export const authDemoAnswers: DemoAnswers<typeof authEndpoints> = {
   getPhoneNumbers: () => ({
     payload: { contacts: [{ id: 0, name: 'Anna', prefix: '+44', phoneNumber: '7700900461' }] },
   }),
-  getPrivacyAgreement: () => ({ payload: {} }),
+  getPrivacyAgreement: () => ({ payload: { allergicProfile: { Special_consent_1__pc: true } } }),
   getAllPrefixPhone: () => ({
     payload: Object.entries(prefixes).map(([country, code]) => ({ country, prefix: `+${code}` })),
   }),
