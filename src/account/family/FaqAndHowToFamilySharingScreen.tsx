@@ -40,12 +40,18 @@ export function FaqAndHowToFamilySharingScreen() {
   const found = findHowTos([...ownHowTos(translate), ...cloudHowTos(fromCloud)], search, isFiltering ? chosen : []);
   const { articles, openArticle } = useHowToArticles();
   const foundArticles = findHowTos(articles, search, isFiltering ? chosen : []);
+  const hasNothing = found.length + foundArticles.length === 0;
   return (
     <PageFrame title={translate('MULTI_ACCOUNT.HOW_TO_TITLE')} subtitle={translate('MULTI_ACCOUNT.HOW_TO_SUBTITLE')}>
       <Box gap={12}>
         <Box flexDirection="row" alignItems="center" gap={8}>
           <Box flex={1}>
-            <SearchBar value={search} onChange={setSearch} placeholder={translate('MULTI_ACCOUNT.HOW_TO_SEARCH')} />
+            <SearchBar
+              value={search}
+              onChange={setSearch}
+              placeholder={translate('MULTI_ACCOUNT.HOW_TO_SEARCH')}
+              findsNothing={hasNothing}
+            />
           </Box>
           <IconButton
             iconMonochromeName="icon.cross.filter"
@@ -82,7 +88,7 @@ export function FaqAndHowToFamilySharingScreen() {
         </PageSection>
       )}
       {foundArticles.length > 0 && <HowToArticleList articles={foundArticles} onPress={openArticle} />}
-      {found.length + foundArticles.length === 0 && (
+      {hasNothing && (
         <EmptyState
           illustrationName="SEARCH"
           title={translate('MULTI_ACCOUNT.HOW_TO_NOTHING_TITLE')}

@@ -19,12 +19,24 @@ export function useSpoken(message: string | false | undefined) {
   }, [page, message]);
 }
 
+/** Changes in quicker succession are typed or tapped: an iPhone would go on reading all of them, long after the last. */
+const SUCCESSION_MS = 500;
+
 /** Has an iPhone read out a text when it changes. Elsewhere `aria-live` does that, which iPhones ignore. */
 export function useSpokenChange(text: string | undefined) {
   const page = use(NavigationContext);
-  const former = useRef(text);
+  const told = useRef(text);
+  const changedAt = useRef(0);
   useEffect(() => {
-    if (Platform.OS === 'ios' && text && text !== former.current) say(text, page);
-    former.current = text;
+    if (Platform.OS !== 'ios' || text === told.current) return;
+    const tell = () => {
+      told.current = text;
+      if (text) say(text, page);
+    };
+    const isFirst = Date.now() - changedAt.current > SUCCESSION_MS;
+    changedAt.current = Date.now();
+    if (isFirst) return tell();
+    const timer = setTimeout(tell, SUCCESSION_MS);
+    return () => clearTimeout(timer);
   }, [page, text]);
 }

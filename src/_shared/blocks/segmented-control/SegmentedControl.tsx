@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSettledPress } from '@/_shared/design-system/components/button/useSettledPress';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -17,8 +17,8 @@ interface SegmentedControlProps<Value> {
 /** How many letters of a word fit side by side on a narrow phone. */
 const LETTERS = 28;
 const LEAST_SHARE = 4;
-/** With large text more letters than this, at its usual size, get a line for each segment. */
-const MOST_LETTERS = 40;
+/** The room that a letter needs, in points. Where larger text has less, each segment gets a line. */
+const ROOM = 9.75;
 
 const longestWord = (label: string) => Math.max(...label.split(' ').map((word) => word.length));
 
@@ -44,8 +44,9 @@ export function SegmentedControl<Value>({
     segments.map(({ label }) => label),
     fontScale,
   );
+  const { width } = useWindowDimensions();
   const letters = shares.reduce((sum, share) => sum + share, 0);
-  const isStacked = fontScale > 1 && letters * fontScale > MOST_LETTERS;
+  const isStacked = fontScale > 1 && letters * fontScale * ROOM > width;
   return (
     <View
       role="radiogroup"

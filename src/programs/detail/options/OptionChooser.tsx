@@ -4,7 +4,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
-import { NothingFound } from '@/_shared/design-system/components/page/NothingFound';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { matchesSearch } from '@/app/core/search';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { translate } from '@/app/core/translate';
@@ -76,15 +76,21 @@ export function OptionChooser({ offer, value, onChange, cycle, isCompact }: Opti
         />
       )}
       {isStainKey(list.key) && (
-        <SearchBar value={search} onChange={setSearch} placeholder={detailText('STAIN_SEARCH')} />
+        <SearchBar
+          value={search}
+          onChange={setSearch}
+          placeholder={detailText('STAIN_SEARCH')}
+          findsNothing={found.length === 0}
+        />
       )}
-      <NothingFound
-        isShown={found.length === 0}
-        illustrationName="COLORFUL_TSHIRT"
-        title={detailText('STAIN_NOT_FOUND_TITLE')}
-        description={detailText('STAIN_NOT_FOUND_DESCRIPTION')}
-      />
-      {found.length > 0 && (
+      {found.length === 0 ? (
+        <EmptyState
+          variant="section"
+          illustrationName="COLORFUL_TSHIRT"
+          title={detailText('STAIN_NOT_FOUND_TITLE')}
+          description={detailText('STAIN_NOT_FOUND_DESCRIPTION')}
+        />
+      ) : (
         <OneChoice
           choices={found.map((choice) => ({ ...choice, value: choice.id, icon: iconOf(choice, cycle) }))}
           layout={isCompact && found.every(({ description }) => !description) ? 'tiles' : 'list'}

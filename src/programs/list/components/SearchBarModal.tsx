@@ -10,6 +10,7 @@ import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import type { ProgramListEntry } from '../../model/ProgramListEntry';
 import { useGoToProgramCycleDetail } from '../../useGoToProgramCycleDetail';
+import { useSearchResults } from '../hooks/useSearchResults';
 import { Chip } from './Chip';
 import { SearchResults } from './SearchResults';
 
@@ -33,6 +34,7 @@ export function SearchBarModal({ onClose }: { onClose: () => void }) {
   const { navigateToProgramDetail } = useGoToProgramCycleDetail();
   const [typed, setTyped] = useState('');
   const searchString = typed.trim();
+  const sections = useSearchResults(searchString);
   const recent = useRecentSearches(macAddress, searchString === '');
 
   async function open(program: ProgramListEntry, washingType: WashingTypes) {
@@ -58,6 +60,7 @@ export function SearchBarModal({ onClose }: { onClose: () => void }) {
             value={typed}
             onChange={setTyped}
             placeholder={translate('GLOBALS.GENERAL.SEARCH_PROGRAMS')}
+            findsNothing={sections.length === 0}
             autoFocus
           />
         </View>
@@ -71,7 +74,11 @@ export function SearchBarModal({ onClose }: { onClose: () => void }) {
           </View>
         </PageSection>
       )}
-      <SearchResults searchString={searchString} onOpen={(program, washingType) => void open(program, washingType)} />
+      <SearchResults
+        searchString={searchString}
+        sections={sections}
+        onOpen={(program, washingType) => void open(program, washingType)}
+      />
     </View>
   );
 }

@@ -1,9 +1,8 @@
-import { NothingFound } from '@/_shared/design-system/components/page/NothingFound';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { translate } from '@/app/core/translate';
 
 export const SearchEmptyState = () => (
-  <NothingFound
-    isShown
+  <EmptyState
     variant="page"
     illustrationName="SEARCH"
     title={translate('WASHING_CMD&CTRL.SEARCH_PAGE.EMPTY_STATE_TITLE')}

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import { ProgramDetailCard } from '@/_shared/design-system/components/cards/ProgramDetailCard';
 import { IconTheme } from '@/_shared/design-system/components/icon/IconTheme';
@@ -6,11 +5,9 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { numberText } from '@/app/core/units';
 import type { WashingTypes } from '@/appliances/model/durations/WashingTypes';
-import { getApplianceUnitName } from '@/appliances/state/activeAppliance';
+import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { entryId, type ProgramListEntry } from '../../model/ProgramListEntry';
-import { getListSources } from '../../state/listSources';
-import { buildProgramList, filterProgramsByUnit, washingTypesIn } from '../model/buildProgramList';
-import { getFilteredProgramsList, passing } from '../model/filterRules';
+import type { useSearchResults } from '../hooks/useSearchResults';
 import { getBadgesAndTagsProgram, getProgramDescription } from '../model/programCardTexts';
 import { shownTitle } from '../model/sortRules';
 import { washingTypeTitle } from '../model/washingTypeTitle';
@@ -18,21 +15,12 @@ import { SearchEmptyState } from './SearchEmptyState';
 
 interface SearchResultsProps {
   searchString: string;
+  sections: ReturnType<typeof useSearchResults>;
   onOpen: (program: ProgramListEntry, washingType: WashingTypes) => void;
 }
 
-/** The programs whose name contains the text, ignoring the list's filters. */
-export function SearchResults({ searchString, onOpen }: SearchResultsProps) {
-  const sources = useAppSelector(getListSources);
-  const unitName = useAppSelector(getApplianceUnitName);
-  const groups = useMemo(() => {
-    const listFor = (type?: WashingTypes) => filterProgramsByUnit(buildProgramList(sources, type), unitName);
-    return washingTypesIn(listFor()).map((key) => ({ key, all: passing(listFor(key), { washingType: key }) }));
-  }, [sources, unitName]);
-  const sections = groups
-    .map(({ key, all }) => ({ key, data: getFilteredProgramsList(all, searchString) }))
-    .filter(({ data }) => data.length > 0);
-
+export function SearchResults({ searchString, sections, onOpen }: SearchResultsProps) {
+  const type = useAppSelector(getActiveApplianceType);
   return (
     <SectionList
       sections={sections}
@@ -44,7 +32,7 @@ export function SearchResults({ searchString, onOpen }: SearchResultsProps) {
       ListEmptyComponent={SearchEmptyState}
       renderSectionHeader={({ section: { key, data } }) => (
         <Typography variant="body_sm_bold" headingLevel={3} style={styles.heading}>
-          {`${washingTypeTitle(key, sources.appliance?.applianceTypeName).toUpperCase()} (${numberText(data.length)})`}
+          {`${washingTypeTitle(key, type).toUpperCase()} (${numberText(data.length)})`}
         </Typography>
       )}
       renderItem={({ item: program, section }) => {

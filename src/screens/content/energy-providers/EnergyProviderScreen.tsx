@@ -6,7 +6,7 @@ import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
-import { NothingFound } from '@/_shared/design-system/components/page/NothingFound';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -90,6 +90,7 @@ export function EnergyProviderScreen() {
         isTextInput
         title={translate('MARKETING.ENERGY_PROVIDER.SEARCH')}
         value={search}
+        findsNothing={found.length === 0}
         actionOnChange={setSearch}
       />
       {saving.hasFailed && (
@@ -98,7 +99,7 @@ export function EnergyProviderScreen() {
           description={failureText(saving.outcome, 'MARKETING.ENERGY_PROVIDER.SAVE_FAILED')}
         />
       )}
-      {found.length > 0 && (
+      {found.length > 0 ? (
         <List.Item>
           {found.map((name) => (
             <Item.Semantic
@@ -111,13 +112,13 @@ export function EnergyProviderScreen() {
             />
           ))}
         </List.Item>
+      ) : (
+        <EmptyState
+          illustrationName="SEARCH"
+          title={translate('MARKETING.ENERGY_PROVIDER.NOT_FOUND_TITLE')}
+          description={translate('MARKETING.ENERGY_PROVIDER.NOT_FOUND_DESCRIPTION')}
+        />
       )}
-      <NothingFound
-        isShown={found.length === 0}
-        illustrationName="SEARCH"
-        title={translate('MARKETING.ENERGY_PROVIDER.NOT_FOUND_TITLE')}
-        description={translate('MARKETING.ENERGY_PROVIDER.NOT_FOUND_DESCRIPTION')}
-      />
       <Stories subject="energyProviders" />
     </PageFrame>
   );

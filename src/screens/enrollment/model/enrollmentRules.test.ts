@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { speak } from '@/app/core/translate';
 import type { FoundDevice } from '../radio/model/ScannedDevice';
 import { arrivalOf } from './arrivalOf';
 import { filterBleDevices } from './bleDevices';
@@ -6,6 +7,7 @@ import { countdownText } from './countdown';
 import { isExpectedAppliance } from './enrollmentCheck';
 import { credentialsProblem, networkChoices, readWifiQrCode, WifiSignalImage } from './networks';
 import { changeCell, emptyCells, fillCells } from './serialCells';
+import { numberedName } from './numberedName';
 import { readSerialNumber } from './serialNumbers';
 import { getEnrollmentPrerequisitesData, getSlidesContent, wakeUpSlidesOf } from './slides';
 import { isExtraWarrantyEligible } from './warranty';
@@ -160,6 +162,13 @@ test('a warranty is offered for a new appliance where a rule fits country, type 
     isExtraWarrantyEligible('DW', true, 'DE', config, 'pelva'),
     isExtraWarrantyEligible('DW', true, 'IT', config, 'tresk'),
   ]).not.toContain(true);
+});
+
+test('a second appliance gets a number, and no soft hyphens of the app', () => {
+  speak('de', { 'WD.name': 'Wasch\u00ADtrockner' });
+  const typed = { macAddress: 'a', applianceTypeName: 'WD', nickName: 'Waschtrockner' } as const;
+  expect(numberedName({ macAddress: 'b', applianceTypeName: 'WD' }, [typed])).toBe('Waschtrockner 2');
+  speak('en', {});
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
-import { NothingFound } from '@/_shared/design-system/components/page/NothingFound';
+import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { matchesSearch } from '@/app/core/search';
 import { translate } from '@/app/core/translate';
@@ -22,13 +22,19 @@ export function HubGarmentSearchScreen() {
       isScrollable={false}
       buttons={status ? undefined : { children: <LoadMonitor {...load} /> }}
     >
-      <SearchBar value={search} onChange={setSearch} placeholder={translate('HUBS.VIRTUAL_SCALE.GARMENT')} autoFocus />
-      <NothingFound
-        isShown={found.length === 0}
-        illustrationName="SEARCH"
-        description={translate('HUBS.VIRTUAL_SCALE.NOT_FOUND')}
+      <SearchBar
+        value={search}
+        onChange={setSearch}
+        placeholder={translate('HUBS.VIRTUAL_SCALE.GARMENT')}
+        findsNothing={found.length === 0}
+        autoFocus
       />
-      {found.length > 0 && <GarmentList data={found} />}
+      <GarmentList
+        data={found}
+        ListEmptyComponent={
+          <EmptyState illustrationName="SEARCH" description={translate('HUBS.VIRTUAL_SCALE.NOT_FOUND')} />
+        }
+      />
     </PageFrame>
   );
 }

@@ -145,6 +145,7 @@ function OpenedElsewhere() {
       onChange={setText}
       placeholder="Add food"
       autoFocus={isOpen !== undefined}
+      findsNothing={text.length > 5}
       onOpen={isOpen ? undefined : () => setIsOpen(true)}
       onEscape={() => setIsOpen(false)}
     />
@@ -158,7 +159,12 @@ export const Search: Story = {
     await expect(canvas.queryByRole('textbox')).toBeNull();
     await userEvent.keyboard('{Enter}');
     await expect(canvas.getByRole('textbox', { name: 'Add food' })).toHaveFocus();
-    await userEvent.keyboard('black{Enter} tea');
+    // Browsers don't read out a status that appears together with its text.
+    const status = canvas.getByRole('status');
+    await userEvent.keyboard('black{Enter}');
+    await expect(status).toBeEmptyDOMElement();
+    await userEvent.keyboard(' tea');
+    await expect(status).toHaveTextContent('Nothing found');
     await expect(canvas.getByRole('textbox')).toHaveValue('black tea');
     await userEvent.keyboard('{Escape}');
     await expect(canvas.getByRole('button', { name: 'Add food' })).toHaveFocus();

@@ -1,5 +1,6 @@
 import type { ComponentRef } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { IconButton } from '../button/IconButton';
 import { CustomPressable } from '../CustomPressable';
@@ -16,6 +17,8 @@ export interface SearchBarProps {
   onChange: (text: string) => void;
   /** What is searched; also read out. */
   placeholder: string;
+  /** Has screen readers tell at once that the text has no results. */
+  findsNothing?: boolean;
   onSubmit?: () => void;
   /** False keeps the screen's keyboard open after `onSubmit`, for adding one thing after the other. */
   blurOnSubmit?: boolean;
@@ -36,6 +39,7 @@ export function SearchBar(props: SearchBarProps) {
   const { searchBar } = componentTkn;
   const { fontFamily, fontSize } = useFont({ variant: 'body_md_regular' });
   const padding = searchBar.kuv_comp_searchView_searchBar_padding;
+  const result = props.findsNothing && value.trim() ? translate('DS.ACCESSIBILITY.NOTHING_FOUND') : undefined;
 
   return (
     <View
@@ -92,6 +96,10 @@ export function SearchBar(props: SearchBarProps) {
           onPress={() => onChange('')}
         />
       )}
+      {/* Here, as browsers only read out a status that was there before its text. The page shows its own. */}
+      <Spoken role="status" text={result} style={styles.unseen}>
+        {result && <Typography variant="body_md_regular">{result}</Typography>}
+      </Spoken>
     </View>
   );
 }
@@ -102,4 +110,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', borderWidth: 1 },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingHorizontal: 4, outlineWidth: 0 },
   opener: { justifyContent: 'center' },
+  unseen: { position: 'absolute', opacity: 0, pointerEvents: 'none' },
 });

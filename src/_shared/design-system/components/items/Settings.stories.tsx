@@ -1,7 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
-import { expect, fn, screen, userEvent } from 'storybook/test';
+import { expect, fireEvent, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { getStore } from '@/app/core/storeHandle';
 import { IconApplianceRvc } from '@/generated/icons/kit';
 import { Detergent, Spin } from '@/generated/icons/laundry';
@@ -79,7 +79,7 @@ function Heater() {
   return <Item.Stepper title="Water" unit="°C" {...{ value, description }} onChange={setValue} />;
 }
 
-/** They ignore `aria-live`. */
+/** They ignore `aria-live`. What is tapped in between would delay the last value. */
 export const IPhonesReadOutWhatAStepChanges: StoryObj = {
   render: () => <Heater />,
   async play({ canvas }) {
@@ -87,15 +87,11 @@ export const IPhonesReadOutWhatAStepChanges: StoryObj = {
     const { OS } = Platform;
     Object.assign(AccessibilityInfo, { announceForAccessibilityWithOptions });
     Object.assign(Platform, { OS: 'ios' });
-    for (const name of ['Increase: Water', 'Increase: Water', 'Decrease: Water'])
-      await userEvent.click(canvas.getByRole('button', { name }));
+    const plus = canvas.getByRole('button', { name: 'Increase: Water' });
+    for (const tap of [plus, plus, plus]) void fireEvent.click(tap);
     Object.assign(Platform, { OS });
-    await expect(announceForAccessibilityWithOptions.mock.calls.map(([text]) => text)).toEqual([
-      '60\u00A0°C',
-      'Can scald',
-      '61\u00A0°C',
-      '60\u00A0°C',
-    ]);
+    const said = () => announceForAccessibilityWithOptions.mock.calls.map(([text]) => text);
+    await waitFor(() => expect(said()).toEqual(['60\u00A0°C', 'Can scald', '62\u00A0°C']));
   },
 };
 

@@ -10,6 +10,7 @@ interface SearchBoxEnergyProviderProps {
   /** A field to type in. Otherwise a button that looks like one. */
   isTextInput?: boolean;
   value?: string;
+  findsNothing?: boolean;
   action?: () => void;
   actionOnChange?: (text: string) => void;
   style?: StyleProp<ViewStyle>;
@@ -22,7 +23,7 @@ export function SearchBoxEnergyProvider(props: SearchBoxEnergyProviderProps) {
   if (isTextInput) {
     return (
       <View style={style} onTouchEnd={action}>
-        <SearchBar value={value} placeholder={title} onChange={actionOnChange} />
+        <SearchBar value={value} placeholder={title} onChange={actionOnChange} findsNothing={props.findsNothing} />
       </View>
     );
   }

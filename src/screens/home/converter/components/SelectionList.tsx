@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { matchesSearch } from '@/app/core/search';
+import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { CheckRow } from '../../components/CheckRow';
 import { DrawerSearch } from './DrawerSearch';
@@ -19,6 +20,7 @@ const ROW_HEIGHT = 48;
 export function SelectionList({ rows, onChosen }: { rows: readonly SelectionRow[]; onChosen: () => void }) {
   const [search, setSearch] = useState('');
   const found = rows.filter(({ name, abbr = '' }) => matchesSearch(`${name} ${abbr}`, search));
+  const nothing = found.length === 0 ? translate('HUBS.WIDGET.VIRTUAL_LIBRA_HOME.NOT_FOUND') : undefined;
   return (
     <>
       <DrawerSearch value={search} onChange={setSearch} />
@@ -45,9 +47,9 @@ export function SelectionList({ rows, onChosen }: { rows: readonly SelectionRow[
             }}
           />
         ))}
-        {found.length === 0 && (
-          <Typography variant="body_md_regular">{translate('HUBS.WIDGET.VIRTUAL_LIBRA_HOME.NOT_FOUND')}</Typography>
-        )}
+        <Spoken role="status" text={nothing}>
+          {nothing && <Typography variant="body_md_regular">{nothing}</Typography>}
+        </Spoken>
       </View>
     </>
   );

@@ -23,7 +23,10 @@ const GarmentRow = memo(function GarmentRow({ garment, unit }: { garment: Garmen
 
 const Gap = () => <Box height={8} />;
 
-type GarmentListProps = Pick<FlatListProps<Garment>, 'data' | 'onScroll' | 'ListHeaderComponent'>;
+type GarmentListProps = Pick<
+  FlatListProps<Garment>,
+  'data' | 'onScroll' | 'ListHeaderComponent' | 'ListEmptyComponent'
+>;
 
 export function GarmentList(list: GarmentListProps) {
   const { unitSymbol } = useMaxCapacityVirtualScale();

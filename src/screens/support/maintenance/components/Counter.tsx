@@ -34,6 +34,7 @@ export function Counter({ header, label, value, max, quickHeader, quickValues, o
 
   function type(text: string) {
     const digits = text.replaceAll(/\D/g, '');
+    setStepped(undefined);
     onChange(digits ? Math.min(Number(digits), max) : undefined);
   }
 

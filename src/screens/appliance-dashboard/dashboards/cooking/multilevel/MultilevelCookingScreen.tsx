@@ -53,7 +53,12 @@ export function MultilevelCookingScreen() {
       isScrollable={false}
       buttons={count > 0 ? { buttonPrimary } : undefined}
     >
-      <SearchRow text={text} onChange={setText} activeFilters={search.counter} />
+      <SearchRow
+        text={text}
+        onChange={setText}
+        findsNothing={data.length === 0 && !status && !lacksPages}
+        activeFilters={search.counter}
+      />
       <RecipeGrid
         pages={{ ...pages, data }}
         request="search"

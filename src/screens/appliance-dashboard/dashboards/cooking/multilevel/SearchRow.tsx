@@ -11,10 +11,11 @@ import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 interface SearchRowProps {
   text: string;
   onChange: (text: string) => void;
+  findsNothing: boolean;
   activeFilters: number;
 }
 
-export function SearchRow({ text, onChange, activeFilters }: SearchRowProps) {
+export function SearchRow({ text, onChange, findsNothing, activeFilters }: SearchRowProps) {
   const outsideDemo = useOutsideDemo();
   const { colors } = useDesignSystem().semanticTkn;
   const openFilters = () =>
@@ -23,7 +24,12 @@ export function SearchRow({ text, onChange, activeFilters }: SearchRowProps) {
   return (
     <Box flexDirection="row" alignItems="center" gap={8}>
       <Box flex={1}>
-        <SearchBar value={text} onChange={onChange} placeholder={translate('IH.BUTTONS.SEARCH_RECIPES')} />
+        <SearchBar
+          value={text}
+          onChange={onChange}
+          placeholder={translate('IH.BUTTONS.SEARCH_RECIPES')}
+          findsNothing={findsNothing}
+        />
       </Box>
       <Box>
         <IconButton

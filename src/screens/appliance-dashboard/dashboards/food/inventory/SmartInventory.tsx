@@ -94,6 +94,7 @@ export function SmartInventory({ macAddress, onAdd }: SmartInventoryProps) {
         macAddress={macAddress}
         items={items}
         search={search}
+        findsNothing={rows.length === 0}
         onSearch={setSearch}
         filters={filters}
         onFilter={setFilters}

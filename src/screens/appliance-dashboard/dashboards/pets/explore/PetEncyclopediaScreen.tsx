@@ -40,7 +40,12 @@ function Category({ category }: { category: PetEncyclopediaCategory }) {
       <EncyclopediaHeader image={category.timelineImages[0]} />
       <DSScrollView style={styles.page} contentContainerStyle={styles.content}>
         {getInfoHeader(translate('PET.ENCYCLOPEDIA.TAG'), category.title)}
-        <SearchBar value={keyword} onChange={onKeywordSearch} placeholder={translate('PET.ENCYCLOPEDIA.SEARCH')} />
+        <SearchBar
+          value={keyword}
+          onChange={onKeywordSearch}
+          placeholder={translate('PET.ENCYCLOPEDIA.SEARCH')}
+          findsNothing={articles.length === 0 && status === 'empty'}
+        />
         <View style={styles.chips}>
           {topics.map((topic) => (
             <Chips key={topic.id} label={topic.name} isSelected={!!topic.value} onPress={() => onTopicPress(topic)} />

@@ -57,7 +57,7 @@ export function KsdaProgramListScreen() {
       isScrollable={false}
     >
       <Box flex={1} gap={12}>
-        <ProgramSearch value={search} onChange={setSearch} />
+        <ProgramSearch value={search} onChange={setSearch} findsNothing={!all.some(isShown)} />
         {tabs.length > 1 && (
           <SegmentedControl
             accessibilityLabel={translate('SMALL_PROGRAM.JUG')}

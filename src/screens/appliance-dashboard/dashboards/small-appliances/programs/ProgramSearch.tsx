@@ -1,29 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
-import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
+import { SearchBar, type SearchBarProps } from '@/_shared/design-system/components/input/SearchBar';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { setFunctionNotAvailable } from '@/notifications/state/modalsSlice';
 
-interface ProgramSearchProps {
-  value: string;
-  onChange: (text: string) => void;
-}
-
 /**
  * A search field. Pressing its filter button shows a message, as small appliances have too few programs for filters.
  */
-export function ProgramSearch({ value, onChange }: ProgramSearchProps) {
+export function ProgramSearch(field: Pick<SearchBarProps, 'value' | 'onChange' | 'findsNothing'>) {
   const dispatch = useAppDispatch();
   return (
     <View style={styles.row}>
       <View style={styles.search}>
-        <SearchBar
-          value={value}
-          onChange={onChange}
-          placeholder={translate('GLOBALS.GENERAL.SEARCH_PROGRAMS')}
-          testID="inputBar"
-        />
+        <SearchBar {...field} placeholder={translate('GLOBALS.GENERAL.SEARCH_PROGRAMS')} testID="inputBar" />
       </View>
       <IconButton
         variant="secondary"

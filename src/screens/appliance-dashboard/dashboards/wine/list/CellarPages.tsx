@@ -39,7 +39,10 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
   const dispatch = useAppDispatch();
   const page = pageOf(tabView);
   const onlyFavourites = page === VWCScreens.FAVORITE;
-  const { wines, status, loadWhole, loadNextPage } = useWineList(useAppSelector(getWineFilters), onlyFavourites);
+  const { wines, isWhole, status, loadWhole, loadNextPage } = useWineList(
+    useAppSelector(getWineFilters),
+    onlyFavourites,
+  );
   const reloadSoon = useReloadSoon();
   const [text, setText] = useState('');
   /** Deferred, so that typing isn't delayed by rendering the results. */
@@ -64,11 +67,12 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
   };
 
   const hasRows = page === VWCScreens.WINE_LIST || onlyFavourites;
+  const found = hasRows ? searchWines(wines, searched, countries) : NO_WINES;
   return (
     <>
       <FlatList
         ref={list}
-        data={hasRows ? searchWines(wines, searched, countries) : NO_WINES}
+        data={found}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <WineEntry wine={item} onCounted={reloadSoon} onMore={setChosen} />}
         ListHeaderComponent={
@@ -77,7 +81,14 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
             <RestoreNote />
             <View style={styles.pageHead} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
               <WineCellarHeader tabView={page} onOpen={open} />
-              {hasRows && !status && <WineSearchRow text={text} onChange={setText} onFocus={scrollToPage} />}
+              {hasRows && !status && (
+                <WineSearchRow
+                  text={text}
+                  findsNothing={isWhole && found.length === 0}
+                  onChange={setText}
+                  onFocus={scrollToPage}
+                />
+              )}
               {hasRows && loadWhole && (
                 <InfoBoxStandalone
                   type="warning"

@@ -44,6 +44,7 @@ export function useWineList(filters: WineFilters, onlyFavourites: boolean) {
   const hasFailed = !isWhole && whole.status !== 'loading';
   return {
     wines,
+    isWhole,
     status: wines.length > 0 ? undefined : whole.status,
     /** Set if the whole list couldn't be loaded, so that there are only pages of it. */
     loadWhole: hasFailed && wines.length > 0 ? whole.onRetry : undefined,

@@ -49,7 +49,12 @@ export function CookingFiltersModal({ section, catalogue, filters, onChange, onC
       headerAction={<LinkButton label={translate('IH.BUTTONS.RESET')} onPress={resetSection} />}
       primaryButton={{ label: translate('IH.BUTTONS.CONFIRM'), onPress: confirm, testID: 'confirm-section' }}
     >
-      <SearchBar value={search} onChange={setSearch} placeholder={translate(searchKey)} />
+      <SearchBar
+        value={search}
+        onChange={setSearch}
+        placeholder={translate(searchKey)}
+        findsNothing={rows.length === 0}
+      />
       <Box gap={4}>
         {rows.map(({ option, label }) => (
           <Checkbox

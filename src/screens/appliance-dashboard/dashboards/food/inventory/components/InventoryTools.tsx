@@ -12,6 +12,7 @@ interface InventoryToolsProps {
   macAddress: string;
   items: readonly ListedItem[];
   search: string;
+  findsNothing: boolean;
   onSearch: (text: string) => void;
   filters: InventoryFilters;
   onFilter: (filters: InventoryFilters) => void;
@@ -20,7 +21,8 @@ interface InventoryToolsProps {
 const EVERYWHERE = '';
 
 /** The search field, the button for the filters, and a chip for each place that has items. */
-export function InventoryTools({ macAddress, items, search, onSearch, filters, onFilter }: InventoryToolsProps) {
+export function InventoryTools(props: InventoryToolsProps) {
+  const { macAddress, items, search, findsNothing, onSearch, filters, onFilter } = props;
   const chosen = [...chosenIn(filters.positions)];
   const used = new Set(items.map(({ place }) => place.id));
   const places = filters.positions
@@ -41,7 +43,12 @@ export function InventoryTools({ macAddress, items, search, onSearch, filters, o
     <Box gap={8}>
       <Box flexDirection="row" alignItems="center" gap={8}>
         <Box flex={1}>
-          <SearchBar value={search} onChange={onSearch} placeholder={translate('REF.INVENTORY.SEARCH')} />
+          <SearchBar
+            value={search}
+            onChange={onSearch}
+            placeholder={translate('REF.INVENTORY.SEARCH')}
+            findsNothing={findsNothing}
+          />
         </Box>
         <IconButton
           iconMonochromeName="icon.cross.filter"

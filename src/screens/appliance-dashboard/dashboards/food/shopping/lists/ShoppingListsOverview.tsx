@@ -132,7 +132,12 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
               onLeave={() => setSelectedIds([])}
             />
           ) : (
-            <SearchBar value={search} onChange={setSearch} placeholder={translate('REF.SHOPPING_LIST.SEARCH_LIST')} />
+            <SearchBar
+              value={search}
+              onChange={setSearch}
+              placeholder={translate('REF.SHOPPING_LIST.SEARCH_LIST')}
+              findsNothing={shown.length === 0}
+            />
           )}
           {!!status && status !== 'loading' && <MayBeOldNote onRetry={reload} />}
           <FlatList

@@ -36,7 +36,8 @@ export function ProbeCookingControl(props: ProbeCookingControlProps) {
   const goal = goalTemp === undefined ? translate('BLOCKS.SETTINGS.CHOOSE') : withUnit(goalTemp, unit);
   const isSeen = useIsSeen(isCooking);
   const isLargeText = useIsLargeText();
-  const fontLimits = { maxScaleFactor: isLargeText ? 1.4 : 1.1 };
+  // "Choose" is longer than a temperature.
+  const fontLimits = goalTemp === undefined ? { maxScaleFactor: isLargeText ? 1.4 : 1.1 } : undefined;
   const column = [styles.column, isLargeText && styles.half];
   const button = { accessibilityRole: 'button', isDisabled: disabled, disabledReason: props.disabledReason } as const;
   return (
@@ -44,7 +45,7 @@ export function ProbeCookingControl(props: ProbeCookingControlProps) {
       <View style={column}>
         <Typography variant="body_sm_regular">{translate('PROBE.NOW')}</Typography>
         <View style={styles.value}>
-          <Typography variant="title_xs" fontLimits={fontLimits} testID="probe-now">
+          <Typography variant="title_xs" testID="probe-now">
             {withUnit(currentTemp, unit)}
           </Typography>
         </View>

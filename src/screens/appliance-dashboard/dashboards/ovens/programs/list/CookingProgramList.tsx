@@ -63,6 +63,7 @@ export function CookingProgramList({ lists, isMWProgram = false, onOpen, onStart
           value={search}
           onChange={setSearch}
           placeholder={translate('OV.COMMON.SEARCH_PROGRAM')}
+          findsNothing={!programs[page].some(isFound)}
           testID="inputBar"
         />
         <SegmentedControl

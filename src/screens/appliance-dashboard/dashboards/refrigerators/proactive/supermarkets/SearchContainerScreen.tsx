@@ -37,18 +37,24 @@ export function SearchContainer() {
   const known = joined(nearby, found).filter(({ name }) => matchesSearch(name, input));
   const places = !input ? nearby : progress === 'done' ? found : known;
   const state = input ? progress : 'done';
+  const hasNothing = state === 'done' && places.length === 0;
   return (
     <PageFrame
       title={translate('REF.PROFILE_HABIT.SEARCH_TITLE')}
       buttons={{ buttonPrimary: { label: translate('GLOBALS.GENERAL.DONE'), onPress: NavigationService.goBack } }}
     >
-      <SearchBar autoFocus value={text} onChange={search} placeholder={translate('REF.PROFILE_HABIT.SEARCH')} />
+      <SearchBar
+        autoFocus
+        value={text}
+        onChange={search}
+        placeholder={translate('REF.PROFILE_HABIT.SEARCH')}
+        findsNothing={hasNothing}
+      />
       {places.length > 0 && <SuperMarketCards places={places} {...choice} />}
       {state === 'waiting' && <PageStatus status="loading" skeleton={<SkeletonRow />} />}
       {state === 'failed' && <PageStatus status={trouble} onRetry={() => search()} />}
-      {state === 'done' && places.length === 0 && (
+      {hasNothing && (
         <PageStatus
-          isWholePage
           status="empty"
           emptyState={{
             illustrationName: 'SEARCH',

@@ -12,12 +12,13 @@ import { getWineFilters } from '../state/wineFiltersSlice';
 
 interface WineSearchRowProps {
   text: string;
+  findsNothing: boolean;
   onChange: (text: string) => void;
   onFocus: () => void;
 }
 
 /** The search field for wines, with a button for the filters. */
-export function WineSearchRow({ text, onChange, onFocus }: WineSearchRowProps) {
+export function WineSearchRow({ text, findsNothing, onChange, onFocus }: WineSearchRowProps) {
   const count = countFilters(useAppSelector(getWineFilters));
   return (
     <Box flexDirection="row" alignItems="center" gap={8}>
@@ -27,6 +28,7 @@ export function WineSearchRow({ text, onChange, onFocus }: WineSearchRowProps) {
           onChange={onChange}
           onFocus={onFocus}
           placeholder={translate('WC.WINE_LIST.SEARCH')}
+          findsNothing={findsNothing}
           testID="search-wines"
         />
       </Box>
