@@ -125,6 +125,12 @@ test('who has refused notifications is told so, not asked for the location that 
   for (const isActive of [false, true]) for (const listener of listeners) listener(isActive);
   await vi.waitFor(() => expect(told()).toEqual([expect.stringContaining('NOTIFICATIONS')]));
   takeReminders();
+
+  // At home there's nothing left to remind of.
+  const washer = applianceOf('WD');
+  position.mockResolvedValue(placeOf(washer, { [washer.macAddress]: washer })!);
+  await world.store.dispatch(remindAtHome({ type: 'END_CYCLE', macAddress: washer.macAddress }));
+  expect(takeReminders()).toEqual([]);
 });
 
 test('nobody is reminded of a machine that is no longer shared with them', async () => {

@@ -81,19 +81,25 @@ const watchHome =
     return service.addGeoFenceMonitoring(macAddress, { coords }, { channel, message: { title, message } });
   };
 
+/** Resolves with whether the reminder is postponed. */
 const locate =
-  (notice: Notice, onAtHome?: (action: EndOfCycleAction) => void): AppThunk<Promise<void>> =>
-  (dispatch, getState) => {
+  (notice: Notice, onAtHome?: (action: EndOfCycleAction) => void): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
     const state = getState();
-    return startGeolocalizedNotification(
+    let isPostponed = false;
+    await startGeolocalizedNotification(
       notice,
       whereaboutsOf(state, notice),
       { notShow: wishOf(state, notice) === false },
       configSlice.selectors.getAssets(state),
       getApplianceLabel(getAppliance(state, notice.macAddress ?? '')),
-      (postponed) => dispatch(watchHome(postponed)),
+      (postponed) => {
+        isPostponed = true;
+        return dispatch(watchHome(postponed));
+      },
       onAtHome,
     );
+    return isPostponed;
   };
 
 /** Asks for the location at all times. The person may take long to answer. */
@@ -126,9 +132,9 @@ export const remindAtHome =
   (notice: Notice): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await askToFollow();
-    await dispatch(locate(notice));
+    const isPostponed = await dispatch(locate(notice));
     const isWatched = await canWatch();
-    if (isWatched && (await canCall())) return;
+    if (isWatched && (!isPostponed || (await canCall()))) return;
     if (!isWatched) allowedLater().subscribe(() => dispatch(remindAtHome(notice)));
     dispatch(
       notificationsSlice.actions.storeActiveNotification({
