@@ -70,6 +70,7 @@ export const airConditionerEpics = [
   applianceEpic('updateScheduledPrograms', {
     ...change,
     on: actions.updateScheduledPrograms,
+    // An answer has all of the unit's lists, so they have to come in order.
     order: 'inTurn',
     named: ({ macAddress }) => macAddress,
     call: (macAddress, { id, ...changes }, state) =>
@@ -121,7 +122,6 @@ export const airConditionerEpics = [
   applianceEpic('updateGroupScheduledProgram', {
     ...change,
     on: actions.updateGroupScheduledProgram,
-    order: 'inTurn',
     named: ({ groupId }) => groupId,
     call: (groupId, { scheduleId, ...changes }, state) =>
       changeSchedule(

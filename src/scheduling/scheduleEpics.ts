@@ -70,7 +70,6 @@ export const scheduleEpics = [
   applianceEpic('editScheduledProgram', {
     ...change,
     on: actions.editScheduledProgram,
-    order: 'inTurn',
     named: ({ payload }) => payload.macAddress,
     call(macAddress, edit, state) {
       logger.log('[EDIT_SCHEDULED_PROGRAM epic]', edit);

@@ -6,6 +6,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
 import type { AirConditionerSchedules, GroupSchedules } from '@/services/model/records/schedules';
+import { sendInTurn } from '@/services/sendInTurn';
 import { homeClock } from './model/homeClock';
 import { groupScheduleId } from './model/scheduleRows';
 import { airConditionerSlice } from './state/airConditionerSlice';
@@ -49,7 +50,7 @@ const knownSchedules = (state: AppState, owner: string): readonly object[] => [
 
 /**
  * Changes a schedule as the service has it by now: another phone may have changed the rest of it. With `isActive` false
- * it's switched off, also if it can't be read.
+ * it's switched off, also if it can't be read. It waits for a former change to the same schedule only.
  */
 export const changeSchedule = <Schedule extends object, Edited, Body>(
   state: AppState,
@@ -57,19 +58,22 @@ export const changeSchedule = <Schedule extends object, Edited, Body>(
   edit: (stored: Schedule) => Edited,
   send: (edited: Edited) => Observable<Answer<Body>>,
 ) =>
-  changeStored(
-    askForSchedules(state, owner).pipe(
-      map(({ status, data: { success, payload, module } }) => {
-        if (!success) throw new Error(`No ${module}`);
-        return { status, data: schedulesIn[module](payload as never) as readonly object[] };
-      }),
+  sendInTurn(
+    `schedule ${owner} ${id}`,
+    changeStored(
+      askForSchedules(state, owner).pipe(
+        map(({ status, data: { success, payload, module } }) => {
+          if (!success) throw new Error(`No ${module}`);
+          return { status, data: schedulesIn[module](payload as never) as readonly object[] };
+        }),
+      ),
+      (schedules) => {
+        const stored = schedules.find((schedule) => String(groupScheduleId(schedule)) === String(id));
+        return stored && edit(stored as Schedule);
+      },
+      send,
+      isActive === false ? knownSchedules(state, owner) : undefined,
     ),
-    (schedules) => {
-      const stored = schedules.find((schedule) => String(groupScheduleId(schedule)) === String(id));
-      return stored && edit(stored as Schedule);
-    },
-    send,
-    isActive === false ? knownSchedules(state, owner) : undefined,
   );
 
 /** Reads the open appliance's schedules, where nobody knows whether one was added. */

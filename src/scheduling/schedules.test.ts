@@ -179,6 +179,30 @@ test('quick changes all reach the appliance that was open when they were made', 
   expect(ofHeater?.map(({ hours }) => hours).sort()).toEqual([3, 4]);
 });
 
+test('a schedule is switched off although another one’s change hangs, and the last choice for each counts', async () => {
+  const heater = await open(macsOf('WH')[0]);
+  const add = async (hours: number) => {
+    await change(
+      actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL', hours, minutes: 51, isActive: true }),
+    );
+    return selectors.getLastProgramSaved(state())!.id!;
+  };
+  const [slow, other] = [await add(3), await add(4)];
+  const isOn = (id: number | string) => selectors.scheduledPrograms(state()).find((known) => known.id === id)?.isActive;
+  const { answered, release } = holdBack(`PUT schedule/program/${slow}`);
+  const edits = [false, true, false].map((isActive) =>
+    change(actions.editScheduledProgram({ id: slow, payload: {}, isActive })),
+  );
+  await vi.waitFor(() => expect(answered).toHaveBeenCalledOnce());
+  await change(actions.editScheduledProgram({ id: other, payload: {}, isActive: false }));
+  expect([isOn(slow), isOn(other)]).toEqual([true, false]);
+  release();
+  await Promise.all(edits);
+  await open(heater);
+  expect([isOn(slow), isOn(other)]).toEqual([false, false]);
+  for (const id of [slow, other]) await change(actions.deleteScheduledProgram(id));
+});
+
 test('what belongs to a saved change follows although another appliance was opened', async () => {
   const [heater = '', other = ''] = [...macsOf('WH'), ...macsOf('AC')];
   await open(heater);
