@@ -6,6 +6,9 @@ import { chromiumOptions } from './scripts/chromium.mjs';
 // First of all: the tests and the builds need the generated sources.
 import './scripts/generate.mjs';
 
+// Many tests expect "14:00", an English phone and a day that begins at midnight UTC, on whichever computer they run.
+Object.assign(process.env, { TZ: 'UTC', LC_ALL: 'C.UTF-8' });
+
 /** Outside a browser too, code runs as it does there: on react-native-web and with the web forms of the platform. */
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
 
@@ -101,7 +104,7 @@ export default defineConfig({
           browser: {
             enabled: true,
             headless: true,
-            provider: playwright({ launchOptions: await chromiumOptions() }),
+            provider: playwright({ launchOptions: await chromiumOptions(), contextOptions: { locale: 'en-US' } }),
             instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
           },
         },

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright';
-import { expect } from 'vitest';
+import { beforeEach, expect } from 'vitest';
 import type { Control } from '../cloud/test/controlOf';
 import { answerStart, closeTip, enterHome, findAppliance, journey } from './journey';
 
@@ -7,6 +7,9 @@ interface Received {
   answer: string;
   command: { parameters: Record<string, string>; ancillaryParameters: Record<string, string> };
 }
+
+// A time can only be typed with a 24-hour clock.
+beforeEach(({ task }) => void (task.meta.locale = 'en-GB'));
 
 const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
@@ -56,9 +59,6 @@ async function confirm(page: Page, control: Control, timeIn: (minutes: number) =
 
 journey('a washer-dryer starts with a delay and ends at the chosen time', async ({ page, served, control }) => {
   const email = 'single@kuv.example';
-  // A time can only be typed with a 24-hour clock, which this computer may not have.
-  const device = await page.context().newCDPSession(page);
-  await device.send('Emulation.setLocaleOverride', { locale: 'en-GB' });
   const timeIn = await stopClock(page);
   await enterHome(page, { ...served, email });
   await scheduleLastProgram(page, await findAppliance(control, email, 'WD'));

@@ -13,6 +13,7 @@ await awaitAnnounced('webBuild');
 declare module 'vitest' {
   interface TaskMeta {
     types?: string[];
+    locale?: string;
   }
 }
 
@@ -46,7 +47,12 @@ export async function newPhone(
   served: { app: string; cloud: string },
   options?: BrowserContextOptions,
 ) {
-  const context = await browser.newContext({ baseURL: served.app, viewport: { width: 390, height: 844 }, ...options });
+  const context = await browser.newContext({
+    baseURL: served.app,
+    viewport: { width: 390, height: 844 },
+    locale: 'en-US',
+    ...options,
+  });
   await context.addInitScript(`KUV_CLOUD_URL = ${JSON.stringify(served.cloud)}`);
   if (runningApp) {
     await context.addInitScript('KUV_LINKS_ONLY = true');
@@ -128,8 +134,8 @@ export const journey = test
     onCleanup(() => browser.close());
     return browser;
   })
-  .extend('page', async ({ browser, served, control }, { onCleanup }) => {
-    const context = await newPhone(browser, served);
+  .extend('page', async ({ browser, served, control, task }, { onCleanup }) => {
+    const context = await newPhone(browser, served, { locale: task.meta.locale ?? 'en-US' });
     const page = await context.newPage();
     await page.addLocatorHandler(skipLink(page), (skip) => skip.click());
     page.goBack = () => page.evaluate(goBack).catch(() => null);

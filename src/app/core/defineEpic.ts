@@ -33,14 +33,14 @@ const inTurn: Flatten = (project) =>
 
 const flatten: Record<EpicOrder, Flatten> = { latest: switchMap, inTurn, sideBySide: mergeMap };
 
-type Trigger<A extends Action> = { type: string; match(action: Action): action is A };
+export type Trigger<A extends Action> = { type: string; match(action: Action): action is A };
 export type EpicResult = ObservableInput<Action> | void;
 
 export interface AppEpic {
   name: string;
   /** The action types that it handles; it receives no others. */
   types: readonly string[];
-  answer(action$: Observable<Action>, getState: () => AppState): Observable<Action>;
+  answer(action$: Observable<Action>, stateAfter: () => AppState, getState: () => AppState): Observable<Action>;
 }
 
 interface EpicOptions<A> {
@@ -52,7 +52,7 @@ interface EpicOptions<A> {
 
 /**
  * An epic: on this action, run that, and dispatch what it emits. The state that `run` gets is the one after
- * the action. Whatever fails inside `run`, also by a plain throw, ends that run only; the epic goes on.
+ * the action, and `getState` tells the present one. Whatever fails inside `run`, also by a plain throw, ends that run only; the epic goes on.
  */
 export function defineEpic<A extends Action>(
   name: string,
@@ -65,10 +65,10 @@ export function defineEpic<A extends Action>(
   return {
     name,
     types,
-    answer: (action$, getState) =>
+    answer: (action$, stateAfter, getState) =>
       action$.pipe(
         flatten[order]((action) =>
-          defer(() => run(action as A, getState(), getState) ?? EMPTY).pipe(
+          defer(() => run(action as A, stateAfter(), getState) ?? EMPTY).pipe(
             catchError((error: unknown) => {
               logger.warn(failureText, error);
               return from(onFailure(error, action as A));

@@ -13,6 +13,7 @@ export class EpicRouter {
   private readonly output = new Subject<Action>();
   /** The state after the action that the epics are receiving. */
   private state: AppState = {};
+  private storeState: () => AppState = () => this.state;
 
   /** Adds epics, and replays to them alone the actions that they have `missed`. */
   add(epics: readonly AppEpic[], missed: readonly Action[] = []) {
@@ -20,7 +21,11 @@ export class EpicRouter {
     for (const { epic, input } of added) {
       for (const type of epic.types) this.routes.set(type, [...(this.routes.get(type) ?? []), input]);
       epic
-        .answer(input, () => this.state)
+        .answer(
+          input,
+          () => this.state,
+          () => this.storeState(),
+        )
         .subscribe({
           next: (action) => this.output.next(action),
           error: (error: unknown) => logger.error(`Epic ${epic.name} has ended`, error),
@@ -35,6 +40,7 @@ export class EpicRouter {
   }
 
   readonly middleware: Middleware<object, AppState> = ({ dispatch, getState }) => {
+    this.storeState = getState;
     this.output.pipe(observeOn(queueScheduler)).subscribe(dispatch);
     return (next) => (action) => {
       const result = next(action);

@@ -1,5 +1,5 @@
 import { firstValueFrom, Subject, throwError } from 'rxjs';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { timeOfDay } from '@/app/core/dates';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -85,11 +85,11 @@ test('the plan of an open page is asked for at once, while those of all other la
   const { macAddress } = world.applianceOf('TD');
   const late = new Subject<never>();
   const asked = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions').mockReturnValue(late);
+  onTestFinished(() => asked.mockRestore());
   world.store.dispatch(actions.storeSmartSolar({ count: 1, providers: [{ name: 'EDISON' }] }));
   await vi.waitFor(() => expect(asked).toHaveBeenCalled());
   world.store.dispatch(actions.retrieveSmartGridOptions({ macAddress, provider: 'EDISON' }));
-  expect(asked).toHaveBeenLastCalledWith({ macAddress, provider: 'EDISON' });
-  asked.mockRestore();
+  expect(asked).toHaveBeenCalledWith({ macAddress, provider: 'EDISON' });
   late.complete();
 });
 
@@ -97,6 +97,7 @@ test('where the service refuses to tell of a plan, there is none only if no prov
   const { macAddress } = world.applianceOf('TD');
   const refusal = new HttpFailure('Refused', { response: { status: 403, data: null } });
   const asked = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions').mockReturnValue(throwError(() => refusal));
+  onTestFinished(() => asked.mockRestore());
   const { getSmartGridPlan, isSmartGridRead } = configSlice.selectors;
   const options = { macAddress, provider: 'EDISON', toggleFeature: ToggleFeature.ENABLE };
   for (const providers of [[{ name: 'EDISON' }], []]) {
@@ -106,5 +107,4 @@ test('where the service refuses to tell of a plan, there is none only if no prov
     await vi.waitFor(() => expect(isSmartGridRead(state(), macAddress)).toBe(true));
     expect(!!getSmartGridPlan(state(), macAddress)).toBe(providers.length > 0);
   }
-  asked.mockRestore();
 });

@@ -6,7 +6,6 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { patience } from '@/app/core/patience';
-import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
@@ -96,7 +95,7 @@ export const courseEpics = [
     'numberNewAppliance',
     [actions.completedEnrollmentReceived, actions.abortEnrollment],
     'latest',
-    (_, state) => {
+    (_, state, getState) => {
       if (selectors.isChangeWifiOnly(state)) return [];
       const { macAddress, serialNumber } = selectors.getApplianceData(state);
       // One without a connection gets its address only in the list.
@@ -105,7 +104,7 @@ export const courseEpics = [
       const listIn = (now: AppState) => Object.values(appliancesSlice.selectors.getAppliances(now));
       return untilSessionEnds(whenState((now) => listIn(now).some(isAdded))).pipe(
         mergeMap(() => {
-          const list = listIn(getStore().getState());
+          const list = listIn(getState());
           const added = list.find(isAdded);
           const name = added && numberedName(added, list);
           return name ? [appliancesSlice.actions.firstUpdateApplianceName({ macAddress: added.macAddress, name })] : [];

@@ -335,7 +335,7 @@ test('a recipe whose time is changed while it cooks gets a personal duration', a
 
   // With the probe the core ends it, at any time before that.
   const accepted = of(appliancesSlice.actions.commandAccepted({ macAddress, command: longer }));
-  const asked = () => lastValueFrom(ownTimeEpic.answer(accepted, state).pipe(toArray()));
+  const asked = () => lastValueFrom(ownTimeEpic.answer(accepted, state, state).pipe(toArray()));
   expect(await asked()).toHaveLength(1);
   await setStatus({ tempSelEmployedProbe1: '62' });
   await vi.waitFor(async () => expect(await asked()).toEqual([]));

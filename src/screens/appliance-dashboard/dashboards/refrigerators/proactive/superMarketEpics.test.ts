@@ -16,7 +16,8 @@ test('a burst of typing asks once, three seconds after its end, and a failure do
   vi.useFakeTimers();
   const action$ = new Subject<Action>();
   const answers: Action[] = [];
-  superMarketEpics[0]!.answer(action$, () => ({}) as never).subscribe((action) => answers.push(action));
+  const state = () => ({}) as never;
+  superMarketEpics[0]!.answer(action$, state, state).subscribe((action) => answers.push(action));
   const type = (input: string, pause: number) => {
     action$.next(getSearchSuperMarket({ latitude: 45, longitude: 9, radius: 5000, input }));
     vi.advanceTimersByTime(pause);

@@ -38,10 +38,10 @@ const superMarketsOf = ({ results }: { results?: FoundPlace[] }, { latitude, lon
 /** Debounce: only the last of several quick actions is handled. */
 const whenQuiet = (epic: AppEpic): AppEpic => ({
   ...epic,
-  answer: (action$, getState) =>
+  answer: (action$, ...states) =>
     epic.answer(
       action$.pipe(switchMap((action) => untilSessionEnds(timer(QUIET_MS).pipe(map(() => action))))),
-      getState,
+      ...states,
     ),
 });
 
