@@ -39,7 +39,12 @@ journey('an oven program is found, set and started, and changed while it cooks',
 
   await inDrawer(page, 'prTime', turnUp(page, 'Hours'));
   await inDrawer(page, 'tempSelEmployedProbe1', () => shown(page, 'With probe').click());
-  await shown(page, 'On, 70 °C').waitFor();
+  await shown(page, 'On, 74 °C').waitFor();
+  await page.getByTestId('Schedule').click();
+  await shown(page, 'Yes, I have').click();
+  await hours.waitFor();
+  expect(await page.getByText(/^Ready: /).count(), 'The core ends it').toBe(0);
+  await page.goBack();
   await page.getByTestId('setting-preheatStatus').click();
   await page.getByTestId('Start').click();
   await shown(page, 'Yes, I have').click();
@@ -49,7 +54,7 @@ journey('an oven program is found, set and started, and changed while it cooks',
   await inDrawer(page, 'tempSel', turnUp(page, 'Temperature'));
   await page.getByTestId('Start').click();
 
-  const probe = { tempSelEmployedProbe1: '70', idEmployedProbe1: '7' };
+  const probe = { tempSelEmployedProbe1: '74', idEmployedProbe1: '7' };
   await expect
     .poll(() => control('commands'), { timeout: 15_000 })
     .toMatchObject([

@@ -28,6 +28,7 @@ journey(
     await tap(page, 'Start cooking');
     await page.getByRole('radio', { name: 'Poultry · 74 °C', checked: true }).waitFor();
     await page.getByText('Beef, medium rare').click();
+    await see(page, 'Meat that is still pink isn’t for small children');
     await tap(page, 'Start cooking', 'Next', 'Start cooking', 'Got it');
 
     await control(PROBE, { temperature: 51 });

@@ -72,7 +72,8 @@ function hobPhases(dish: HobDish, { probe, sensorInCoil, cookingLevel, coilType 
     prPhase2_Power: levelOf(dish.power),
     prPhase2_Time: target ? withTimeInHand(minutes) : minutes,
     prPhase2_Temp: target ?? sensor?.temperature ?? 0,
-    sensorAlgoId: sensor?.algorithm ?? 0,
+    // The sensor would hold the pan at the core's temperature.
+    sensorAlgoId: target ? 0 : (sensor?.algorithm ?? 0),
   };
 }
 

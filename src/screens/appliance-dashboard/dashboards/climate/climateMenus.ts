@@ -56,7 +56,7 @@ const AirConditionerMenu: ApplianceMenu<PowerState & { canSelfClean: boolean }> 
   }),
   tabs(facts) {
     const toggle = () =>
-      facts.appliance && facts.dispatch(toggleAirConditioner(facts.appliance.macAddress, facts.notify));
+      facts.appliance && facts.dispatch(toggleAirConditioner(facts.appliance.macAddress, facts.isOn, facts.notify));
     return [
       applianceTab('IconApplianceAc'),
       programsTab(Screen.AirConditionerPrograms),

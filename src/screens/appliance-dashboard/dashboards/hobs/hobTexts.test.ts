@@ -12,8 +12,8 @@ test.each([
 });
 
 test.each([
-  [{ prPhase2_Power: '6', prPhase2_Time: '12', prPhase2_Temp: '58' }, 'Step count · Core fact · 17m'],
-  [{ prPhase1_Temp: '58' }, 'Power level · Core fact · 5m'],
+  [{ prPhase2_Power: '6', prPhase2_Time: '12', prPhase2_Temp: '58' }, 'Step count · Core fact · At most'],
+  [{ prPhase1_Temp: '58' }, 'Power level · Core fact · At most'],
   // The pan gets hotter afterwards.
   [{ prPhase1_Temp: '58', prPhase2_Temp: '220' }, 'Step count · Core fact · More than'],
 ])('with the probe, %o names the temperature of the core', (values, text) => {

@@ -25,8 +25,9 @@ export function programText({ parameters }: HobProgram) {
   const core = phases.find(({ isCore }) => isCore);
   const minutes = minutesOf(phases);
   const time = hoursAndMinutes(minutes);
-  if (phases.length < 2) return phases[0] && joined(phaseText(phases[0]), core && minutes && time);
-  const lasts = isOpenEnded(phases) ? translate('IH.COMMON.MORE_THAN', { time }) : time;
+  const atMost = core && translate('IH.COMMON.AT_MOST', { time });
+  if (phases.length < 2) return phases[0] && joined(phaseText(phases[0]), minutes && atMost);
+  const lasts = isOpenEnded(phases) ? translate('IH.COMMON.MORE_THAN', { time }) : (atMost ?? time);
   return joined(
     translate('IH.COMMON.STEP_COUNT', { count: phases.length }),
     core && coreText(core.temp),

@@ -11,7 +11,6 @@ import { valuesOfShadow } from './model/AcValues';
 import { programNameOf } from './model/programNameOf';
 import { startAcProgram } from './sendClimateCommand';
 import { getSchedulesOf } from './state/acFacts';
-import { getAirConditionerPower } from './state/unitFacts';
 import { stopProgramRunning } from './stopProgramRunning';
 
 const { actions, selectors } = appliancesSlice;
@@ -52,15 +51,17 @@ export const startAirConditioner =
     );
   };
 
-/** Switches the unit on or off. Asks for confirmation first if that would interrupt its energy plan. */
+/**
+ * Switches a unit off that was on in the person's sight, and else on, whatever it reports by now. Asks for confirmation
+ * first if that would interrupt its energy plan.
+ */
 export const toggleAirConditioner =
-  (macAddress: string, notify: Notify, lastCommands?: readonly CommandHistory[]): AppThunk =>
+  (macAddress: string, wasOn: boolean, notify: Notify, lastCommands?: readonly CommandHistory[]): AppThunk =>
   (dispatch, getState) => {
     const start = () => dispatch(startAirConditioner(macAddress, lastCommands));
     function stop() {
       dispatch(stopAirConditioner(macAddress));
       if (getCurrentScheduled(getSchedulesOf(getState(), macAddress).scheduledPrograms)) showToasts('schedule', notify);
     }
-    const { isOn } = getAirConditionerPower(getState(), macAddress);
-    dispatch(despiteEnergyPlan(macAddress, isOn ? 'stop' : 'start', notify, isOn ? stop : start));
+    dispatch(despiteEnergyPlan(macAddress, wasOn ? 'stop' : 'start', notify, wasOn ? stop : start));
   };

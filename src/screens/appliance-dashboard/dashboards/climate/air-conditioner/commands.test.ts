@@ -118,6 +118,15 @@ test('a unit that ignores a new temperature can still be switched off', async ()
   expect(selectors.getCommandUnderWayOf(state(), macAddress)).toBeDefined();
   expect(power()).toMatchObject({ isOn: true, isWaiting: false });
 
-  world.store.dispatch(toggleAirConditioner(macAddress, notify));
+  world.store.dispatch(toggleAirConditioner(macAddress, true, notify));
   expect(power()).toMatchObject({ isOn: true, isWaiting: true });
+});
+
+test.each([true, false])('a unit that is switched elsewhere during a press does what was pressed (on: %s)', (wasOn) => {
+  const [, macAddress = ''] = selectors.getAppliancesGroup(state())[0]!.appliances;
+  const onOffStatus = { parNewVal: wasOn ? '0' : '1', lastUpdate: new Date().toISOString() };
+  world.store.dispatch(actions.updateShadow({ macAddress, data: { onOffStatus } }));
+  world.store.dispatch(toggleAirConditioner(macAddress, wasOn, notify));
+  const sent = selectors.getCommandUnderWayOf(state(), macAddress);
+  expect(sent?.parameters?.onOffStatus).toBe(wasOn ? '0' : '1');
 });

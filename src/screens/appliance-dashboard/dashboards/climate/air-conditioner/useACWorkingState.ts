@@ -29,7 +29,9 @@ export function useACWorkingState({ appliance: { macAddress }, applianceLastComm
   function toggle() {
     setIsLoading(true);
     loadPower()
-      .then(({ toggleAirConditioner }) => dispatch(toggleAirConditioner(macAddress, notify, applianceLastCommandSent)))
+      .then(({ toggleAirConditioner }) =>
+        dispatch(toggleAirConditioner(macAddress, isOn, notify, applianceLastCommandSent)),
+      )
       .catch((error: unknown) => {
         logger.warn('The air conditioner could not be switched', error);
         dispatch(appliancesSlice.actions.setHttpError(true));

@@ -67,9 +67,9 @@ test('a hob is proposed nothing before the coil, and then phases that it takes',
         const cycle = proposal({ ...asked, cookingLevel, probe, sensorInCoil: true, coilType: 'minicoil' });
         expect(refused(programs?.[cycle.programName!], cycle.parameters!), subCategory).toEqual([]);
         // The target of the probe must never be the temperature of the pan.
-        expect(
-          probe ? Math.max(Number(cycle.parameters?.prPhase1_Temp), Number(cycle.parameters?.prPhase2_Temp)) : 0,
-        ).toBeLessThan(80);
+        const { prPhase1_Temp, prPhase2_Temp, sensorAlgoId } = cycle.parameters!;
+        expect(probe ? Math.max(Number(prPhase1_Temp), Number(prPhase2_Temp)) : 0).toBeLessThan(80);
+        expect(probe ? sensorAlgoId : 0).toBe(0);
       }
   }
 });

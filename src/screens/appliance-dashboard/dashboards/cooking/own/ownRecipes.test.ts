@@ -125,7 +125,13 @@ describe('starting', () => {
       prPhase5_Power: '0',
     });
     expect(sent.parameters.zone).toBeUndefined();
-    expect(hobProgram(recipe([...steps, { power: 2, probeTemperature: 80 }]), hob)?.parameters.probe).toBe('1');
+    const untilDone = { power: 2, duration: 0, probeTemperature: 80 };
+    expect(hobProgram(recipe([...steps, untilDone]), hob)?.parameters).toMatchObject({
+      probe: '1',
+      prPhase2_Time: '20',
+      prPhase3_Time: '240',
+      prPhase3_Temp: '80',
+    });
   });
 
   test('an oven goes through every step, by the clock or by the core', () => {

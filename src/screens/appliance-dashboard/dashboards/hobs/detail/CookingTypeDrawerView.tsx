@@ -2,8 +2,9 @@ import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { translate } from '@/app/core/translate';
 import { HobProbe } from '@/generated/icons/hob';
+import { USUAL_CORE } from '../../ovens/model/vocabulary';
 import { DurationPicker } from '../../ovens/options/DurationPicker';
-import { ProbeWheel, USUAL_PROBE_TEMPERATURE } from '../manual/ProbeWheel';
+import { ProbeWheel } from '../manual/ProbeWheel';
 import { CookingTypeDrawer } from '../model/cookingDetail';
 
 interface CookingTypeDrawerViewProps {
@@ -36,7 +37,7 @@ export function CookingTypeDrawerView({ kind, maxMinutes, ...drawer }: CookingTy
               leadingIcon={{ iconMonochromeName: HobProbe }}
               interactionType="toggle"
               isSelected={!!tried}
-              onPress={() => onChange(tried ? 0 : USUAL_PROBE_TEMPERATURE)}
+              onPress={() => onChange(tried ? 0 : USUAL_CORE)}
               testID="with-probe"
             />
             {!!tried && <ProbeWheel value={tried} onChange={onChange} />}

@@ -5,9 +5,10 @@ import { Slider } from '@/_shared/design-system/components/sliders/Slider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { HobProbe } from '@/generated/icons/hob';
+import { USUAL_CORE } from '../../ovens/model/vocabulary';
 import { DurationPicker } from '../../ovens/options/DurationPicker';
 import { powerText } from '../hobTexts';
-import { ProbeWheel, USUAL_PROBE_TEMPERATURE } from './ProbeWheel';
+import { ProbeWheel } from './ProbeWheel';
 
 const USUAL_HOURS = 3;
 
@@ -79,7 +80,7 @@ export function HobPowerTimeSelector(props: HobPowerTimeSelectorProps) {
               leadingIcon={{ iconMonochromeName: HobProbe }}
               interactionType="toggle"
               isSelected={probeTemperature > 0}
-              onPress={() => change({ probeTemperature: probeTemperature ? 0 : USUAL_PROBE_TEMPERATURE })}
+              onPress={() => change({ probeTemperature: probeTemperature ? 0 : USUAL_CORE })}
             />
             {probeTemperature ? (
               <ProbeWheel value={probeTemperature} onChange={(degrees) => change({ probeTemperature: degrees })} />

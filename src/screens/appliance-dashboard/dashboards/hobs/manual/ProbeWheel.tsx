@@ -2,8 +2,6 @@ import { numberItems } from '@/_shared/blocks/option-drawer/model/numberRange';
 import { NumberWheel } from '@/_shared/blocks/option-drawer/NumberWheel';
 import { translate } from '@/app/core/translate';
 
-export const USUAL_PROBE_TEMPERATURE = 70;
-
 const degrees = numberItems({ min: 40, max: 180, step: 1 });
 
 export const ProbeWheel = (props: { value: number; onChange: (degrees: number) => void }) => (

@@ -18,7 +18,7 @@ import {
 } from './headerRules';
 import { isRcOn } from './isRcOn';
 import { commandOfCycle, createCardFromShadows } from './runningCycle';
-import { dryingProgramAfter, favouriteLike, hasBeenDried, lastCommandsToShow } from './shelfCommands';
+import { dryingProgramAfter, favouriteLike, hasBeenDried, lastCommandsToShow, lastWash } from './shelfCommands';
 import { nearestForecast, weatherOf } from './weather';
 import { withoutDelay } from './withoutDelay';
 
@@ -176,6 +176,15 @@ test.each([
   const washer = { lastActivity: { activityStarted: '2026-03-01T10:00:00Z', activityEnded: '2026-03-01T11:00:00Z' } };
   expect(hasBeenDried(washer, { lastActivity: { activityStarted } })).toBe(isDried);
   expect(hasBeenDried({}, { lastActivity: { activityStarted } })).toBe(false);
+});
+
+test.each([
+  ['2026-03-01T11:00:00Z', '2026-03-01T22:00:00Z', MIXED],
+  ['2026-03-01T11:00:00Z', '2026-03-02T09:00:00Z', undefined],
+  [undefined, '2026-03-01T12:00:00Z', MIXED],
+])('a wash that ended at %s is the one that is dried at %s: %s', (activityEnded, now, programName) => {
+  const lastActivity = { programName: MIXED, activityStarted: '2026-03-01T10:00:00Z', activityEnded };
+  expect(lastWash({ lastActivity }, Date.parse(now))).toBe(programName);
 });
 
 describe('earlier programs', () => {

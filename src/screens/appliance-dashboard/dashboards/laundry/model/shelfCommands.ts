@@ -1,3 +1,5 @@
+import { HOUR_MS } from '@/app/core/durations';
+import { timeOf } from '@/app/core/timeOf';
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
@@ -49,6 +51,14 @@ type Machine = Pick<Appliance, 'lastActivity'>;
 export function hasBeenDried({ lastActivity: wash }: Machine, { lastActivity: drying }: Machine = {}) {
   const { activityEnded } = wash ?? {};
   return !!activityEnded && !!drying?.activityStarted && drying.activityStarted > activityEnded;
+}
+
+const SAME_LOAD_MS = 12 * HOUR_MS;
+
+/** The program of the last wash. One that was started at the washer has no record, and an old one is of another load. */
+export function lastWash({ lastActivity = {} }: Machine, now: number) {
+  const { programName, activityStarted, activityEnded = activityStarted } = lastActivity;
+  return now - timeOf(activityEnded) > SAME_LOAD_MS ? undefined : programName;
 }
 
 /** The fabric in a program's key: "WOOL" for "PROGRAMS.TD.WOOL". */

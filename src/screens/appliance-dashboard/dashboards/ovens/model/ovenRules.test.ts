@@ -13,6 +13,7 @@ import { machineOf } from '@/programs/engine/test/machineOf';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { recipeOf } from '../dashboard/model/cookingFacts';
 import { repeatedCommand } from '../dashboard/model/repeatedCommand';
+import { useRunningStart } from '../dashboard/useRunningStart';
 import { canBeChanged, reportedProgram, runningCommand } from '../dashboard/model/runningCommand';
 import { getOVpayload } from '../ovenPayloads';
 import { useCookingDraft } from '../programs/detail/useCookingDraft';
@@ -133,6 +134,19 @@ test('a program can’t be cooked with a probe that was pulled out, though the o
   expect(probe).toMatchObject({ isOffered: true, isMissing: true });
 });
 
+test.each([
+  ['FAN', ['82', '7']],
+  ['MICROWAVE', [undefined, undefined]],
+])('a microwave’s %s is started over with the probe only if that ends it', (name, expected) => {
+  const programName = `PROGRAMS.MW.${name}`;
+  const { prCode } = commandsOf(microwaves.combi).startProgram?.[programName]?.parameters ?? {};
+  const status = { prCode: String(prCode?.fixedValue), tempSelEmployedProbe1: '82', idAvailableProbe1: '7' };
+  const { store } = kitchenWith(microwaves.combi, status);
+  const { draft } = valueOnce(store, () => useCookingDraft({ command: { programName } }, { isRunning: true }));
+  const { tempSelEmployedProbe1, idEmployedProbe1 } = draft.command.parameters;
+  expect([tempSelEmployedProbe1, idEmployedProbe1]).toEqual(expected);
+});
+
 test('an oven that tells neither its places nor its package of functions has the package of the cloud', () => {
   const { store } = kitchenWith({ ...ovens.qem, attributes: {}, programs: () => ({}) });
   expect(getJollySlots(store.getState())).toBe(0);
@@ -236,6 +250,19 @@ describe('the running program', () => {
     const other = { command: { programName: 'PROGRAMS.OV.GRILL' }, timestampAccepted: '2026-01-15T12:09:00Z' };
     store.dispatch(actions.storeLastCommands({ macAddress, commands: [other, copy] }));
     expect(getNewestStart(store.getState())).toBe(other.command);
+  });
+
+  test('isn’t the last one from the app, if a program has ended since', () => {
+    const { store, macAddress } = kitchenWith(ovens.qem, { prCode: '2' });
+    const yesterday = { commandName: 'startProgram', parameters: { prCode: '2' }, timestamp: '2026-01-15T12:00:00Z' };
+    store.dispatch(actions.storeLastCommands({ macAddress, commands: [{ command: yesterday }] }));
+    store.dispatch(actions.storeApplianceStatus({ macAddress, status: 'COOKING' }));
+    const startAfter = (activityEnded: string) => {
+      store.dispatch(actions.updateAppliance({ macAddress, lastActivity: { activityEnded } }));
+      return valueOnce(store, useRunningStart);
+    };
+    expect(startAfter('2026-01-15T11:00:00Z')).toBe(yesterday);
+    expect(startAfter('2026-01-15T12:40:00Z')).toBeUndefined();
   });
 
   test('hasn’t what an earlier one has left in the status', () => {

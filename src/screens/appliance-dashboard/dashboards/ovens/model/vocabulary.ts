@@ -37,6 +37,9 @@ export const cleaningTypeOV = { PYRO: 'pyro', CATA: 'cata' } as const;
 /** Lower values are the levels of a microwave's grill, not temperatures. */
 export const LOWEST_TEMPERATURE = 10;
 
+/** Where a wheel for the core temperature stands until somebody turns it, so it has to be safe for every food. */
+export const USUAL_CORE = 74;
+
 /** The `recipeId` of the person's own recipes in an oven's command. */
 export const DEFAULT_UCREATE_RECIPE_ID = 'uCreate';
 /** The program that cooks them. */

@@ -1,6 +1,6 @@
 import { AnalyticsScreen, MixpanelProgramSteps, MixpanelProgramType } from '@/app/frame/analytics/model/vocabulary';
 import type { Appliance } from '@/appliances/model/Appliance';
-import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { requestOf, type SendCommandRequest } from '@/appliances/model/CommandPayload';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { offerOf } from '@/appliances/model/offers';
@@ -31,10 +31,12 @@ const contextOf = ({ name, listRecipe }: OpenRecipe, mpProgramKey: string, origi
 
 export const hobContext = (recipe: OpenRecipe) => contextOf(recipe, HOB_PROGRAM, AnalyticsScreen.HOB_U_CREATE);
 
-function phaseValues(steps: readonly EditorStep[]) {
+/** A step that ends by the probe gets the longest time that its phase offers, so that a probe that slips out ends it. */
+function phaseValues(steps: readonly EditorStep[], offered: CommandDefinition['parameters']) {
   const phases = Array.from({ length: MOST_STEPS }, (_, place) => {
     const { power, duration, probeTemperature } = steps[place] ?? {};
-    const values = Object.entries({ Power: power, Time: duration, Temp: probeTemperature });
+    const longest = probeTemperature ? offerOf(offered?.[`prPhase${place + 1}_Time`]).at(-1) : undefined;
+    const values = Object.entries({ Power: power, Time: longest ?? duration, Temp: probeTemperature });
     return values.map(([name, value = 0]) => [`prPhase${place + 1}_${name}`, String(value)] as const);
   });
   return Object.fromEntries(phases.flat());
@@ -55,13 +57,14 @@ function hobProgramName({ programs = {} }: Hob) {
 export function hobProgram(recipe: OpenRecipe, hob: Hob): HobProgram | undefined {
   const probe = recipe.listRecipe.some(({ probeTemperature }) => probeTemperature);
   const programName = hobProgramName(hob);
-  const own = mapCommandParameters(hob.programs?.[programName]?.parameters);
+  const offered = hob.programs?.[programName]?.parameters;
+  const own = mapCommandParameters(offered);
   const { prCode = OWN_CODE, temp = '0', powerManagement = '0' } = own;
   const overrides = {
     prCode,
     temp,
     powerManagement,
-    ...phaseValues(recipe.listRecipe),
+    ...phaseValues(recipe.listRecipe, offered),
     probe: Number(probe),
     recipeId,
   };

@@ -5,7 +5,7 @@ import type { CommandDefinition, ParameterDefinition } from '@/appliances/model/
 import type { Values } from '@/programs/engine/model/ProgramCommand';
 import { convertSecondsToMinutesAndSeconds } from '../../model/cookDurations';
 import { longestWithProbe } from '../../model/ovenMinutes';
-import { LOWEST_TEMPERATURE, type Contents } from '../../model/vocabulary';
+import { LOWEST_TEMPERATURE, USUAL_CORE, type Contents } from '../../model/vocabulary';
 import { convertMinutesToHHMM } from './convertMinutesToHHMM';
 import { nearestIn, offerOf, upTo, type Offer } from '@/appliances/model/offers';
 
@@ -48,7 +48,7 @@ const probeTarget: SettingRow = {
   title: 'COOKING_OPTIONS.CORE_TEMPERATURE',
   text: (value) => temperatureText(value),
   offer: (own, { probeInfoProgramRules: rule }) => (rule ? offerOf(rule) : own).filter((value) => value >= LOWEST_CORE),
-  usual: 70,
+  usual: USUAL_CORE,
 };
 
 /** All settings of ovens and microwaves. Rows, drawers and commands are generated from this table. */

@@ -11,6 +11,8 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { toCelsius } from '@/app/core/units';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { PinkWarning } from '../../../cooking/guided/step/PinkWarning';
+import { USUAL_CORE } from '../../model/vocabulary';
 import { useCooking, useOpenProbeId, useScale } from '../components/useProbe';
 import { manualPlan } from '../model/plans';
 import { degreesIn, GOAL_RANGE, probeTemperatureText, typeDegrees } from '../model/temperatures';
@@ -19,14 +21,13 @@ import { beginCooking } from './beginCooking';
 
 const KETTLE_RANGE = { min: 40, max: 100, step: 5 };
 
-/** It's where the wheel stands until somebody turns it, so it has to be safe for every food. */
-const POULTRY = 74;
+const PINK_BEEF = 55;
 
 const usualGoals = [
-  ['PROBE.USUAL.BEEF_MEDIUM_RARE', 55],
+  ['PROBE.USUAL.BEEF_MEDIUM_RARE', PINK_BEEF],
   ['PROBE.USUAL.FISH', 63],
   ['PROBE.USUAL.PORK', 68],
-  ['PROBE.USUAL.POULTRY', POULTRY],
+  ['PROBE.USUAL.POULTRY', USUAL_CORE],
 ] as const;
 
 /** Selects a temperature for a probe or a kettle. */
@@ -50,7 +51,7 @@ export function SelectGoalTemperatureScreen() {
   const range = isKettle
     ? KETTLE_RANGE
     : { min: degreesIn(scale, GOAL_RANGE.min), max: degreesIn(scale, GOAL_RANGE.max) };
-  const first = degreesIn(scale, goalTemperatureKT ?? params.temperature ?? running ?? chosen ?? POULTRY);
+  const first = degreesIn(scale, goalTemperatureKT ?? params.temperature ?? running ?? chosen ?? USUAL_CORE);
   const [degrees, setDegrees] = useState(nearestNumber(range, first));
 
   function confirm() {
@@ -90,6 +91,7 @@ export function SelectGoalTemperatureScreen() {
               />
             ))}
           </List.Item>
+          {degrees === degreesIn(scale, PINK_BEEF) && <PinkWarning />}
         </PageSection>
       )}
     </PageFrame>

@@ -11,6 +11,7 @@ import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { USUAL_CORE } from '../../model/vocabulary';
 import { getProbeStatusList } from '../../state/ovenFacts';
 import { SwitchCard } from '../components/SwitchCard';
 import { ProbeTroubleshootingSteps } from '../help/ProbeTroubleshootingSteps';
@@ -20,8 +21,6 @@ import { GOAL_RANGE } from '../model/temperatures';
 import { probeRowOf } from '../selection/probeRowOf';
 import { RadioWithInformationList } from '../selection/RadioWithInformationList';
 import { ContinueWithProbePopup } from './ContinueWithProbePopup';
-
-const USUAL_CORE = 70;
 
 /** A minimum of 0 in a definition means "no probe", and isn't a valid target. */
 const rangeOf = (definition: ProbeActivationParams['probeInfo']): NumberRange => ({

@@ -9,6 +9,7 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { settingsOf } from '../../options/model/cookingSettings';
+import { cooksWithProbe } from '../model/cookingDraft';
 import { cookingSuggestion } from '../model/cookingSuggestion';
 import type { CookingDetailParams } from '../model/routes';
 import { startRequest } from '../start/cookingRequests';
@@ -19,6 +20,7 @@ import { CookingPage } from './CookingPage';
 import { CookingSettings } from './CookingSettings';
 import { RunningFigures } from './RunningFigures';
 import { useCookingDraft } from './useCookingDraft';
+import { useProbeRow } from './useProbeRow';
 import { WithProgram } from './WithProgram';
 
 /** A suggestion from the last command, which is only valid for that program. */
@@ -44,7 +46,8 @@ function MicrowaveProgram(params: CookingDetailParams) {
   const { selectedProgram, editWhenCooking: isRunning, originScreen, favoriteId, hiddenFav } = params;
   const store = useStore<AppState>();
   const cooking = useCookingDraft(selectedProgram, { isRunning });
-  const { draft, bounds } = cooking;
+  const { draft, opened, bounds } = cooking;
+  const probe = useProbeRow(cooking);
   const programList = useAppSelector(getMicrowavePrograms);
   const { start, obstacle, isStarting } = useCookingStart(
     isRunning ? { getObstacle: getRestartObstacle, questions: [] } : {},
@@ -67,15 +70,18 @@ function MicrowaveProgram(params: CookingDetailParams) {
       label={isRunning ? 'COOKING_DETAIL.START_OVER' : undefined}
       onStart={startNow}
       onSchedule={isRunning ? undefined : schedule}
-      obstacle={obstacle}
+      obstacle={obstacle ?? (probe.isMissing ? translate('COOKING_DETAIL.PROBE_GONE') : undefined)}
       isStarting={isStarting}
     >
       {isRunning && <RunningFigures />}
       <CookingSettings
         cooking={cooking}
-        settings={settingsOf(bounds)}
-        rows={isRunning ? { DURATION: { description: translate('COOKING_DETAIL.ALL_AGAIN') } } : undefined}
+        settings={[...settingsOf(bounds), ...(isRunning && cooksWithProbe(opened) ? (['PROBE'] as const) : [])]}
+        rows={
+          isRunning ? { DURATION: { description: translate('COOKING_DETAIL.ALL_AGAIN') }, PROBE: probe.row } : undefined
+        }
         programList={isRunning ? undefined : programList}
+        idProbe={probe.idProbe}
       />
       <CookingSuggestion programName={draft.command.programName} />
     </CookingPage>

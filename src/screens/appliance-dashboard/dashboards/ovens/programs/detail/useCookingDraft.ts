@@ -6,7 +6,8 @@ import { getActiveApplianceType, getSettingsSetParameters, getStartProgram } fro
 import { withParameters, type CommandSource, type Values } from '@/programs/engine/model/ProgramCommand';
 import { textsOf } from '@/programs/engine/model/values';
 import type { Bounds } from '../../options/model/cookingSettings';
-import { getProbeSupport } from '../../state/getProbeAtHand';
+import { getProbeAtHand, getProbeSupport } from '../../state/getProbeAtHand';
+import { getCoreGoal } from '../../state/ovenFacts';
 import {
   cooksWithProbe,
   openCookingDraft,
@@ -24,12 +25,15 @@ export function useCookingDraft(selected: CommandSource, { isRunning = false } =
   const anyProgram = useAppSelector(getSettingsSetParameters);
   const isMWProgram = useAppSelector((state) => isMW(getActiveApplianceType(state)));
   const probeSupport = useAppSelector(getProbeSupport);
+  const target = useAppSelector(getCoreGoal);
+  const idProbe = useAppSelector((state) => getProbeAtHand(state).idProbe);
 
   const programOf = ({ command }: CommandSource) => catalogue?.[command?.programName ?? ''] ?? anyProgram;
   const [opened, setOpened] = useState(() => {
     const draft = openCookingDraft(selected, programOf(selected));
+    if (!isRunning) return draft;
     // A microwave starts the program anew, and only takes what that allows.
-    if (!isRunning || isMWProgram) return draft;
+    if (isMWProgram) return target ? withProbeChoice(draft, programOf(selected), { target, idProbe }) : draft;
     // Copies the original values: an oven may run without a duration, and a probe in use limits the temperature.
     const { prTime, tempSelEmployedProbe1 } = textsOf(selected.command?.parameters);
     return withParameters(draft, { prTime, tempSelEmployedProbe1 });

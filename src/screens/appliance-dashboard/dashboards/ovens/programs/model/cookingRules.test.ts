@@ -35,7 +35,7 @@ describe('the settings', () => {
   test('a wheel opens on something that is offered', () => {
     const bounds = { program: roast, maxTemperatureFromProgramRules: 230 };
     expect(openingValue('TEMPERATURE', { tempSel: '250' }, bounds)).toBe(230);
-    expect(openingValue('TEMPERATURE_TARGET_PROBE', { tempSelEmployedProbe1: '0' }, bounds)).toBe(70);
+    expect(openingValue('TEMPERATURE_TARGET_PROBE', { tempSelEmployedProbe1: '0' }, bounds)).toBe(74);
     expect(openingValue('PREHEAT', { preheatStatus: '0' }, bounds)).toBe(0);
   });
 

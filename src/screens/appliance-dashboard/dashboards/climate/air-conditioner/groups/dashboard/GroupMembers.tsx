@@ -12,8 +12,8 @@ import { getActiveApplianceGroup } from '@/appliances/groups/state/activeGroup';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { Group, GroupOff } from '@/generated/icons/airConditioner';
 import type { MemberState } from '../model/groupState';
-import { unitTitle } from '../model/membership';
 import { getMembers, getMemberStates } from '../state/groupFacts';
+import { useUnitTitle } from '../useAirConditioners';
 
 const descriptions: Record<MemberState, string> = {
   IN_GROUP: 'AC.GROUP_DASHBOARD.WORKING_IN_GROUP',
@@ -28,8 +28,8 @@ export function GroupMembers() {
   const [isOpen, setIsOpen] = useState(false);
   const groupId = useAppSelector((state) => getActiveApplianceGroup(state)?.id);
   const outsideDemo = useOutsideDemo();
-  const names = useAppSelector((state) => getMembers(state).map(unitTitle), shallowEqual);
   const addresses = useAppSelector((state) => getMembers(state).map(({ macAddress }) => macAddress), shallowEqual);
+  const names = addresses.map(useUnitTitle());
   const states = useAppSelector(getMemberStates, shallowEqual);
   function edit() {
     setIsOpen(false);

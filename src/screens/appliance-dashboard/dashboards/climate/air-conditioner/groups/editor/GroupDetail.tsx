@@ -14,8 +14,7 @@ import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import type { ApplianceGroupRecord } from '@/appliances/model/ApplianceGroupRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { CountLine } from '../hub/CountLine';
-import { unitTitle } from '../model/membership';
-import { useAirConditioners } from '../useAirConditioners';
+import { useAirConditioners, useUnitTitle } from '../useAirConditioners';
 import { useGroupToast } from '../useGroupToast';
 import { GroupName, GroupNameDialog } from './GroupName';
 import { leaveDeletedGroup } from './leaveDeletedGroup';
@@ -29,6 +28,7 @@ type Change = 'name' | 'removal' | 'deletion';
 export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
   const dispatch = useAppDispatch();
   const units = useAirConditioners();
+  const titleOf = useUnitTitle();
   const ask = useDeletionQuestion();
   const [isNaming, setIsNaming] = useState(false);
   const [change, setChange] = useState<Change>();
@@ -81,8 +81,8 @@ export function GroupDetail({ group }: { group: ApplianceGroupRecord }) {
           }}
         />
         <List.Item>
-          {members.map((unit, place) => {
-            const title = unitTitle(unit, place);
+          {members.map((unit) => {
+            const title = titleOf(unit.macAddress);
             return (
               <Item.Info
                 key={unit.macAddress}

@@ -5,7 +5,8 @@ import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { isApplianceInGroup, isOwnedBy, unitTitle } from '../model/membership';
+import { isApplianceInGroup, isOwnedBy } from '../model/membership';
+import { useUnitTitle } from '../useAirConditioners';
 
 interface UnitChoicesProps {
   units: readonly Appliance[];
@@ -19,15 +20,16 @@ export function UnitChoices({ units, chosen, onChange }: UnitChoicesProps) {
   const identityId = useAppSelector((state) => authSlice.selectors.userInfoData(state)?.cognitoIdentityId);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const groups = useAppSelector(appliancesSlice.selectors.getAppliancesGroup);
+  const titleOf = useUnitTitle();
 
-  const choices = units.map((unit, place) => {
+  const choices = units.map((unit) => {
     const isOwn = isDemoMode || isOwnedBy(unit, identityId);
     const names = isApplianceInGroup(unit.macAddress, groups).map(({ name }) => name);
     const inGroups =
       names.length > 0 ? translate('AC.GROUP_CREATION.IN_GROUPS', { names: names.join(', ') }) : undefined;
     return {
       value: unit.macAddress,
-      label: unitTitle(unit, place),
+      label: titleOf(unit.macAddress),
       description: isOwn ? inGroups : translate('AC.GROUP_CREATION.SHARED'),
       disabledReason: isOwn ? undefined : translate('AC.GROUP_CREATION.NOT_OWN'),
     };
