@@ -10,11 +10,11 @@ const { actions } = appliancesSlice;
 
 const programList: Screens['AllPrograms'] = {
   load: async () => (await import('./list/ProgramListScreen')).ProgramListScreen,
-  subject: { activeAppliance: true },
 };
 
 export const programs: Subsystem = {
   name: 'programs',
+  subject: { activeAppliance: true },
   logic: {
     slices: ['programs'],
     on: [
@@ -30,33 +30,24 @@ export const programs: Subsystem = {
     [Screen.ProgramsListPage]: programList,
     [Screen.CabinetProgramList]: {
       load: async () => (await import('./list/CabinetProgramListScreen')).CabinetProgramListScreen,
-      subject: { activeAppliance: true },
     },
     [Screen.ProgramsFilterPage]: {
       load: async () => (await import('./list/ProgramsFilterScreen')).ProgramsFilterScreen,
-      subject: { activeAppliance: true },
     },
     AdditionalInformation: {
       load: async () => (await import('./AdditionalInformationScreen')).AdditionalInformationScreen,
-      subject: { params: { title: 'string', texts: 'object' } },
+      subject: { activeAppliance: 'kept', params: { title: 'string', texts: 'object' } },
     },
-    Favourites: {
-      load: async () => (await import('./favourites/FavouritesScreen')).FavouritesScreen,
-      subject: { activeAppliance: true },
-    },
+    Favourites: { load: async () => (await import('./favourites/FavouritesScreen')).FavouritesScreen },
     Favourite: {
       load: async () => (await import('./favourites/FavouriteScreen')).FavouriteScreen,
-      subject: { activeAppliance: true, params: { selectedCommandValues: 'object' } },
+      subject: { params: { selectedCommandValues: 'object' } },
     },
     JollyCycleList: {
       load: async () => (await import('./favourites/star-cycle/JollyCycleListScreen')).JollyCycleListScreen,
-      subject: { activeAppliance: true },
     },
     ...detailScreens,
-    [Screen.SmartAiInfo]: {
-      load: async () => (await import('./start/smart-ai/SmartAiInfoScreen')).SmartAiInfoScreen,
-      subject: { activeAppliance: true },
-    },
+    [Screen.SmartAiInfo]: { load: async () => (await import('./start/smart-ai/SmartAiInfoScreen')).SmartAiInfoScreen },
   },
   brings: [
     dashboardModules.with({

@@ -6,6 +6,7 @@ import { SCHEDULED_TYPES } from './model/scheduledTypes';
 
 export const scheduling: Subsystem = {
   name: 'scheduling',
+  subject: { activeAppliance: true },
   logic: { slices: ['schedule', 'airConditioner'], load: async () => (await import('./logic')).logic },
   screens: {
     [Screen.ProgramsScheduled]: {
@@ -14,7 +15,6 @@ export const scheduling: Subsystem = {
     },
     [Screen.AddProgramSchedule]: {
       load: async () => (await import('./forms/AddProgramScheduleScreen')).AddProgramScheduleScreen,
-      subject: { activeAppliance: true },
       header: async () => (await import('./scheduleHeaders')).addProgramSchedule,
     },
     AcGroupSchedule: {
@@ -24,7 +24,6 @@ export const scheduling: Subsystem = {
     },
     [Screen.ScheduleProgram]: {
       load: async () => (await import('./forms/ScheduleProgramScreen')).ScheduleProgramScreen,
-      subject: { activeAppliance: true },
     },
   },
   brings: [

@@ -8,7 +8,7 @@ import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { OwnedApplianceCard } from './components/OwnedApplianceCard';
-import { byKind } from './model/byKind';
+import { byKind } from './model/applianceKinds';
 import { getApplianceOwnerInfo } from './model/getApplianceOwnerInfo';
 import { multiAccountSlice } from './state/multiAccountSlice';
 

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
@@ -14,7 +13,6 @@ import { FamilySharingNotification } from './components/FamilySharingNotificatio
 import { invitationProblem } from './model/invitationProblems';
 import type { RequestStatus } from './model/sharingStatuses';
 import { retrieveInvitation, retrieveMyGroupInfo, updateInvitation, type Outcome } from './multiAccountThunks';
-import { openInstead } from './openInstead';
 import type { SharingInvitation } from '../model/SharingGroup';
 import { authSlice } from '../state/authSlice';
 
@@ -22,6 +20,12 @@ import { authSlice } from '../state/authSlice';
 const unknown: Outcome<SharingInvitation> = { problem: { code: 'INVITATION_NOT_FOUND' } };
 
 const toHome = () => NavigationService.navigate(CoreScreen.MyAppliances);
+
+/** In place of the invitation, or back if the family's page is already open. */
+function toFamily() {
+  if (NavigationService.isOpen(Screen.FamilySharing)) NavigationService.navigate(Screen.FamilySharing);
+  else NavigationService.replace(Screen.FamilySharing);
+}
 
 /** The invitation that a link or a QR code names, with the person's answer to it. */
 export function FamilyInvitationScreen() {
@@ -33,7 +37,6 @@ export function FamilyInvitationScreen() {
   const [read, setRead] = useState<{ code: string; outcome: Outcome<SharingInvitation> }>();
   const [answering, setAnswering] = useState<RequestStatus>();
   const [attempt, setAttempt] = useState(0);
-  const trouble = useTrouble();
   const { isFocused } = useNavigation();
 
   useEffect(() => {
@@ -55,7 +58,7 @@ export function FamilyInvitationScreen() {
     // The person may have gone on to another page. When they come back, this one shows the answered invitation.
     if (!isFocused()) return retry();
     if (status === 'DECLINED') toHome();
-    else openInstead(Screen.FamilySharing);
+    else toFamily();
   };
 
   const title = translate('MULTI_ACCOUNT.INVITATION');
@@ -82,7 +85,7 @@ export function FamilyInvitationScreen() {
   return (
     <PageFrame
       title={title}
-      status={problem ? trouble : invitation ? undefined : 'loading'}
+      status={problem ? 'failed' : invitation ? undefined : 'loading'}
       onRetry={retry}
       buttons={
         invitation && {
@@ -91,7 +94,7 @@ export function FamilyInvitationScreen() {
             label: translate(isAnswered ? 'MULTI_ACCOUNT.SEE_REQUEST' : 'MULTI_ACCOUNT.ACCEPT_INVITATION'),
             isLoading: answering === 'ACCEPTED',
             isDisabled: answering === 'DECLINED',
-            onPress: () => (isAnswered ? openInstead(Screen.FamilySharing) : void answer('ACCEPTED')),
+            onPress: () => (isAnswered ? toFamily() : void answer('ACCEPTED')),
             testID: 'accept-invitation',
           },
           buttonGhost: isAnswered

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -26,7 +25,6 @@ export function ShareLinkFamilySharingScreen() {
   const invitation = useAppSelector(selectors.getMultiAccountNewInvitation);
   const isLoading = useAppSelector(selectors.getCreateMultiAccountInvitationLoading);
   const hasFailed = useAppSelector((state) => !!selectors.getCreateMultiAccountInvitationError(state));
-  const trouble = useTrouble();
   const { requests } = useFamily();
   const [copied, setCopied] = useState<string>();
   const [canShare, setCanShare] = useState(false);
@@ -67,7 +65,7 @@ export function ShareLinkFamilySharingScreen() {
     <PageFrame
       title={translate('MULTI_ACCOUNT.INVITE_TITLE')}
       subtitle={translate('MULTI_ACCOUNT.INVITE_SUBTITLE')}
-      status={hasFailed ? trouble : isLoading || !link ? 'loading' : undefined}
+      status={hasFailed ? 'failed' : isLoading || !link ? 'loading' : undefined}
       onRetry={() => void dispatch(createInvitation())}
       buttons={
         link && !hasFailed

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -17,7 +16,6 @@ export function LanguageSelectionScreen() {
   const dispatch = useAppDispatch();
   const languages = useAppSelector(selectors.getLanguagesList).filter(({ code }) => code);
   const isChanging = useAppSelector(selectors.isChangingLanguage);
-  const trouble = useTrouble();
   const present = useAppSelector(selectors.userLocalLanguage) ?? HttpService.getInstance().getLocalLanguage();
   const isLoading = useLoader('fetchLanguagesList');
   const [hasAsked, setHasAsked] = useState(false);
@@ -32,7 +30,7 @@ export function LanguageSelectionScreen() {
     return () => clearTimeout(timer);
   }, [dispatch]);
 
-  const missing = isLoading || !hasAsked ? 'loading' : trouble;
+  const missing = isLoading || !hasAsked ? 'loading' : 'failed';
   const selected = chosen ?? present;
   const hasFailed = applied !== undefined && !isChanging && present !== applied;
   const choose = (code: string) => {

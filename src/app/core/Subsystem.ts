@@ -49,5 +49,7 @@ export interface LateLogic {
 export interface Subsystem extends Logic {
   name: string;
   logic?: LateLogic;
+  /** What each of its screens is about that doesn't say otherwise. */
+  subject?: Subject;
   screens?: Screens;
 }

@@ -41,7 +41,10 @@ interface SliceOptions<State, Cases, Selectors> {
   initialState: State;
   reducers: Cases;
   selectors?: Selectors & SliceSelectors<NoInfer<State>>;
-  /** Fields that outlive a restart of the app. Never tokens, errors or loaders. */
+  /**
+   * Fields that outlive a restart of the app. Never tokens, errors or loaders. A changed meaning gets a new name, and what's
+   * missing means "none yet".
+   */
   persist?: readonly (keyof NoInfer<State> & string)[];
   /** Keeps its state on the root reset. */
   keepOnReset?: boolean;

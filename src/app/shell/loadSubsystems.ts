@@ -9,10 +9,10 @@ import type { KuvStore } from './store';
 const keepsAppliance = { activeAppliance: 'kept' } as const;
 
 /** A screen is only shown after the late slices and epics of its subsystem are loaded. */
-export function screensOf({ name, screens = {} }: Subsystem, store: KuvStore): Record<string, ScreenEntry> {
+export function screensOf({ name, subject, screens = {} }: Subsystem, store: KuvStore): Record<string, ScreenEntry> {
   const whole = (route: string, entry: ScreenEntry): ScreenEntry => ({
     ...entry,
-    subject: route === CoreScreen.MyAppliances ? entry.subject : { ...keepsAppliance, ...entry.subject },
+    subject: route === CoreScreen.MyAppliances ? entry.subject : { ...keepsAppliance, ...subject, ...entry.subject },
     load: async () => (await Promise.all([entry.load(), store.loadLogic(name)]))[0],
   });
   return Object.fromEntries(Object.entries(screens).map(([route, entry]) => [route, whole(route, entry)]));

@@ -8,7 +8,10 @@ import { storage } from '@/platform/storage/storage';
 import type { KuvStore } from './store';
 
 const KEY = '@kuv/state';
-/** Raise it when the meaning of a persisted field changes: data of older versions is then ignored. */
+/**
+ * Data of another version is ignored, and with it all that people have ticked, set and chosen. So a persisted field whose
+ * meaning changes gets a new name instead.
+ */
 const VERSION = 1;
 const WRITE_DELAY_MS = 250;
 

@@ -1,17 +1,16 @@
 import { Screen } from '@/app/core/Screen';
 import type { Screens } from '@/app/core/Subsystem';
 
-const aProgram = { activeAppliance: true, params: { selectedCommandValues: 'object' } } as const;
+const aProgram = { params: { selectedCommandValues: 'object' } } as const;
 
 const optionPage: Screens['ProgramCycleDetailsBasicParametersOptions'] = {
   load: async () => (await import('./sheet/ProgramOptionScreen')).ProgramOptionScreen,
-  subject: { activeAppliance: true, params: { headerTitle: 'string', paramsKey: 'string' } },
+  subject: { params: { headerTitle: 'string', paramsKey: 'string' } },
 };
 
 export const detailScreens: Screens = {
   [Screen.NewProgramCycleDetails]: {
     load: async () => (await import('./sheet/NewProgramCycleDetailsScreen')).NewProgramCycleDetailsScreen,
-    subject: { activeAppliance: true },
   },
   [Screen.ProgramCycleDetails]: {
     load: async () => (await import('./classic/ProgramCycleDetailsScreen')).ProgramCycleDetailsScreen,

@@ -1,26 +1,25 @@
 import { Screen } from '@/app/core/Screen';
-import type { Subsystem } from '@/app/core/Subsystem';
+import type { ScreenEntry, Subsystem } from '@/app/core/Subsystem';
 
-const help = { load: async () => (await import('./EcoDelayStartTurorial')).EcoDelayStartTurorial };
+const help: ScreenEntry = {
+  load: async () => (await import('./EcoDelayStartTurorial')).EcoDelayStartTurorial,
+  subject: { activeAppliance: 'kept' },
+};
 
 export const ecoDelay: Subsystem = {
   name: 'ecoDelay',
+  subject: { activeAppliance: true },
   screens: {
     [Screen.ProgramSchedule]: {
       load: async () => (await import('./ProgramScheduleScreen')).ProgramScheduleScreen,
-      subject: { activeAppliance: true, params: { scheduleParams: 'object' } },
+      subject: { params: { scheduleParams: 'object' } },
     },
-    EcoDelayStartDetail: {
-      load: async () => (await import('./EcoDelayStartDetailScreen')).EcoDelayStartDetailScreen,
-      subject: { activeAppliance: true },
-    },
+    EcoDelayStartDetail: { load: async () => (await import('./EcoDelayStartDetailScreen')).EcoDelayStartDetailScreen },
     [Screen.EcoDelayConfiguration]: {
       load: async () => (await import('./EcoDelayConfigurationScreen')).EcoDelayConfigurationScreen,
-      subject: { activeAppliance: true },
     },
     [Screen.EcoDelayStartEdit]: {
       load: async () => (await import('./EcoDelayStartEditScreen')).EcoDelayStartEditScreen,
-      subject: { activeAppliance: true },
       header: async () => (await import('./ecoDelayHeaders')).ecoDelayStartEdit,
     },
     EcoDelayStartTurorial: help,

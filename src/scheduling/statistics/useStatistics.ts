@@ -13,7 +13,7 @@ export type Answer<Figures> = {
   /** `figures` is from the cache, as the latest request has failed or the phone is offline. */
   isOld: boolean;
   retry: () => void;
-} & ({ figures: Figures; status?: undefined } | { figures?: undefined; status: 'loading' | 'failed' | 'offline' });
+} & ({ figures: Figures; status?: undefined } | { figures?: undefined; status: 'loading' | 'failed' });
 
 /** Dispatches a request of the statistics slice, and keeps its figures fresh. */
 export function useStatistics<Figures>(
@@ -31,6 +31,5 @@ export function useStatistics<Figures>(
   useKeptFresh(retry, question);
 
   if (isThere) return { figures, isOld: isRefused || isOffline, retry };
-  const trouble = isOffline ? 'offline' : 'failed';
-  return { status: isRefused ? trouble : 'loading', isOld: false, retry };
+  return { status: isRefused ? 'failed' : 'loading', isOld: false, retry };
 }

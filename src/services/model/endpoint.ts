@@ -48,8 +48,8 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   /** Only for the type of the response's body: `as<Body<Something>>()`. */
   answer?: (data: never) => Data;
   /**
-   * The shape that callers rely on in the response's body: `{ payload: { rooms: [{}] } }`. A response of another shape
-   * is an error, and is neither cached nor emitted.
+   * The shape that callers rely on in the response's body: `{ payload: { rooms: [{}] } }`. A response that
+   * can't be brought into it is an error, and is neither cached nor emitted. A list that's left out is empty.
    */
   holds?: ShapeOf<Data>;
   /**

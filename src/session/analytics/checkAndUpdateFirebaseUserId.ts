@@ -1,16 +1,10 @@
 import { authSlice } from '@/account/state/authSlice';
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { getStore } from '@/app/core/storeHandle';
+import type { LoggerConfig } from '@/appliances/live/MqttService';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { storage } from '@/platform/storage/storage';
 import { mixpanel } from '@/app/frame/analytics/MixpanelService';
-
-interface LoggerConfig {
-  sfPersonAccountId?: string;
-  /** Whether the log is also sent to the cloud: for everybody, and for this person. */
-  globalKuvLogger?: unknown;
-  userKuvLogger?: unknown;
-}
 
 const readLoggerConfig = async (): Promise<LoggerConfig> => {
   try {

@@ -1,7 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { useKeptFresh } from './useKeptFresh';
-import { useTrouble } from './useTrouble';
 
 interface Asked {
   /** The store has the response to this request, not to an earlier one. */
@@ -17,7 +16,6 @@ interface Asked {
 /** Sends a request if its data is missing, and returns the page's status. For requests that only have a loader. */
 export function useAsked(asked: Asked): { status?: PageStatusName; onRetry: () => void } {
   const { isThere, isLoading, ask, renewWith } = asked;
-  const trouble = useTrouble();
   const askNow = useEffectEvent(ask);
   // A layout effect, so that the loader is on before the first paint. Otherwise that would show a failure.
   useLayoutEffect(() => {
@@ -28,5 +26,5 @@ export function useAsked(asked: Asked): { status?: PageStatusName; onRetry: () =
     if (isThere && renewWith !== undefined) ask();
   }, String(renewWith));
 
-  return { status: isThere ? undefined : isLoading ? 'loading' : trouble, onRetry: ask };
+  return { status: isThere ? undefined : isLoading ? 'loading' : 'failed', onRetry: ask };
 }

@@ -25,6 +25,5 @@ export function useAwaited(isThere: boolean, ask: () => void): { status?: PageSt
   }
   useBackOnline(() => !isThere && onRetry());
 
-  const missing = isOffline ? 'offline' : isWaiting ? 'loading' : 'failed';
-  return { status: isThere ? undefined : missing, onRetry };
+  return { status: isThere ? undefined : isWaiting ? 'loading' : 'failed', onRetry };
 }

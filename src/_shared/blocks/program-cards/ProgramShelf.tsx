@@ -15,7 +15,7 @@ interface Shelf {
   label?: string;
   cards: readonly ProgramCardProps[];
   /** Shown while there are no cards. */
-  status?: 'loading' | 'failed' | 'offline';
+  status?: 'loading' | 'failed';
   onRetry?: () => void;
   /** Merged over the default empty state: other texts, or a button that opens the programs. */
   emptyState?: EmptyStateProps;

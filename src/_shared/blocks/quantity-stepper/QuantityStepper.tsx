@@ -4,8 +4,8 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
+import { SpokenChange } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
-import { useSpokenChange } from '@/app/core/useSpoken';
 import { AnalyticsConstants } from '@/app/frame/analytics/model/vocabulary';
 import { DELETE_ITEM, stepQuantity, type QuantityRules } from './model/stepQuantity';
 
@@ -25,7 +25,6 @@ const keys = {
 /** Minus, a number, plus: portions of a recipe, pieces on a shopping list. */
 export function QuantityStepper({ initialValue, callbackFunction, isCompact, ...rules }: QuantityStepperProps) {
   const [value, setValue] = useState(initialValue);
-  useSpokenChange(String(value));
 
   function key(name: keyof typeof keys) {
     const { by, icon, label, direction } = keys[name];
@@ -67,9 +66,13 @@ export function QuantityStepper({ initialValue, callbackFunction, isCompact, ...
         backgroundColor={colors.notSnowWhiteGray}
       >
         {key('minus')}
-        <Box flex={2} alignItems="center" justifyContent="center" aria-live="polite" testID="quantity">
+        <SpokenChange
+          text={String(value)}
+          style={{ flex: 2, alignItems: 'center', justifyContent: 'center' }}
+          testID="quantity"
+        >
           <Typography variant="title_xs">{String(value)}</Typography>
-        </Box>
+        </SpokenChange>
         {key('plus')}
       </Box>
     </RepeatedTaps>

@@ -74,8 +74,6 @@ export interface BoxProps extends Layout, Accessibility {
   onPress?: () => void;
   onLayout?: ViewProps['onLayout'];
   pointerEvents?: ViewStyle['pointerEvents'];
-  /** Screen readers announce changes of the content. */
-  'aria-live'?: ViewProps['aria-live'];
   testID?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -91,7 +89,6 @@ export function Box({
   isVisible = true,
   onPress,
   onLayout,
-  'aria-live': live,
   testID,
   style,
   children,
@@ -159,7 +156,7 @@ export function Box({
     );
   }
   return (
-    <View {...ariaProps(accessibility)} aria-live={live} onLayout={onLayout} testID={testID} style={boxStyle}>
+    <View {...ariaProps(accessibility)} onLayout={onLayout} testID={testID} style={boxStyle}>
       {content}
     </View>
   );

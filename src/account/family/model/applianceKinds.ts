@@ -1,3 +1,4 @@
+import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import type { GlyphName } from '@/media/icons/model/glyphs';
 
@@ -19,3 +20,12 @@ export const applianceKinds: readonly ApplianceKind[] = [
   { type: 'DW', nameKey: 'DW.name', icon: 'appliances-dishwasher' },
   { type: 'REF', nameKey: 'REF.name', icon: 'appliances-fridge' },
 ];
+
+const placeOf = ({ applianceTypeName }: Appliance) => {
+  const place = applianceKinds.findIndex(({ type }) => type === applianceTypeName);
+  return place < 0 ? applianceKinds.length : place;
+};
+
+/** Sorts appliances by the table above; all others come last. */
+export const byKind = (appliances: readonly Appliance[]): Appliance[] =>
+  [...appliances].sort((a, b) => placeOf(a) - placeOf(b));

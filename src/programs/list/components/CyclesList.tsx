@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
@@ -20,7 +21,6 @@ import { useStartObstacle } from '../../start/useStartObstacle';
 import { programsSlice } from '../../state/programsSlice';
 import { useGoToProgramCycleDetail } from '../../useGoToProgramCycleDetail';
 import type { QuickFilters } from '../hooks/useQuickFilters';
-import { useWhileFocused } from '../hooks/useWhileFocused';
 import { filterProgramsByUnit } from '../model/buildProgramList';
 import { processProgramList, type ShownProgram } from '../model/processProgramList';
 import { ProgramListItem } from './ProgramListItem';
@@ -52,6 +52,14 @@ function NothingLeft({ filters, resetFilters }: QuickFilters) {
       button={{ label: translate('PROGRAM_LIST.SHOW_ALL'), variant: 'secondary', onPress: resetFilters }}
     />
   );
+}
+
+/** The value from when the page was last focused, so that a hidden list doesn't re-render. */
+function useWhileFocused<Value>(value: Value): Value {
+  const isFocused = useIsFocused();
+  const [held, setHeld] = useState(value);
+  if (isFocused && held !== value) setHeld(value);
+  return isFocused ? value : held;
 }
 
 /** Starts a program, or shows why that's impossible. The function is stable, so that rows don't re-render. */

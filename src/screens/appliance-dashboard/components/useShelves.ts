@@ -1,6 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { isOfUnit } from '@/appliances/model/laundryUnits';
@@ -19,7 +18,6 @@ export function useShelves(macAddress: string, unit: '' | 'WM' | 'TD' = '') {
   const haveFavouritesFailed = useAppSelector(programsSlice.selectors.haveFavouritesFailed);
   const isLastLoading = useLoader('lastCommands');
   const areFavouritesLoading = useLoader('retrieveFavourites');
-  const trouble = useTrouble();
 
   const loadLast = () =>
     dispatch(actions.retrieveLastCommands({ macAddress, applianceTypeName, unitName: unit || undefined }));
@@ -34,12 +32,12 @@ export function useShelves(macAddress: string, unit: '' | 'WM' | 'TD' = '') {
   return {
     last: {
       history: history ?? [],
-      status: history ? undefined : isLastLoading ? 'loading' : trouble,
+      status: history ? undefined : isLastLoading ? 'loading' : 'failed',
       onRetry: loadLast,
     },
     favourites: {
       commands: favourites.filter(({ command }) => command?.programName && isOfUnit(command.programName, unit)),
-      status: areFavouritesLoading ? 'loading' : haveFavouritesFailed ? trouble : undefined,
+      status: areFavouritesLoading ? 'loading' : haveFavouritesFailed ? 'failed' : undefined,
       onRetry: loadFavourites,
     },
   } as const;

@@ -1,20 +1,18 @@
 import type { Subsystem } from '@/app/core/Subsystem';
 import { isAboutAppliance } from '../frame/state/dashboardSubject';
 
-const subject = { activeAppliance: true } as const;
-
 export const applianceSettings: Subsystem = {
   name: 'applianceSettings',
+  subject: { activeAppliance: true },
   screens: {
     ApplianceSettings: {
       load: async () => (await import('./ApplianceSettingsScreen')).ApplianceSettingsScreen,
       subject: { activeAppliance: isAboutAppliance },
     },
-    ApplianceInfo: { load: async () => (await import('./info/ApplianceInfoScreen')).ApplianceInfoScreen, subject },
-    ApplianceName: { load: async () => (await import('./info/ApplianceNameScreen')).ApplianceNameScreen, subject },
+    ApplianceInfo: { load: async () => (await import('./info/ApplianceInfoScreen')).ApplianceInfoScreen },
+    ApplianceName: { load: async () => (await import('./info/ApplianceNameScreen')).ApplianceNameScreen },
     ApplianceUnpairing: {
       load: async () => (await import('./unpairing/ApplianceUnpairingScreen')).ApplianceUnpairingScreen,
-      subject,
     },
     ApplianceNotificationSettings: {
       load: async () =>
@@ -22,25 +20,18 @@ export const applianceSettings: Subsystem = {
       header: async () => (await import('../dashboardHeaders')).notificationSettings,
       subject: { activeAppliance: isAboutAppliance },
     },
-    TemperatureUnit: {
-      load: async () => (await import('./parameter/TemperatureUnitScreen')).TemperatureUnitScreen,
-      subject,
-    },
+    TemperatureUnit: { load: async () => (await import('./parameter/TemperatureUnitScreen')).TemperatureUnitScreen },
     WaterHardnessSettings: {
       load: async () => (await import('./parameter/WaterHardnessSettingsScreen')).WaterHardnessSettingsScreen,
-      subject,
     },
     ApplianceModels: {
       load: async () => (await import('./ApplianceModelsScreen')).ApplianceModelsScreen,
-      subject: { params: { applianceGroupType: 'string' } },
+      subject: { activeAppliance: 'kept', params: { applianceGroupType: 'string' } },
     },
-    ApplianceErrorList: {
-      load: async () => (await import('./ApplianceErrorListScreen')).ApplianceErrorListScreen,
-      subject,
-    },
+    ApplianceErrorList: { load: async () => (await import('./ApplianceErrorListScreen')).ApplianceErrorListScreen },
     InformationalPage: {
       load: async () => (await import('./InformationalPageScreen')).InformationalPageScreen,
-      subject: { params: { headerTitle: 'string', description: 'string' } },
+      subject: { activeAppliance: 'kept', params: { headerTitle: 'string', description: 'string' } },
     },
   },
 };

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
@@ -56,7 +55,6 @@ function ArticleSkeleton({ id }: { id: number }) {
 export function ArticleDetailScreen() {
   const { params } = useKuvRoute<'ArticleDetail'>();
   const { article, hasFailed, retry } = useArticle(params.idArticle);
-  const trouble = useTrouble();
   const header = useRetreatingHeader();
   const { top, bottom } = useSafeAreaInsets();
   const liferayCategory = params.liferayCategory ?? article?.liferayCategory;
@@ -79,7 +77,7 @@ export function ArticleDetailScreen() {
           <ArticleText key={article.id} article={article} />
         ) : (
           <PageStatus
-            status={hasFailed ? trouble : 'loading'}
+            status={hasFailed ? 'failed' : 'loading'}
             skeleton={<ArticleSkeleton id={params.idArticle} />}
             onRetry={retry}
           />

@@ -1,6 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
@@ -54,7 +53,6 @@ export function ArticlesScreen({ children }: { children?: ReactNode }) {
   const habitFeed = useHabits(isFiltering);
   const habits = shownArticles(habitFeed.articles, favoriteIds, filters);
   const favourites = useAppSelector((state) => selectors.getProgress(state, 'favourites'));
-  const trouble = useTrouble();
 
   useEffect(() => {
     dispatch(actions.fetchFavoriteBlogArticles());
@@ -77,7 +75,7 @@ export function ArticlesScreen({ children }: { children?: ReactNode }) {
   const lacksFavourites = filters.onlyFavorites && favourites !== 'ready';
   const isAwaited = hasMore || (isFiltering && habitFeed.hasMore) || lacksFavourites;
   const isLost = hasFailed || (isFiltering && habitFeed.hasFailed) || (lacksFavourites && favourites === 'failed');
-  const withoutArticles = isLost ? trouble : isAwaited ? 'loading' : 'empty';
+  const withoutArticles = isLost ? 'failed' : isAwaited ? 'loading' : 'empty';
 
   const head = isFiltering ? (
     <Heading

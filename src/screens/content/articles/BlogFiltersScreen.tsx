@@ -1,6 +1,5 @@
 import { ChipGroup } from '@/_shared/blocks/filter-page/ChipGroup';
 import { FilterPage } from '@/_shared/blocks/filter-page/FilterPage';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -27,7 +26,6 @@ export function BlogFiltersScreen() {
   const filters = { ...useArticleFilters(), onlyHistory };
   // Loads all articles, as the list of topics is derived from them.
   const { hasMore, hasFailed, retry } = useArticleFeed(noFilters.topics, true);
-  const trouble = useTrouble();
 
   function apply(chosen: Filters) {
     const topics = topicsFilters.map((topic) => ({ ...topic, value: chosen.topics.includes(topic.id) }));
@@ -37,7 +35,7 @@ export function BlogFiltersScreen() {
     NavigationService.goBack();
   }
 
-  const withoutTopics = hasFailed ? trouble : 'loading';
+  const withoutTopics = hasFailed ? 'failed' : 'loading';
   return (
     <FilterPage
       filters={filters}

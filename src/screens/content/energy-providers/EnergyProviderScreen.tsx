@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { failureText } from '@/_shared/blocks/change/failureText';
 import { useChange } from '@/_shared/blocks/change/useChange';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -45,7 +44,6 @@ export function EnergyProviderScreen() {
   const dispatch = useAppDispatch();
   const { names, selected, isLoading, hasFailed, reload } = useEnergyProviders(category);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const trouble = useTrouble();
   const saving = useChange({ isOnlyShownInDemo: true });
   /** The search text; undefined while the offers are shown. */
   const [search, setSearch] = useState<string>();
@@ -72,7 +70,7 @@ export function EnergyProviderScreen() {
   }
 
   const found = names.filter((name) => matchesSearch(providerName(name), search ?? ''));
-  const withoutAny = isLoading ? 'loading' : hasFailed ? trouble : undefined;
+  const withoutAny = isLoading ? 'loading' : hasFailed ? 'failed' : undefined;
   return (
     <PageFrame
       title={title}

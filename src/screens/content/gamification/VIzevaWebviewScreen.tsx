@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useAwaited } from '@/_shared/blocks/page-status/useAwaited';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Webview } from '@/account/components/Webview';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -14,7 +13,6 @@ const { actions, selectors } = gamificationSlice;
 function useUserLink() {
   const dispatch = useAppDispatch();
   const { link, error } = useAppSelector(selectors.getGamificationUserLink);
-  const trouble = useTrouble();
 
   function ask() {
     dispatch(actions.storeGamificationUserLink({ error: null }));
@@ -26,7 +24,7 @@ function useUserLink() {
   useEffect(() => askIfMissing(), []);
 
   const { status, onRetry } = useAwaited(!!link, ask);
-  return { link, status: error ? trouble : status, onRetry };
+  return { link, status: error ? 'failed' : status, onRetry };
 }
 
 /** The partner's web pages. The score is reloaded on unmount, as it may have changed there. */

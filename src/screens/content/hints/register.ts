@@ -2,11 +2,11 @@ import type { Subsystem } from '@/app/core/Subsystem';
 
 const discover = {
   load: async () => (await import('./DiscoverScreen')).DiscoverScreen,
-  subject: { activeAppliance: true },
 } as const;
 
 export const hints: Subsystem = {
   name: 'hints',
+  subject: { activeAppliance: true },
   logic: { slices: ['hints&tips'], load: async () => (await import('./logic')).logic },
   screens: {
     Discover: discover,
@@ -15,7 +15,7 @@ export const hints: Subsystem = {
     HintTipsShared: discover,
     HintsList: {
       load: async () => (await import('./HintsListScreen')).HintsListScreen,
-      subject: { activeAppliance: true, params: { hintId: 'string' } },
+      subject: { params: { hintId: 'string' } },
     },
   },
 };

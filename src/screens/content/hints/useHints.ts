@@ -24,8 +24,7 @@ function useList(name: 'hints' | 'categories', isEmpty: boolean, category?: stri
     // oxlint-disable-next-line react/exhaustive-deps -- these are the reasons to ask
   }, [isFocused, macAddress, isOffline, category]);
 
-  const failure = isOffline ? 'offline' : 'failed';
-  const missing: PageStatusName = outcome === 'answered' ? 'empty' : outcome === 'failed' ? failure : 'loading';
+  const missing: PageStatusName = outcome === 'answered' ? 'empty' : outcome === 'failed' ? 'failed' : 'loading';
   return { status: isEmpty ? missing : undefined, reload };
 }
 

@@ -6,6 +6,7 @@ import { HOUR_MS } from '@/app/core/durations';
 import { NavigationService } from '@/app/core/NavigationService';
 import { doneTutorials } from '@/app/frame/tutorials/doneTutorials';
 import type { Appliance } from '@/appliances/model/Appliance';
+import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { firstOvenTutorial } from '@/screens/appliance-dashboard/dashboards/ovens/walkthroughs/firstOvenTutorial';
 import { openOnboarding } from '@/screens/support/openOnboarding';
@@ -62,9 +63,9 @@ test("the dashboard doesn't wait for its onboarding, which is asked for without 
 
   await setOnboardingShowed('RVC_FIRST_STEPS');
   await open('RVC');
-  const washer = await open('WM');
+  const washer = await open('WD');
   await vi.waitFor(async () => expect(await checkIfOnboardingShowed(washer)).toBe(true));
-  await open('WM');
+  await open('WD');
   expect(opened.slice(2)).toEqual([DASHBOARD, DASHBOARD, DASHBOARD]);
   expect(asked()).toHaveLength(2);
   // It outlives a sign-out, so it doesn't say what somebody owns.
@@ -183,7 +184,7 @@ test.each(distractions)('nothing opens late once the person %s', async (_, act) 
 });
 
 test('nothing opens if the person presses something else while the phone reads what it has stored', async () => {
-  const { macAddress: id } = world.applianceOf('WM');
+  const { macAddress: id } = world.applianceOf('WD');
   await storeOnboarding(id, { eventCode: 'WM_FIRST_STEPS', steps: [] });
   opened = ['Home'];
   const { getItem } = storage;
@@ -198,8 +199,8 @@ test('nothing opens if the person presses something else while the phone reads w
 });
 
 test('an appliance that opened without an introduction doesn’t do so later with one from the help', async () => {
-  const { macAddress, applianceTypeName: applianceType, series, brand } = world.applianceOf('WM');
-  await open('WM');
+  const { macAddress, applianceTypeName: applianceType, series, brand } = world.applianceOf('WD');
+  await open('WD');
   await vi.waitFor(async () => expect(await checkIfOnboardingShowed(macAddress)).toBe(true));
   const asking = world.store.dispatch(retrieveApplianceOnboarding({ macAddress, applianceType, series, brand }));
   opened.push('MyAppliances');
@@ -219,6 +220,17 @@ test('an appliance that nobody has opened yet still opens with its introduction 
   await asking;
   await open('RVC');
   await vi.waitFor(() => expect(opened).toEqual(['MyAppliances', DASHBOARD, 'Onboarding']));
+});
+
+test('an oven that heats opens without an introduction, which comes the next time', async () => {
+  const { macAddress } = world.applianceOf('OV');
+  const setStatus = (status: Phase) =>
+    world.store.dispatch(appliancesSlice.actions.storeApplianceStatus({ macAddress, status }));
+  setStatus('COOKING');
+  await open('OV');
+  setStatus('READY');
+  await open('OV');
+  expect(opened).toEqual([DASHBOARD, 'OVWalkthrough']);
 });
 
 test('a walkthrough comes before the dashboard until it is done', async () => {

@@ -4,6 +4,7 @@ import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { doneTutorials, isDoneIn } from '@/app/frame/tutorials/doneTutorials';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { runsProgram } from '@/appliances/model/phases/runsProgram';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { navigateThroughOnboarding } from '../onboarding/navigateThroughOnboarding';
 import { walkthroughsOf } from './model/walkthroughs';
@@ -18,7 +19,7 @@ async function findDueWalkthrough(appliance: Appliance) {
   return undefined;
 }
 
-/** Opens an appliance's dashboard. The first time its walkthrough or onboarding is shown before. */
+/** Opens an appliance's dashboard. The first time that it's at rest, its walkthrough or onboarding is shown before. */
 export const openAppliance =
   (macAddress: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -27,6 +28,9 @@ export const openAppliance =
     const params = { activeApplianceId: macAddress };
 
     const isAwaited = awaitOpening(macAddress);
+    // Whoever wants to stop a program doesn't wait for an introduction.
+    if (runsProgram(appliance.applianceTypeName, appliancesSlice.selectors.getStatusOf(getState(), macAddress)))
+      return NavigationService.navigate(Screen.ApplianceDashboardWithTab, params);
     const due = mayShowTutorials(getState()) ? await findDueWalkthrough(appliance) : undefined;
     if (!isAwaited()) return;
     if (due) return NavigationService.navigate(due, params);

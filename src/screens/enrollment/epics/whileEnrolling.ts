@@ -1,11 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import { from } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
-import { defineEpic, type EpicResult } from '@/app/core/defineEpic';
+import { defineEpic, type EpicResult, type Trigger } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { enrollmentActions as actions } from '../state/enrollmentSlice';
-
-type Trigger<A extends Action> = { type: string; match(action: Action): action is A };
 
 interface Options<A> {
   /** Actions that cancel it, besides leaving the enrollment. */

@@ -5,11 +5,10 @@ import { openToNotices } from '@/notifications/openToNotices';
 import { dashboardBannerOta } from '@/screens/appliance-dashboard/frame/model/framePoints';
 import { otaSlice } from '../state/otaSlice';
 
-const subject = { activeAppliance: true } as const;
-
 /** Updates sent by the cloud. Separate from the enrollment, as every home needs them and few people add appliances. */
 export const firmware: Subsystem = {
   name: 'firmware',
+  subject: { activeAppliance: true },
   logic: { slices: ['ota'], load: async () => (await import('./logic')).logic },
   brings: [
     noticeSlots.with({
@@ -23,8 +22,7 @@ export const firmware: Subsystem = {
   screens: {
     NewOtaCampaignCheck: {
       load: async () => (await import('./campaigns/NewOtaCampaignCheckScreen')).NewOtaCampaignCheckScreen,
-      subject,
     },
-    OtaUpdateNow: { load: async () => (await import('./campaigns/OtaUpdateNowScreen')).OtaUpdateNowScreen, subject },
+    OtaUpdateNow: { load: async () => (await import('./campaigns/OtaUpdateNowScreen')).OtaUpdateNowScreen },
   },
 };

@@ -18,7 +18,7 @@ interface CardLayoutProps {
   children: ReactNode;
 }
 
-/** The two layouts of a card. Their heights are fixed, also when a second line of text appears. */
+/** The two layouts of a card. Both have room for a second line of text, and grow with the system's font. */
 export function CardLayout({ name, picture, action, isPinned, onPress, testID, children }: CardLayoutProps) {
   const form = isPinned ? upright : row;
   return (

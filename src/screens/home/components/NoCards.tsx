@@ -1,4 +1,4 @@
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -12,7 +12,7 @@ import { HomeMessage } from './HomeMessage';
 /** Shown instead of the cards: loading, failed or empty. */
 export function NoCards() {
   const dispatch = useAppDispatch();
-  const trouble = useTrouble();
+  const isOffline = useIsOffline();
   const hint = useAppSelector(troubleHint);
   const isLoaded = useAppSelector(appliancesSlice.selectors.isListLoaded);
   // A loader that is `false`, not undefined, means that the request has ended; without a list it has failed.
@@ -22,7 +22,7 @@ export function NoCards() {
   if (!hasFailed) return <CardSkeletons />;
   return (
     <HomeMessage
-      illustration={trouble === 'offline' ? 'WIFI_UNAVAILABLE' : 'ERROR'}
+      illustration={isOffline ? 'WIFI_UNAVAILABLE' : 'ERROR'}
       title="HUBS.HOME.FAILED_TITLE"
       description={hint}
     >

@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -21,7 +21,7 @@ export function HubStainsResultScreen() {
   const dispatch = useAppDispatch();
   const query = useKuvRoute<'HubStainsResult'>().params;
   const { stain, fabric, colour, preTreatment } = query;
-  const status = usePageStatus(useAppSelector((state) => selectors.getAdviceProgress(state, query)));
+  const status = pageStatusOf(useAppSelector((state) => selectors.getAdviceProgress(state, query)));
   const firstStep = useAppSelector(selectors.getStainsResultsPreTreatment);
   const washing = {
     suggestedProgram: useAppSelector(selectors.getStainsResultsSuggestedProgram),

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import type { Question } from '@/_shared/blocks/question-flow/model/Question';
 import { QuestionFlow } from '@/_shared/blocks/question-flow/QuestionFlow';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -26,7 +26,7 @@ export function HubStainsWidgetScreen() {
   const fabricTypology = useAppSelector(selectors.getStainsWidgetFabricTypology);
   const garmentColour = useAppSelector(selectors.getStainsWidgetGarmentColour);
   const preTreatment = useAppSelector(selectors.getStainsWidgetPreTreatment);
-  const status = usePageStatus(useAppSelector(selectors.getInfoProgress));
+  const status = pageStatusOf(useAppSelector(selectors.getInfoProgress));
   useEffect(() => void dispatch(actions.retrieveStainsInfo()), [dispatch]);
 
   const questions: Question<StainQuery>[] = [

@@ -41,7 +41,7 @@ export function WaterTrackingScreen() {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   useGoalInvitation();
 
-  const hasFailed = status === 'failed' || status === 'offline';
+  const hasFailed = status === 'failed';
   const alerts = [
     [hasFailed, 'HUBS.WIDGET.WATER_TRACKING.STALE'],
     [isTooMuch, 'HUBS.WIDGET.WATER_TRACKING.TOO_MUCH'],

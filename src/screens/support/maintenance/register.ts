@@ -3,20 +3,17 @@ import { openToNotices } from '@/notifications/openToNotices';
 
 const page = {
   load: async () => (await import('./MaintenanceScreen')).MaintenanceScreen,
-  subject: { activeAppliance: true },
 } as const;
 
 export const maintenance: Subsystem = {
   name: 'maintenance',
+  subject: { activeAppliance: true },
   logic: { slices: ['maintenance'], load: async () => (await import('./logic')).logic },
   brings: [openToNotices.with('maintenance/SET_CHECKUP_REQUIRED', 'maintenance/RESET_CLEANING_COUNTER_MAINTENANCE')],
   screens: {
     Maintenance: page,
     MaintenanceAP: page,
     MaintenanceCVC: page,
-    SmartCheckUp: {
-      load: async () => (await import('./check-up/SmartCheckUpScreen')).SmartCheckUpScreen,
-      subject: { activeAppliance: true },
-    },
+    SmartCheckUp: { load: async () => (await import('./check-up/SmartCheckUpScreen')).SmartCheckUpScreen },
   },
 };

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
@@ -104,7 +103,6 @@ export function RemoteMonitoringScreen() {
   const { bottom } = useSafeAreaInsets();
   const cards = useAppSelector(getInstallerCards);
   const hasFailed = useAppSelector(installersSlice.selectors.hasListFailed);
-  const failure = useTrouble();
   const retry = () => dispatch(retrieveInstallers());
   useEffect(() => void dispatch(retrieveInstallers()), [dispatch]);
 
@@ -120,7 +118,7 @@ export function RemoteMonitoringScreen() {
         </View>
         {!cards && (
           <PageStatus
-            status={hasFailed ? failure : 'loading'}
+            status={hasFailed ? 'failed' : 'loading'}
             onRetry={retry}
             skeleton={<SkeletonBlock height={240} />}
           />

@@ -60,7 +60,7 @@ export const requestCases = {
   /** The same for an appliance that nobody is looking at: an open page doesn't wait for it. */
   checkSmartGridOptions: request<SmartGridRequest>(),
   retrieveSmartSolar: request(),
-  /** Sends the command of a new plan, and after its acceptance the plan's options. */
+  /** Sends only the command of a new plan. Once it's accepted, the plan's options have to follow. */
   setScheduleCommand: request<ScheduleCommandRequest>(),
   /** Saved after a delay, so that the appliance can process the previous command first. */
   setSmartGridOptions: request<SmartGridOptions>(),

@@ -22,7 +22,7 @@ interface QuestionFor<Answers, Id extends keyof Answers> {
   /** The question can be skipped. */
   isOptional?: boolean;
   /** The loading state of the question's choices. */
-  status?: 'loading' | 'failed' | 'offline';
+  status?: 'loading' | 'failed';
 }
 
 /** A row of a flow's table. Its `id` decides the type of its answer. */

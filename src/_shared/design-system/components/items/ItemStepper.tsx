@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { SpokenChange } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { useSpokenChange } from '@/app/core/useSpoken';
@@ -44,7 +45,6 @@ export function ItemStepper(props: ItemStepperProps) {
   const { value = NaN, leadingIcon, state, disabledReason } = props;
   const { stepper, item } = useDesignSystem().componentTkn;
   const text = withUnit(value, unit, 2);
-  useSpokenChange(isVisible ? text : undefined);
   useSpokenChange(description);
   if (!isVisible) return null;
   const { textVariant, gap } = stepperStyle(stepper).size[size];
@@ -78,11 +78,11 @@ export function ItemStepper(props: ItemStepperProps) {
         <View style={[styles.stepper, { gap }]}>
           <RepeatedTaps>
             {button(-1)}
-            <View aria-live="polite" aria-busy={state === 'waiting'}>
+            <SpokenChange text={text} aria-busy={state === 'waiting'}>
               <Typography variant={textVariant} textAlign="center" style={styles.value}>
                 {text}
               </Typography>
-            </View>
+            </SpokenChange>
             {button(1)}
           </RepeatedTaps>
         </View>

@@ -2,8 +2,8 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
+import { SpokenChange } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
-import { useSpokenChange } from '@/app/core/useSpoken';
 import { ButtonCircleIcon } from '../round-buttons/ButtonCircleIcon';
 import { TypedText } from '../visuals/TypedText';
 
@@ -27,7 +27,6 @@ interface QuantitySelectorProps {
 /** A count between a minus and a plus. */
 export function QuantitySelector(props: QuantitySelectorProps) {
   const { quantity, numberInBox = false, quantityStyle, iconStyle } = props;
-  useSpokenChange(String(quantity));
   const name = props.accessibilityLabel ?? translate('GLOBALS.GENERAL.QUANTITY');
   return (
     <View role="group" accessibilityLabel={name} style={[styles.quantityContainer, props.style]}>
@@ -39,9 +38,9 @@ export function QuantitySelector(props: QuantitySelectorProps) {
           onPress={props.onPressMinus}
           iconStyle={iconStyle}
         />
-        <View aria-live="polite" style={numberInBox && styles.numberInBox}>
+        <SpokenChange text={String(quantity)} style={numberInBox && styles.numberInBox}>
           <TypedText style={[styles.quantityNumber, numberInBox && styles.inBox, quantityStyle]}>{quantity}</TypedText>
-        </View>
+        </SpokenChange>
         <ButtonCircleIcon
           iconName="add-circle"
           accessibilityLabel={translate('DS.ACCESSIBILITY.INCREASE', { name })}

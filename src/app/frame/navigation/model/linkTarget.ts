@@ -48,7 +48,7 @@ export function screenOfRoute(route: string): Screen | undefined {
 }
 
 /**
- * The parameters that a link may pass to a screen: strings, and a flag that they come from outside. `state` is also what
+ * The parameters that a link may pass to a screen: strings, a list of fault codes, and a flag that they come from outside. `state` is also what
  * services call the mark of their request.
  */
 export const safeParams = (params: LinkParams) => ({

@@ -16,7 +16,7 @@ export function HintsCarousel() {
   const type = useAppSelector(getActiveApplianceType) ?? '';
   const { categories, status, reload } = useHintCategories();
   const shown = withoutOwnTroubleshooting(categories, type);
-  if (status === 'failed' || status === 'offline') return <NotLoadedNote title="CONTENTS.NO_HINTS" onRetry={reload} />;
+  if (status === 'failed') return <NotLoadedNote title="CONTENTS.NO_HINTS" onRetry={reload} />;
   return (
     <DashboardOnlyContent.Carousel>
       <Carousel.Card

@@ -10,13 +10,14 @@ import { translate } from '@/app/core/translate';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { activeApplianceMaintenance } from '@/appliances/maintenance/state/activeApplianceMaintenance';
+import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useMaintenanceLoad } from '@/screens/support/maintenance/components/useMaintenanceLoad';
 import { careTexts } from '@/screens/support/maintenance/model/care';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import type { Care } from '@/screens/support/maintenance/model/MaintenanceSection';
 import { sectionsOf } from '@/screens/support/maintenance/model/sectionsOf';
+import { useInfoToast } from '../../menus/useInfoToast';
 import { nextMaintenancesOf } from '../model/nextMaintenancesOf';
-import { useComingSoon } from './useComingSoon';
 
 function dueText({ per }: Care, remaining: number) {
   if (remaining <= 0) return translate('CONTENTS.DUE');
@@ -33,11 +34,12 @@ export function NextMaintenances({ route, isUnavailable }: Props) {
   const appliance = useApplianceRecord();
   const family = useLazyEntry(maintenanceSections, appliance?.applianceTypeName);
   const maintenanceInfo = useAppSelector(activeApplianceMaintenance);
-  const comingSoon = useComingSoon();
+  const toast = useInfoToast();
   useMaintenanceLoad();
 
   const next = nextMaintenancesOf(appliance ? sectionsOf(family.value, appliance) : [], maintenanceInfo);
   if (next.length === 0) return null;
+  const comingSoon = () => toast(NotificationIds.GENERAL.FEATURE_NOT_AVAILABLE, 'ATW.DASHBOARD.COMING_SOON_TITLE');
   const open = () => NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: route });
   return (
     <Box gap={8}>

@@ -1,4 +1,4 @@
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { useRetryWhenBack } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppSelector } from '@/app/core/hooks';
@@ -7,7 +7,7 @@ import { troubleHint } from '@/services/state/troubleHint';
 
 /** Shown instead of a section that couldn't be loaded. It retries by itself when the network is back. `title` is a key. */
 export function NotLoadedNote({ title, onRetry }: { title: string; onRetry: () => void }) {
-  useRetryWhenBack(useTrouble(), onRetry);
+  useRetryWhenBack(useIsOffline() ? 'offline' : 'failed', onRetry);
   return (
     <InfoBox.Standalone
       type="warning"

@@ -44,7 +44,7 @@ export function CvcDashboard() {
         />
         {!isShared && <WarrantyCard />}
         {status === 'loading' && <EditorialSkeleton width="100%" image title />}
-        {(status === 'failed' || status === 'offline') && <NotLoadedNote title="CONTENTS.NO_HINTS" onRetry={reload} />}
+        {status === 'failed' && <NotLoadedNote title="CONTENTS.NO_HINTS" onRetry={reload} />}
         <CategoryCards categories={newestCategories(categories)} />
       </Box>
     </ContentsFrame>

@@ -30,7 +30,7 @@ export function CvcTroubleshootingScreen() {
   const troubles = useAppSelector(selectors.troubleshootingCategoryList);
   const isLoading = useAppSelector(selectors.troubleshootingCategoryListLoading);
   const { status, reload } = useHintCategories();
-  const hasFailed = troubles.length === 0 && (status === 'failed' || status === 'offline');
+  const hasFailed = troubles.length === 0 && status === 'failed';
 
   function tellCleaned() {
     if (!appliance || !filter) return;

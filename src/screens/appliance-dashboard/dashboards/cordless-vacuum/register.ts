@@ -4,15 +4,13 @@ import { maintenanceSections } from '@/screens/support/maintenance/model/mainten
 import { menusFor } from '../../menus/model/applianceMenus';
 import { dashboardBodies } from '../../model/dashboardBodies';
 
-const subject = { activeAppliance: true } as const;
-
 export const cordlessVacuums: Subsystem = {
   name: 'cordlessVacuums',
+  subject: { activeAppliance: true },
   screens: {
-    [Screen.CvcDiscover]: { load: async () => (await import('./CvcDiscoverScreen')).CvcDiscoverScreen, subject },
+    [Screen.CvcDiscover]: { load: async () => (await import('./CvcDiscoverScreen')).CvcDiscoverScreen },
     [Screen.ApplianceHelpCvc]: {
       load: async () => (await import('./CvcTroubleshootingScreen')).CvcTroubleshootingScreen,
-      subject,
     },
   },
   brings: [

@@ -8,35 +8,25 @@ import { menusFor } from '../../menus/model/applianceMenus';
 import { dashboardBodies } from '../../model/dashboardBodies';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
 
-const subject = { activeAppliance: true } as const;
-
 export const heatPumps: Subsystem = {
   name: 'heatPumps',
+  subject: { activeAppliance: true },
   logic: { slices: ['airToWater'], load: async () => (await import('./logic')).logic },
   screens: {
     HeatPumpModes: {
       load: async () => (await import('./modes/HeatPumpModesScreen')).HeatPumpModes,
       header: async () => (await import('./heatPumpHeaders')).heatPumpMode,
-      subject,
     },
     [Screen.TurboMode]: {
       load: async () => (await import('./modes/TurboModeScreen')).TurboMode,
       header: async () => (await import('./heatPumpHeaders')).heatPumpTurbo,
-      subject,
     },
-    [Screen.OperatingDetails]: {
-      load: async () => (await import('./OperatingDetailsScreen')).OperatingDetails,
-      subject,
-    },
+    [Screen.OperatingDetails]: { load: async () => (await import('./OperatingDetailsScreen')).OperatingDetails },
     HeatPumpStatistics: {
       load: async () => (await import('./statistics/HeatPumpStatisticsScreen')).HeatPumpStatistics,
-      subject,
     },
-    ATWWalkthrough: {
-      load: async () => (await import('./tutorials/ATWWalkthroughScreen')).ATWWalkthroughScreen,
-      subject,
-    },
-    WTWalkthrough: { load: async () => (await import('./tutorials/WTWalkthroughScreen')).WTWalkthroughScreen, subject },
+    ATWWalkthrough: { load: async () => (await import('./tutorials/ATWWalkthroughScreen')).ATWWalkthroughScreen },
+    WTWalkthrough: { load: async () => (await import('./tutorials/WTWalkthroughScreen')).WTWalkthroughScreen },
   },
   brings: [
     dashboardBodies.with({ for: ['AW'], load: async () => (await import('./dashboard/AwDashboard')).AwDashboard }),

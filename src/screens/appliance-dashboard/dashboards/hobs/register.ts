@@ -5,27 +5,22 @@ import { cardLines } from '@/screens/home/cards/model/cardLines';
 import { maintenanceSections } from '@/screens/support/maintenance/model/maintenanceSections';
 import { dashboardBodies } from '../../model/dashboardBodies';
 
-const subject = { activeAppliance: true } as const;
-
 export const hobs: Subsystem = {
   name: 'hobs',
+  subject: { activeAppliance: true },
   screens: {
-    [Screen.HobPrograms]: {
-      load: async () => (await import('./programs/HobProgramsScreen')).HobProgramsScreen,
-      subject,
-    },
+    [Screen.HobPrograms]: { load: async () => (await import('./programs/HobProgramsScreen')).HobProgramsScreen },
     [Screen.HobManualProgram]: {
       load: async () => (await import('./manual/HobManualProgramScreen')).HobManualProgramScreen,
-      subject,
     },
     [Screen.CookingDetail]: {
       load: async () => (await import('./detail/CookingDetailScreen')).CookingDetailScreen,
-      subject: { ...subject, params: { command: 'object' } },
+      subject: { params: { command: 'object' } },
     },
-    HobsPowerManagment: { load: async () => (await import('./power/HobsPowerManagment')).HobsPowerManagment, subject },
-    HobsStatistics: { load: async () => (await import('./statistics/HobsStatistics')).HobsStatistics, subject },
-    HOBWalkthrough: { load: async () => (await import('./tutorials/HOBWalkthrough')).HOBWalkthrough, subject },
-    CookingWalkthrough: { load: async () => (await import('./recipe/CookingWalkthrough')).CookingWalkthrough, subject },
+    HobsPowerManagment: { load: async () => (await import('./power/HobsPowerManagment')).HobsPowerManagment },
+    HobsStatistics: { load: async () => (await import('./statistics/HobsStatistics')).HobsStatistics },
+    HOBWalkthrough: { load: async () => (await import('./tutorials/HOBWalkthrough')).HOBWalkthrough },
+    CookingWalkthrough: { load: async () => (await import('./recipe/CookingWalkthrough')).CookingWalkthrough },
   },
   brings: [
     dashboardBodies.with({ for: ['IH'], load: async () => (await import('./dashboard/HobDashboard')).HobDashboard }),

@@ -6,12 +6,10 @@ import { settingsFor } from '../../settings/model/settingsOfFamilies';
 
 export const hoods: Subsystem = {
   name: 'hoods',
+  subject: { activeAppliance: true },
   logic: { slices: ['hood'], load: async () => (await import('./logic')).logic },
   screens: {
-    TolviSyncScreen: {
-      load: async () => (await import('./sync/TolviSyncScreen')).TolviSyncScreen,
-      subject: { activeAppliance: true },
-    },
+    TolviSyncScreen: { load: async () => (await import('./sync/TolviSyncScreen')).TolviSyncScreen },
   },
   brings: [
     dashboardBodies.with({ for: ['HO'], load: async () => (await import('./dashboard/HoodDashboard')).HoodDashboard }),

@@ -6,10 +6,9 @@ import { menusFor } from '../../menus/model/applianceMenus';
 import { contentsOnlyBodies, dashboardBodies } from '../../model/dashboardBodies';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
 
-const subject = { activeAppliance: true } as const;
-
 export const laundry: Subsystem = {
   name: 'laundry',
+  subject: { activeAppliance: true },
   logic: {
     // A notification can postpone the check-up before any dashboard was opened.
     on: [{ type: 'maintenance/SET_CHECKUP_REQUIRED' }],
@@ -20,13 +19,11 @@ export const laundry: Subsystem = {
     UserRankingDemo: {
       load: async () => (await import('./ranking/UserRankingDemoScreen')).UserRankingDemo,
       header: async () => (await import('@/screens/content/contentHeaders')).rankings,
-      subject,
     },
     EcoDelayWalkthrough: {
       load: async () => (await import('./tutorials/EcoDelayWalkthroughScreen')).EcoDelayWalkthroughScreen,
-      subject,
     },
-    WalkthroughScreen: { load: async () => (await import('./tutorials/WalkthroughScreen')).WalkthroughScreen, subject },
+    WalkthroughScreen: { load: async () => (await import('./tutorials/WalkthroughScreen')).WalkthroughScreen },
   },
   brings: [
     ...menusFor(['WM', 'WD', 'TD', 'DW', 'LC', 'NC'], async () => (await import('./laundryMenus')).menus),

@@ -9,36 +9,26 @@ import { dashboardBodies } from '../../model/dashboardBodies';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
 import { firstOvenTutorial } from './walkthroughs/firstOvenTutorial';
 
-const subject = { activeAppliance: true } as const;
 const troubleshooting = () => import('./walkthroughs/MicrowaveTroubleshootingScreen');
 
 export const ovens: Subsystem = {
   name: 'ovens',
+  subject: { activeAppliance: true },
   logic: { slices: ['ovenFeatures'], load: async () => (await import('./logic')).logic },
   screens: {
-    SpecialFeatures: {
-      load: async () => (await import('./dashboard/SpecialFeaturesScreen')).SpecialFeaturesScreen,
-      subject,
-    },
-    OVWalkthrough: {
-      load: async () => (await import('./walkthroughs/OVWalkthroughScreen')).OVWalkthroughScreen,
-      subject,
-    },
+    SpecialFeatures: { load: async () => (await import('./dashboard/SpecialFeaturesScreen')).SpecialFeaturesScreen },
+    OVWalkthrough: { load: async () => (await import('./walkthroughs/OVWalkthroughScreen')).OVWalkthroughScreen },
     SnapAndCookWalkthrough: {
       load: async () => (await import('./walkthroughs/SnapAndCookWalkthroughScreen')).SnapAndCookWalkthroughScreen,
-      subject,
     },
     OVCleaningWalkFWalkthrough: {
       load: async () => (await import('./walkthroughs/CleaningWalkthroughOV')).CleaningWalkthroughOV,
-      subject: { ...subject, params: { data: 'object' } },
+      subject: { params: { data: 'object' } },
     },
-    MicrowaveTroubleshootingScreen: {
-      load: async () => (await troubleshooting()).MicrowaveTroubleshootingScreen,
-      subject,
-    },
+    MicrowaveTroubleshootingScreen: { load: async () => (await troubleshooting()).MicrowaveTroubleshootingScreen },
     ApplianceSingleTroubleshootingMicrowave: {
       load: async () => (await troubleshooting()).ApplianceSingleTroubleshootingMicrowave,
-      subject: { ...subject, params: { category: 'string' } },
+      subject: { params: { category: 'string' } },
     },
   },
   brings: [

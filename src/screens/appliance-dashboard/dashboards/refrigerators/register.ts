@@ -10,11 +10,11 @@ import { menusFor } from '../../menus/model/applianceMenus';
 import { dashboardBodies } from '../../model/dashboardBodies';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
 
-const subject = { activeAppliance: true } as const;
 const tutorials = () => import('./walkthroughs/REFTutorial');
 
 export const refrigerators: Subsystem = {
   name: 'refrigerators',
+  subject: { activeAppliance: true },
   logic: {
     slices: ['refrigerator'],
     // Loaded with the removal of an appliance to delete its saved supermarkets.
@@ -24,37 +24,33 @@ export const refrigerators: Subsystem = {
   screens: {
     [Screen.SetApplianceParameters]: {
       load: async () => (await import('./zones/SetApplianceParametersScreen')).SetApplianceParametersScreen,
-      subject: { activeAppliance: true, params: { headerTitle: 'string', type: 'string', selectedZone: 'string' } },
+      subject: { params: { headerTitle: 'string', type: 'string', selectedZone: 'string' } },
     },
-    REFModeSelection: { load: async () => (await import('./modes/REFModeSelectionScreen')).REFModeSelection, subject },
-    IceMakerTypes: { load: async () => (await import('./ice-maker/IceMakerTypesScreen')).IceMakerTypes, subject },
+    REFModeSelection: { load: async () => (await import('./modes/REFModeSelectionScreen')).REFModeSelection },
+    IceMakerTypes: { load: async () => (await import('./ice-maker/IceMakerTypesScreen')).IceMakerTypes },
     [Screen.IceMakerDetails]: {
       load: async () => (await import('./ice-maker/IceMakerDetailsScreen')).IceMakerDetails,
-      subject: { ...subject, params: { iceMakerData: 'object' } },
+      subject: { params: { iceMakerData: 'object' } },
     },
-    [Screen.RefStatistics]: {
-      load: async () => (await import('./doors/RefStatisticsScreen')).RefStatisticsScreen,
-      subject,
-    },
-    Webcam: { load: async () => (await import('./camera/WebcamScreen')).WebcamScreen, subject },
-    REFWalkthrough: { load: async () => (await tutorials()).REFWalkthrough, subject },
-    ChestFREWalkthrough: { load: async () => (await tutorials()).ChestFREWalkthrough, subject },
+    [Screen.RefStatistics]: { load: async () => (await import('./doors/RefStatisticsScreen')).RefStatisticsScreen },
+    Webcam: { load: async () => (await import('./camera/WebcamScreen')).WebcamScreen },
+    REFWalkthrough: { load: async () => (await tutorials()).REFWalkthrough },
+    ChestFREWalkthrough: { load: async () => (await tutorials()).ChestFREWalkthrough },
     MyPersonalTemperature: {
       load: async () => (await import('./profiles/MyPersonalTemperatureScreen')).MyPersonalTemperature,
-      subject,
     },
-    FamilyTypeScreen: { load: async () => (await import('./profiles/FamilyTypeScreen')).FamilyTypeScreen, subject },
+    FamilyTypeScreen: { load: async () => (await import('./profiles/FamilyTypeScreen')).FamilyTypeScreen },
     PersonalProfileDetails: {
       load: async () => (await import('./profiles/PersonalProfileDetailsScreen')).PersonalProfileDetails,
-      subject: { ...subject, params: { profileSelected: 'object' } },
+      subject: { params: { profileSelected: 'object' } },
     },
     AssistedRecipeDetail: {
       load: async () => (await import('./assisted/AssistedRecipeDetailScreen')).AssistedRecipeDetail,
-      subject: { ...subject, params: { id: 'string' } },
+      subject: { params: { id: 'string' } },
     },
     AssistedRecipesWalkthrough: {
       load: async () => (await import('./assisted/AssistedRecipesWalkthroughScreen')).AssistedRecipesWalkthrough,
-      subject: { ...subject, params: { id: 'string' } },
+      subject: { params: { id: 'string' } },
     },
   },
   brings: [

@@ -8,41 +8,27 @@ import { menusFor } from '../../menus/model/applianceMenus';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
 import { dashboardBodies } from '../../model/dashboardBodies';
 
-const subject = { activeAppliance: true } as const;
-
 export const robot: Subsystem = {
   name: 'robot',
+  subject: { activeAppliance: true },
   logic: { slices: ['robot'], load: async () => (await import('./logic')).logic },
   screens: {
-    [Screen.ProgramsList]: {
-      load: async () => (await import('./programs/RobotProgramsScreen')).RobotProgramsScreen,
-      subject,
-    },
+    [Screen.ProgramsList]: { load: async () => (await import('./programs/RobotProgramsScreen')).RobotProgramsScreen },
     RobotProgramDetails: {
       load: async () => (await import('./programs/RobotProgramDetailsScreen')).RobotProgramDetailsScreen,
-      subject: { ...subject, params: { programName: 'string' } },
+      subject: { params: { programName: 'string' } },
     },
-    RobotPowerMode: {
-      load: async () => (await import('./programs/RobotPowerModeScreen')).RobotPowerModeScreen,
-      subject,
-    },
-    ManualCleaning: {
-      load: async () => (await import('./drive/RobotManualDriveScreen')).RobotManualDriveScreen,
-      subject,
-    },
-    FindMe: { load: async () => (await import('./find/FindMeScreen')).FindMeScreen, subject },
-    CleaningHistoryView: {
-      load: async () => (await import('./history/CleaningHistoryScreen')).CleaningHistoryScreen,
-      subject,
-    },
+    RobotPowerMode: { load: async () => (await import('./programs/RobotPowerModeScreen')).RobotPowerModeScreen },
+    ManualCleaning: { load: async () => (await import('./drive/RobotManualDriveScreen')).RobotManualDriveScreen },
+    FindMe: { load: async () => (await import('./find/FindMeScreen')).FindMeScreen },
+    CleaningHistoryView: { load: async () => (await import('./history/CleaningHistoryScreen')).CleaningHistoryScreen },
     RobotCleaningReport: {
       load: async () => (await import('./history/RobotCleaningReportScreen')).RobotCleaningReportScreen,
-      subject: { ...subject, params: { report: 'object' } },
+      subject: { params: { report: 'object' } },
     },
-    RobotSettings: { load: async () => (await import('./settings/RobotSettingsScreen')).RobotSettingsScreen, subject },
+    RobotSettings: { load: async () => (await import('./settings/RobotSettingsScreen')).RobotSettingsScreen },
     ApplianceInformation: {
       load: async () => (await import('./settings/ApplianceInformationScreen')).ApplianceInformationScreen,
-      subject,
     },
   },
   brings: [

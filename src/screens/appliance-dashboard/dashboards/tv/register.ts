@@ -7,10 +7,10 @@ import { dashboardBodies } from '../../model/dashboardBodies';
 
 export const televisions: Subsystem = {
   name: 'televisions',
+  subject: { activeAppliance: true },
   screens: {
     TVWalkthrough: {
       load: async () => (await import('./tutorials/TVWalkthroughScreen')).TVWalkthroughScreen,
-      subject: { activeAppliance: true },
       animation: 'none',
       unmountOnBlur: true,
     },

@@ -8,29 +8,20 @@ import { menusFor } from '../../menus/model/applianceMenus';
 import { dashboardBodies } from '../../model/dashboardBodies';
 import { settingsFor } from '../../settings/model/settingsOfFamilies';
 
-const subject = { activeAppliance: true } as const;
-
 export const waterHeaters: Subsystem = {
   name: 'waterHeaters',
+  subject: { activeAppliance: true },
   logic: { slices: ['hpwh', 'water-heater'], load: async () => (await import('./logic')).logic },
   screens: {
     [Screen.ElecWHModeSettings]: {
       load: async () => (await import('./electric/ElecWHModeSettingsScreen')).ElecWHModeSettingsScreen,
-      subject,
     },
     WaterHeaterStatistics: {
       load: async () => (await import('./electric/WaterHeaterStatisticsScreen')).WaterHeaterStatisticsScreen,
-      subject,
     },
-    [Screen.SmartEnergy]: {
-      load: async () => (await import('./schedules/SmartEnergyScreen')).SmartEnergyScreen,
-      subject,
-    },
-    WHWalkthrough: { load: async () => (await import('./tutorials/WHWalkthroughScreen')).WHWalkthroughScreen, subject },
-    HPWHWalkthrough: {
-      load: async () => (await import('./tutorials/HPWHWalkthroughScreen')).HPWHWalkthroughScreen,
-      subject,
-    },
+    [Screen.SmartEnergy]: { load: async () => (await import('./schedules/SmartEnergyScreen')).SmartEnergyScreen },
+    WHWalkthrough: { load: async () => (await import('./tutorials/WHWalkthroughScreen')).WHWalkthroughScreen },
+    HPWHWalkthrough: { load: async () => (await import('./tutorials/HPWHWalkthroughScreen')).HPWHWalkthroughScreen },
   },
   brings: [
     ...menusFor(['WH', 'HW'], async () => (await import('./waterHeaterMenus')).menus),

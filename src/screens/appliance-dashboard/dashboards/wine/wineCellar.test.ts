@@ -199,11 +199,14 @@ test('a refused change is told and leaves the wine as it was', async () => {
   expect(named('Rioja Reserva')).toEqual(wine);
 });
 
-test('a bottle whose confirmation is lost may be there, and the list is read again', async () => {
+test('a bottle whose confirmation is lost may be there, and its cellar is read again, whichever is open', async () => {
   const { id, quantity } = named('Rioja Reserva')!;
   await world.control('faults', { path: id, isChange: true, answer: 'cut' });
   expect(await isAccepted(actions.sendAddWine({ id }))).toBeNull();
-  await until(() => expect(named('Rioja Reserva')!.quantity).toBe(quantity + 1));
+  const { physical, virtual } = cellars();
+  send(appliancesSlice.actions.setActiveApplianceId(virtual.macAddress));
+  const ofCellar = () => wineCellarSlice.select(state()).wines[physical.macAddress];
+  await until(() => expect(ofCellar()?.find((wine) => wine.id === id)?.quantity).toBe(quantity + 1), 3000);
 });
 
 test('a change that the service carries out without an answer shows all the same', async () => {

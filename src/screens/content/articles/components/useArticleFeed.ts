@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { emptyFeed, type Feed } from '../model/Feed';
-import { blogSlice, type Progress } from '../state/blogSlice';
+import { blogSlice } from '../state/blogSlice';
 
 const { actions, selectors } = blogSlice;
 

@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { Article } from '../model/Article';
 import type {
@@ -24,7 +25,6 @@ export type Errand =
   | 'encyclopedia';
 /** A subject that some articles explain. They are shown with it, and aren't in the lists of articles. */
 export type StorySubject = 'discovery' | 'energyPlan' | 'energyProviders';
-export type Progress = 'loading' | 'ready' | 'failed';
 
 export interface CardRequest {
   /** A card's id; with `featureNotAvailable` the status of the cards. */

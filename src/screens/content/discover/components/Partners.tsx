@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ChipRow } from '@/_shared/blocks/filter-page/ChipRow';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Grid } from '@/_shared/design-system/components/layout/Grid';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
@@ -32,7 +31,6 @@ export function Partners() {
   const partners = useAppSelector(selectors.getPromoPartners);
   const progress = useAppSelector((state) => selectors.getProgress(state, 'partners'));
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const trouble = useTrouble();
   const [category, setCategory] = useState('');
 
   useEffect(() => {
@@ -49,7 +47,7 @@ export function Partners() {
       />
     ) : (
       <PageStatus
-        status={progress === 'failed' ? trouble : 'loading'}
+        status={progress ?? 'loading'}
         skeleton={<SkeletonBlock height={120} borderRadius={16} />}
         onRetry={() => dispatch(actions.retrievePromoPartners())}
       />

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -23,7 +22,6 @@ export function useDiscoverItems(category = ALL_NEWS) {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const all = useAppSelector((state) => (isDemoMode ? demoDiscoverItems : selectors.getDiscoverItems(state)));
   const isLoading = useAppSelector(selectors.getDiscoverListLoaded) ?? true;
-  const trouble = useTrouble();
   // Used as long as the request is pending, and if it fails.
   const [asked, setAsked] = useState({ category, all });
   if (asked.category !== category) setAsked({ category, all });
@@ -32,6 +30,6 @@ export function useDiscoverItems(category = ALL_NEWS) {
 
   const isFresh = all !== asked.all;
   const items = isFresh ? all : knownOf(all, category);
-  const pending: 'loading' | typeof trouble = isLoading ? 'loading' : trouble;
+  const pending: 'loading' | 'failed' = isLoading ? 'loading' : 'failed';
   return { items, pending: isFresh || isDemoMode ? undefined : pending, reload: () => void dispatch(load(category)) };
 }

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
@@ -57,7 +56,6 @@ export function ProviderOffers({ providerName }: { providerName: string }) {
   const dispatch = useAppDispatch();
   const cards = useAppSelector(selectors.getEnergyProviderCards);
   const progress = useAppSelector((state) => selectors.getProgress(state, 'providerCards'));
-  const trouble = useTrouble();
 
   useEffect(() => {
     dispatch(actions.fetchEnergyProviderPromos(providerName));
@@ -67,7 +65,7 @@ export function ProviderOffers({ providerName }: { providerName: string }) {
   if (cards.length > 0) return cards.map((card) => <OfferCard key={card.id} {...card} />);
   return (
     <PageStatus
-      status={({ loading: 'loading', ready: 'empty', failed: trouble } as const)[progress ?? 'loading']}
+      status={progress === 'ready' ? 'empty' : (progress ?? 'loading')}
       skeleton={<EditorialCard isLoading />}
       emptyState={{ illustrationName: 'SEARCH', title: translate('MARKETING.ENERGY_PROVIDER.NO_OFFERS') }}
       onRetry={() => dispatch(actions.fetchEnergyProviderPromos(providerName))}

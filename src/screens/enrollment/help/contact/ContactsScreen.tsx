@@ -1,5 +1,4 @@
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -52,8 +51,7 @@ export function ContactsScreen() {
   }
   useKeptFresh(load, subjectOf(model));
 
-  const trouble = useTrouble();
-  const waiting = hasFailed ? trouble : 'loading';
+  const waiting = hasFailed ? 'failed' : 'loading';
   return (
     <PageFrame
       title={translate('ENROLLMENT_HELP.CONTACT_SUPPORT')}

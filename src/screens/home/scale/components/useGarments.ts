@@ -1,5 +1,4 @@
 import { useCallback, useEffect } from 'react';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { garmentWeights } from '@/services/clients/garmentWeights';
@@ -26,5 +25,5 @@ export function useGarments() {
   }, [areKnown, ask]);
 
   const unknown = isLoading ? 'loading' : 'failed';
-  return { garmentList, status: usePageStatus(areKnown ? 'ready' : unknown), retry: ask };
+  return { garmentList, status: areKnown ? undefined : unknown, retry: ask } as const;
 }

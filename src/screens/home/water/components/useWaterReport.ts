@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { waterSlice, type ReportRequest } from '../state/waterSlice';
 
@@ -18,7 +18,7 @@ export function useWaterReport({ view, startDate, endDate }: ReportRequest) {
 
   const isThisOne = report?.startDate === startDate && report.endDate === endDate;
   return {
-    status: usePageStatus(isThisOne ? report.progress : 'loading'),
+    status: pageStatusOf(isThisOne ? report.progress : 'loading'),
     isThere: isThisOne && report.isThere,
     retry: ask,
   };

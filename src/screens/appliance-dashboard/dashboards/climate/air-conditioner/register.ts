@@ -8,12 +8,12 @@ import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walk
 import { cardInteractions, cardLines } from '@/screens/home/cards/model/cardLines';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 
-const subject = { activeAppliance: true } as const;
 const firstTutorials = { CAC: 'CAC_Walkthrough', RAC: 'RAC_Walkthrough' } as const;
 const unitOrGroup = { activeAppliance: (state: AppState) => !getActiveApplianceGroup(state) };
 
 export const airConditioners: Subsystem = {
   name: 'airConditioners',
+  subject: { activeAppliance: true },
   logic: {
     slices: [],
     on: [appliancesSlice.actions.commandAccepted],
@@ -27,22 +27,15 @@ export const airConditioners: Subsystem = {
     [Screen.AirConditionerProgramDetail]: {
       load: async () =>
         (await import('./programs/AirConditionerProgramDetailScreen')).AirConditionerProgramDetailScreen,
-      subject,
     },
-    [Screen.HolidayMode]: {
-      load: async () => (await import('./schedules/holiday/HolidayModeScreen')).HolidayMode,
-      subject,
-    },
-    [Screen.MaintenanceAC]: {
-      load: async () => (await import('./self-clean/MaintenanceAcScreen')).MaintenanceAc,
-      subject,
-    },
+    [Screen.HolidayMode]: { load: async () => (await import('./schedules/holiday/HolidayModeScreen')).HolidayMode },
+    [Screen.MaintenanceAC]: { load: async () => (await import('./self-clean/MaintenanceAcScreen')).MaintenanceAc },
     OutdoorConfigurationList: {
       load: async () => (await import('./outdoor-unit/OutdoorConfigurationListScreen')).OutdoorConfigurationList,
+      subject: { activeAppliance: 'kept' },
     },
     OutdoorConfiguration: {
       load: async () => (await import('./outdoor-unit/OutdoorConfigurationScreen')).OutdoorConfiguration,
-      subject,
     },
     [Screen.WeatherInformation]: {
       load: async () => (await import('./weather/WeatherInformationScreen')).WeatherInformation,
@@ -50,11 +43,9 @@ export const airConditioners: Subsystem = {
     },
     [Screen.DeniedWeatherInformation]: {
       load: async () => (await import('./weather/DeniedWeatherInformationScreen')).DeniedWeatherInformation,
+      subject: { activeAppliance: 'kept' },
     },
-    ACWalkthrough: {
-      load: async () => (await import('../tutorials/ACWalkthroughScreen')).ACWalkthroughScreen,
-      subject,
-    },
+    ACWalkthrough: { load: async () => (await import('../tutorials/ACWalkthroughScreen')).ACWalkthroughScreen },
   },
   brings: [
     dashboardBodies.with({ for: ['AC'], load: async () => (await import('./dashboard/AcDashboard')).AcDashboard }),

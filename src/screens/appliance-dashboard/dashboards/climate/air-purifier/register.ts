@@ -5,34 +5,31 @@ import { ownScheduleScreens } from '@/scheduling/forms/model/ownScheduleScreens'
 import { tabBarCompanions } from '../../../frame/model/framePoints';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 
-const subject = { activeAppliance: true } as const;
 const headers = async () => (await import('./airPurifierRouteHeaders')).airPurifierRouteHeaders;
 
 export const airPurifiers: Subsystem = {
   name: 'airPurifiers',
+  subject: { activeAppliance: true },
   logic: { slices: ['airPurifier'], load: async () => (await import('./logic')).logic },
   screens: {
     [Screen.QBreviaReminder]: {
       load: async () => (await import('./reminders/SanitisingReminderScreen')).SanitisingReminderScreen,
       header: async () => (await headers()).reminder,
-      subject,
     },
     SanitisingReminderList: {
       load: async () => (await import('./reminders/SanitisingReminderListScreen')).SanitisingReminderList,
       header: async () => (await headers()).reminderList,
-      subject,
     },
     ApplianceCommandPage: {
       load: async () => (await import('./reminders/ApplianceCommandScreen')).ApplianceCommandPage,
-      subject,
     },
     [Screen.COAlert]: {
       load: async () => (await import('./co-alert/COAlertScreen')).COAlertScreen,
       header: async () => (await headers()).coAlert,
+      subject: { activeAppliance: 'kept' },
     },
     ApplianceMultiError: {
       load: async () => (await import('./faults/ApplianceMultiErrorScreen')).ApplianceMultiErrorScreen,
-      subject,
     },
   },
   brings: [

@@ -4,17 +4,13 @@ import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walk
 import { tabBarCompanions } from '../../../frame/model/framePoints';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 
-const subject = { activeAppliance: true } as const;
-
 export const airScanners: Subsystem = {
   name: 'airScanners',
+  subject: { activeAppliance: true },
   logic: { slices: ['air-scanner'], load: async () => (await import('./logic')).logic },
   screens: {
-    [Screen.AirTracking]: {
-      load: async () => (await import('./indoor/IndoorAirQualityScreen')).IndoorAirQuality,
-      subject,
-    },
-    ASWalkthrough: { load: async () => (await import('./ASWalkthroughScreen')).ASWalkthrough, subject },
+    [Screen.AirTracking]: { load: async () => (await import('./indoor/IndoorAirQualityScreen')).IndoorAirQuality },
+    ASWalkthrough: { load: async () => (await import('./ASWalkthroughScreen')).ASWalkthrough },
   },
   brings: [
     dashboardBodies.with({

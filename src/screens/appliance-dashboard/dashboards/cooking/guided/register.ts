@@ -1,69 +1,54 @@
 import type { Subsystem } from '@/app/core/Subsystem';
 
-const subject = { activeAppliance: true } as const;
-
 export const guidedCooking: Subsystem = {
   name: 'guidedCooking',
+  subject: { activeAppliance: true },
   screens: {
-    ProbeForm: { load: async () => (await import('./oven/ovenSteps')).ProbeForm, subject },
-    GuidedCookingProbeSelection: {
-      load: async () => (await import('./oven/ovenSteps')).GuidedCookingProbeSelection,
-      subject,
-    },
-    CookingTechnique: { load: async () => (await import('./oven/ovenSteps')).CookingTechnique, subject },
-    MeatDonenessTolviProbe: { load: async () => (await import('./oven/ovenSteps')).MeatDonenessTolviProbe, subject },
-    FoodTypeTolviProbe: { load: async () => (await import('./FoodTypeTolviProbe')).FoodTypeTolviProbe, subject },
+    ProbeForm: { load: async () => (await import('./oven/ovenSteps')).ProbeForm },
+    GuidedCookingProbeSelection: { load: async () => (await import('./oven/ovenSteps')).GuidedCookingProbeSelection },
+    CookingTechnique: { load: async () => (await import('./oven/ovenSteps')).CookingTechnique },
+    MeatDonenessTolviProbe: { load: async () => (await import('./oven/ovenSteps')).MeatDonenessTolviProbe },
+    FoodTypeTolviProbe: { load: async () => (await import('./FoodTypeTolviProbe')).FoodTypeTolviProbe },
     TolviProbeSuggestedProgram: {
       load: async () => (await import('./oven/OvenGuidedSuggestedProgram')).OvenGuidedSuggestedProgram,
-      subject,
     },
-    CookingProbeStandAlone: { load: async () => (await import('./probe/probeSteps')).CookingProbeStandAlone, subject },
-    ProbeCookingMode: { load: async () => (await import('./probe/probeSteps')).ProbeCookingMode, subject },
+    CookingProbeStandAlone: { load: async () => (await import('./probe/probeSteps')).CookingProbeStandAlone },
+    ProbeCookingMode: { load: async () => (await import('./probe/probeSteps')).ProbeCookingMode },
     EverydayCookingFoodTypeSelection: {
       load: async () => (await import('./microwave/microwaveSteps')).EverydayCookingFoodTypeSelection,
-      subject,
     },
     EverydayCookingFoodSelection: {
       load: async () => (await import('./microwave/microwaveSteps')).EverydayCookingFoodSelection,
-      subject,
     },
     EverydayCookingWeightSelection: {
       load: async () => (await import('./microwave/microwaveSteps')).EverydayCookingWeightSelection,
-      subject,
     },
     ProbeSelectionEveryDayCooking: {
       load: async () => (await import('./microwave/microwaveSteps')).ProbeSelectionEveryDayCooking,
-      subject,
     },
     SuggestedProgramEverydayCookingMW: {
       load: async () =>
         (await import('./microwave/SuggestedProgramEverydayCookingMW')).SuggestedProgramEverydayCookingMW,
-      subject,
     },
     FoodCategorySelectionDefrostByFoodMW: {
       load: async () => (await import('./defrost/defrostSteps')).FoodCategorySelectionDefrostByFoodMW,
-      subject,
     },
     WeightSelectionDefrostByFoodMW: {
       load: async () => (await import('./defrost/defrostSteps')).WeightSelectionDefrostByFoodMW,
-      subject: { ...subject, params: { category: 'string' } },
+      subject: { params: { category: 'string' } },
     },
     SuggestedProgramDefrostByFood: {
       load: async () => (await import('./defrost/SuggestedProgramDefrostByFood')).SuggestedProgramDefrostByFood,
-      subject: { ...subject, params: { category: 'string', weight: 'number' } },
+      subject: { params: { category: 'string', weight: 'number' } },
     },
-    FoodType: { load: async () => (await import('./hob/hobSteps')).FoodType, subject },
-    FoodSelection: { load: async () => (await import('./hob/hobSteps')).FoodSelection, subject },
-    CookingMode: { load: async () => (await import('./hob/hobSteps')).CookingMode, subject },
-    ProbeSelection: { load: async () => (await import('./hob/hobSteps')).ProbeSelection, subject },
-    MeatDoneness: { load: async () => (await import('./hob/hobSteps')).MeatDoneness, subject },
-    CoilSelectionGuidedCookingIH: {
-      load: async () => (await import('./hob/hobSteps')).CoilSelectionGuidedCookingIH,
-      subject,
-    },
+    FoodType: { load: async () => (await import('./hob/hobSteps')).FoodType },
+    FoodSelection: { load: async () => (await import('./hob/hobSteps')).FoodSelection },
+    CookingMode: { load: async () => (await import('./hob/hobSteps')).CookingMode },
+    ProbeSelection: { load: async () => (await import('./hob/hobSteps')).ProbeSelection },
+    MeatDoneness: { load: async () => (await import('./hob/hobSteps')).MeatDoneness },
+    CoilSelectionGuidedCookingIH: { load: async () => (await import('./hob/hobSteps')).CoilSelectionGuidedCookingIH },
     SuggestedSpecialProgram: {
       load: async () => (await import('./hob/SuggestedSpecialProgram')).SuggestedSpecialProgram,
-      subject,
     },
   },
 };

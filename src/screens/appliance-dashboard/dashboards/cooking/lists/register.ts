@@ -3,34 +3,27 @@ import type { Subsystem } from '@/app/core/Subsystem';
 import { isAboutAppliance } from '../../../frame/state/dashboardSubject';
 import { cookingSections } from '../../ovens/dashboard/model/cookingSections';
 
-const subject = { activeAppliance: true } as const;
 /** Stand-alone probes have recipes too. */
 const applianceOrProbe = { activeAppliance: isAboutAppliance };
 const lists = () => import('./grid/AllRecipesList');
 
 export const recipes: Subsystem = {
   name: 'recipes',
+  subject: { activeAppliance: true },
   screens: {
     [Screen.Recipes]: {
       load: async () => (await import('./tab/RecipesScreen')).RecipesScreen,
       subject: applianceOrProbe,
     },
-    [Screen.KsdaRecipesScreen]: {
-      load: async () => (await import('./carousels/KsdaRecipesScreen')).KsdaRecipesScreen,
-      subject,
-    },
-    RefrigeratorGroupedRecipes: {
-      load: async () => (await import('./assisted/AssistedRecipes')).AssistedRecipes,
-      subject,
-    },
-    [Screen.AllRecipes]: { load: async () => (await lists()).AllRecipes, subject },
-    AllFavoriteRecipes: { load: async () => (await lists()).AllFavoriteRecipes, subject },
-    AllVideoRecipes: { load: async () => (await lists()).AllVideoRecipes, subject },
+    [Screen.KsdaRecipesScreen]: { load: async () => (await import('./carousels/KsdaRecipesScreen')).KsdaRecipesScreen },
+    RefrigeratorGroupedRecipes: { load: async () => (await import('./assisted/AssistedRecipes')).AssistedRecipes },
+    [Screen.AllRecipes]: { load: async () => (await lists()).AllRecipes },
+    AllFavoriteRecipes: { load: async () => (await lists()).AllFavoriteRecipes },
+    AllVideoRecipes: { load: async () => (await lists()).AllVideoRecipes },
     [Screen.AllSeasonalRecipes]: {
       load: async () => (await import('./grid/AllRecipesOrFavoriteHob')).AllRecipesOrFavoriteHob,
-      subject,
     },
-    [Screen.FiltersPage]: { load: async () => (await import('./filters/FiltersPage')).FiltersPage, subject },
+    [Screen.FiltersPage]: { load: async () => (await import('./filters/FiltersPage')).FiltersPage },
     NewSeasonalRecipes: {
       load: async () => (await import('./seasonal/NewSeasonalRecipes')).NewSeasonalRecipes,
       subject: { activeAppliance: (_, { applianceId }) => !!applianceId },

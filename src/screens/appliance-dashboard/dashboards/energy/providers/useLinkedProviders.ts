@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -11,9 +10,8 @@ export function useLinkedProviders() {
   const dispatch = useAppDispatch();
   const smartSolar = useAppSelector(selectors.getSmartSolar);
   const isLoading = useLoader('retrieveSmartSolar');
-  const trouble = useTrouble();
   useEffect(() => void dispatch(actions.retrieveSmartSolar()), [dispatch]);
-  const awaited = isLoading ? 'loading' : trouble;
+  const awaited = isLoading ? 'loading' : 'failed';
   return {
     providers: smartSolar?.providers ?? [],
     page: { status: smartSolar ? undefined : awaited, onRetry: () => dispatch(actions.retrieveSmartSolar()) },

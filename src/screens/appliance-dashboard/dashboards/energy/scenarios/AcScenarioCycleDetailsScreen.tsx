@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { slotText } from '@/_shared/blocks/schedule/model/timeSlots';
 import { SlotDrawer } from '@/_shared/blocks/schedule/SlotDrawer';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -48,7 +47,6 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
   const { openSchedulingConflictModal } = useSchedulingConflict();
   const { values: form, change, isChanged } = useDraft(formOfScenario(scenario));
   const markSaved = useAskBeforeLeaving(isChanged);
-  const trouble = useTrouble();
   const [drawer, setDrawer] = useState<'program' | 'hours'>();
 
   const programs = filterProgramsList(commands, false, appliance);
@@ -75,7 +73,7 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
     testID: 'save',
   };
 
-  const unread = reading === 'read' || scenario ? undefined : reading ? trouble : 'loading';
+  const unread = reading === 'read' || scenario ? undefined : reading ? 'failed' : 'loading';
   const status = inverterMacAddress ? unread : 'empty';
   return (
     <>

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
@@ -55,7 +54,6 @@ const skeleton = (
 export function InverterScenarios() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const trouble = useTrouble();
   const inverterMacAddress = useAppSelector((state) => getInverter(state)?.macAddress);
   const ruled = useAppSelector(getRuled, shallowEqual);
   const washing = useAppSelector(getWashing, shallowEqual);
@@ -89,7 +87,7 @@ export function InverterScenarios() {
     onPress: choices.length > 0 ? () => setIsAdding(true) : explain,
     testID: 'add-scenario',
   };
-  const withoutAny = reading === 'read' || !inverterMacAddress ? 'empty' : reading ? trouble : 'loading';
+  const withoutAny = reading === 'read' || !inverterMacAddress ? 'empty' : reading ? 'failed' : 'loading';
   const status = presets.length + rules.length > 0 ? undefined : withoutAny;
   return (
     <>

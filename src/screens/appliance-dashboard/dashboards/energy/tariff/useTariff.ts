@@ -1,5 +1,4 @@
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
@@ -9,11 +8,10 @@ const { actions, selectors } = configSlice;
 export function useTariff() {
   const dispatch = useAppDispatch();
   const { energyTariff, loading = true } = useAppSelector(selectors.getSmartTariffOptions);
-  const trouble = useTrouble();
   const ask = () => void dispatch(actions.retrieveEnergyTariff());
   useKeptFresh(ask);
   return {
     tariff: Array.isArray(energyTariff) && energyTariff.length > 0 ? energyTariff : undefined,
-    withoutTariff: { status: loading ? 'loading' : trouble, onRetry: ask },
+    withoutTariff: { status: loading ? 'loading' : 'failed', onRetry: ask },
   } as const;
 }

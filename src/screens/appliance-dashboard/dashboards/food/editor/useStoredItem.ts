@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useToday } from '@/app/core/useToday';
 import type { Routes } from '@/app/core/Routes';
@@ -90,5 +90,5 @@ export function useStoredItem(params: Routes['SmartInventoryEditItem']) {
       remove,
     };
   }
-  return { stored: storedItem(), status: usePageStatus(progress), reload };
+  return { stored: storedItem(), status: pageStatusOf(progress), reload };
 }

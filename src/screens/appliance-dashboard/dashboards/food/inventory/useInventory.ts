@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { InventoryFilters } from '../model/filters';
 import { foodListsSlice } from '../state/foodListsSlice';
@@ -14,7 +14,7 @@ export function useInventory(macAddress: string) {
   const dispatch = useAppDispatch();
   const items = useAppSelector((state) => getListedItems(state, macAddress));
   const filters = useAppSelector((state) => getSmartInventoryOrderAndFilters(state, macAddress));
-  const status = usePageStatus(useAppSelector((state) => selectors.getSmartInventoryProgress(state, macAddress)));
+  const status = pageStatusOf(useAppSelector((state) => selectors.getSmartInventoryProgress(state, macAddress)));
 
   const reload = () => {
     dispatch(actions.retrieveSmartInventoryCategories());

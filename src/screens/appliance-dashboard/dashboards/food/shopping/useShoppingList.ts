@@ -1,6 +1,6 @@
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
@@ -27,7 +27,7 @@ export function useShoppingList(known: ShoppingListRecord, { widgetId }: ListOri
   const list = lists.find(({ id }) => String(id) === String(known.id)) ?? known;
   const at = { macAddress, list };
   const entries = useAppSelector((state) => selectors.getCurrentShoppingListRef(state, list.id));
-  const status = usePageStatus(useAppSelector((state) => selectors.getShoppingListProgress(state, list.id)));
+  const status = pageStatusOf(useAppSelector((state) => selectors.getShoppingListProgress(state, list.id)));
   const ticks = useAppSelector(selectors.getUnconfirmedTicks);
   const isOffline = useIsOffline();
   const kitchen = useKitchen(macAddress);

@@ -1,5 +1,5 @@
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
@@ -12,7 +12,7 @@ export function useShoppingLists(macAddress: string, isWithOwn = false) {
   const dispatch = useAppDispatch();
   const lists = useAppSelector((state) => selectors.getShoppingLists(state, macAddress));
   const own = useAppSelector((state) => selectors.getShoppingLists(state, refrigeratorKey(macAddress)));
-  const status = usePageStatus(useAppSelector((state) => selectors.getShoppingListsProgress(state, macAddress)));
+  const status = pageStatusOf(useAppSelector((state) => selectors.getShoppingListsProgress(state, macAddress)));
   const reload = () => {
     dispatch(actions.retrieveSmartStorageShoppingList({ macAddress }));
     if (isWithOwn) dispatch(actions.retrieveShoppingListRef({ macAddress }));

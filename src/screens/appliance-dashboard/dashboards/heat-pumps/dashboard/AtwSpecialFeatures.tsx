@@ -1,12 +1,12 @@
 import { Cards } from '@/_shared/design-system/components/cards/Cards';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
+import { CardGrid } from '@/_shared/design-system/components/layout/CardGrid';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useConfigSetupChecker } from '../useConfigSetupChecker';
 import { useModesInForce } from '../useModesInForce';
-import { CardGrid } from './CardGrid';
 
 /** Quiet mode and turbo mode. */
 export function AtwSpecialFeatures() {

@@ -1,9 +1,9 @@
+import { CardGrid } from '@/_shared/design-system/components/layout/CardGrid';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useAtwZoneRooms } from '../useAtwZoneRooms';
 import { useConfigSetupChecker } from '../useConfigSetupChecker';
-import { CardGrid } from './CardGrid';
 import { OutdoorTemperature } from './OutdoorTemperature';
 import { PlaceCard } from './PlaceCard';
 import { useOpenZone } from './useOpenZone';

@@ -14,6 +14,7 @@ import { energySlice } from '../../energy/state/energySlice';
 import { useAtwZoneRooms } from '../useAtwZoneRooms';
 import { useConfigSetupChecker } from '../useConfigSetupChecker';
 import { useRunningMode } from '../modes/useRunningMode';
+import { Hindrance } from '../thermostats/PlaceNotice';
 import { useTemperatureRange } from '../schedules/useTemperatureRange';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import texts from '../texts/en.json';
@@ -27,6 +28,7 @@ vi.mock('./AwTutorial', () => ({ AwTutorial: () => null }));
 
 const { actions } = appliancesSlice;
 const macAddress = 'a';
+const reasons = ['PUMP_OFF', 'NOT_ROOMS', 'NOT_WATER'];
 
 function open(values: Record<string, string> = {}) {
   const store = createKuvStore();
@@ -139,21 +141,49 @@ test('a fault that only the service knows of is told, such as a thermostat’s',
   expect(faults()).toBe(true);
 });
 
-test('cooling in winter is questioned, also if only the forecast tells how cold it is', () => {
-  const store = open({ machMode: '2', tempOutdoor: '' });
-  store.dispatch(
-    utilsSlice.actions.setWeatherForecast({ macAddress, response: { list: [{ main: { temp: 275 } }] } as never }),
-  );
-  /** Chooses cooling as soon as it's drawn. */
+test.each([
+  ['room', { machMode: '3' }, 'Hot water NOT_ROOMS'],
+  ['room', { machMode: '8' }, ''],
+  ['Dhw', { machMode: '2' }, 'Heating NOT_WATER'],
+  ['Dhw', { machMode: '2', onOffStatus: '0' }, 'Switched off PUMP_OFF'],
+  ['Dhw', { machMode: '8' }, ''],
+  // Not reported, or one that the app doesn't know.
+  ['Dhw', { machMode: '' }, ''],
+  ['Dhw', { machMode: '12' }, ''],
+] as const)('a target for %s with %j tells why it isn’t reached: %s', (place, values, expected) => {
+  addTexts({ ...texts, ...Object.fromEntries(reasons.map((name) => [`ATW.THERMOSTAT_TEMP_SEL.${name}`, name])) });
+  const page = drawOnce(open(values), <Hindrance place={place} />);
+  expect(
+    [...page.matchAll(/>([^<>]+)</g)]
+      .map(([, text]) => text)
+      .slice(0, 2)
+      .join(' '),
+  ).toBe(expected);
+});
+
+/** What is asked if cooling is chosen as soon as the page is drawn. */
+function questionBeforeCooling(store: ReturnType<typeof open>) {
   function Cool() {
     const { choose, question } = useRunningMode();
     if (!question) choose('1');
     return question;
   }
-  const page = (
+  return drawOnce(
+    store,
     <NavigationRouteContext value={{ key: 'a', name: 'HeatPumpModes' }}>
       <Cool />
-    </NavigationRouteContext>
+    </NavigationRouteContext>,
   );
-  expect(drawOnce(store, page)).toBe('COOL_IN_WINTER');
+}
+
+test('cooling in winter is questioned, also if only the forecast tells how cold it is', () => {
+  const store = open({ machMode: '2', tempOutdoor: '' });
+  store.dispatch(
+    utilsSlice.actions.setWeatherForecast({ macAddress, response: { list: [{ main: { temp: 275 } }] } as never }),
+  );
+  expect(questionBeforeCooling(store)).toBe('COOL_IN_WINTER');
+});
+
+test('the rooms’ schedules are asked about before cooling, also if it’s chosen before they have been read', () => {
+  expect(questionBeforeCooling(open({ machMode: '2', tempOutdoor: '25' }))).toBe('SCHEDULES');
 });

@@ -1,18 +1,11 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 
-const subject = { activeAppliance: true } as const;
-
 export const heatPumpSchedules: Subsystem = {
   name: 'heatPumpSchedules',
+  subject: { activeAppliance: true },
   screens: {
-    [Screen.AddThermostatSchedule]: {
-      load: async () => (await import('./ScheduleEditorScreen')).ScheduleEditorScreen,
-      subject,
-    },
-    HeatPumpSchedules: {
-      load: async () => (await import('./HeatPumpSchedulesScreen')).HeatPumpSchedulesScreen,
-      subject,
-    },
+    [Screen.AddThermostatSchedule]: { load: async () => (await import('./ScheduleEditorScreen')).ScheduleEditorScreen },
+    HeatPumpSchedules: { load: async () => (await import('./HeatPumpSchedulesScreen')).HeatPumpSchedulesScreen },
   },
 };

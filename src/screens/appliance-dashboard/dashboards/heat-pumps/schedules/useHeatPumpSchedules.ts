@@ -1,6 +1,5 @@
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { airToWaterSlice } from '../state/airToWaterSlice';
@@ -13,12 +12,11 @@ export function useHeatPumpSchedules() {
   const schedules = useAppSelector(selectors.getSchedules);
   const haveCome = useAppSelector(selectors.getHaveSchedulesCome);
   const isLoading = useLoader('retrieveSchedulesLoader');
-  const trouble = useTrouble();
 
   const read = () => void dispatch(actions.retrieveAtwSchedule());
   // Another phone may have changed them, and a change sends the whole schedule.
   useKeptFresh(read);
 
-  const status: PageStatusName | undefined = haveCome ? undefined : isLoading ? 'loading' : trouble;
+  const status: PageStatusName | undefined = haveCome ? undefined : isLoading ? 'loading' : 'failed';
   return { schedules, page: { status, onRetry: read } };
 }

@@ -1,16 +1,15 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 
-const subject = { activeAppliance: true } as const;
-
 export const heatPumpSettings: Subsystem = {
   name: 'heatPumpSettings',
+  subject: { activeAppliance: true },
   screens: {
-    [Screen.ZonePrograms]: { load: async () => (await import('./ZoneProgramsScreen')).ZoneProgramsScreen, subject },
+    [Screen.ZonePrograms]: { load: async () => (await import('./ZoneProgramsScreen')).ZoneProgramsScreen },
     ZoneProgramSettings: {
       load: async () => (await import('./ZoneProgramsScreen')).ZoneProgramSettingsScreen,
-      subject: { ...subject, params: { selectedZone: 'string' } },
+      subject: { params: { selectedZone: 'string' } },
     },
-    [Screen.QuietMode]: { load: async () => (await import('./QuietModeScreen')).QuietModeScreen, subject },
+    [Screen.QuietMode]: { load: async () => (await import('./QuietModeScreen')).QuietModeScreen },
   },
 };

@@ -2,18 +2,16 @@ import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 
-const subject = { activeAppliance: true } as const;
-
 export const waterTanks: Subsystem = {
   name: 'waterTanks',
+  subject: { activeAppliance: true },
   screens: {
-    DHWManagement: { load: async () => (await import('./DHWManagementScreen')).DHWManagementScreen, subject },
+    DHWManagement: { load: async () => (await import('./DHWManagementScreen')).DHWManagementScreen },
     [Screen.DomesticWaterTankModes]: {
       load: async () => (await import('./DomesticWaterTankModesScreen')).DomesticWaterTankModesScreen,
-      subject,
     },
-    [Screen.SterilizeDHW]: { load: async () => (await import('./SterilizeDHWScreen')).SterilizeDHWScreen, subject },
-    [Screen.DHWSchedule]: { load: async () => (await import('./DHWScheduleScreen')).DHWScheduleScreen, subject },
+    [Screen.SterilizeDHW]: { load: async () => (await import('./SterilizeDHWScreen')).SterilizeDHWScreen },
+    [Screen.DHWSchedule]: { load: async () => (await import('./DHWScheduleScreen')).DHWScheduleScreen },
   },
   brings: [dashboardBodies.with({ for: ['WT'], load: async () => (await import('./TankDashboard')).TankDashboard })],
 };

@@ -1,7 +1,7 @@
 import { Screen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 
-const zone = { activeAppliance: true, params: { idZone: 'string' } } as const;
+const zone = { params: { idZone: 'string' } } as const;
 const roomsOfZone = {
   load: async () => (await import('./ThermostatsStatusScreen')).ThermostatsStatusScreen,
   subject: zone,
@@ -9,6 +9,7 @@ const roomsOfZone = {
 
 export const heatPumpThermostats: Subsystem = {
   name: 'heatPumpThermostats',
+  subject: { activeAppliance: true },
   screens: {
     ThermostatsStatus: roomsOfZone,
     HeatingModeZone: roomsOfZone,
@@ -22,7 +23,7 @@ export const heatPumpThermostats: Subsystem = {
     },
     [Screen.ThermostatSchedule]: {
       load: async () => (await import('./ThermostatScheduleScreen')).ThermostatScheduleScreen,
-      subject: { activeAppliance: true, params: { id: 'string' } },
+      subject: { params: { id: 'string' } },
     },
   },
 };

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { OwnWebPage } from '@/account/components/OwnWebPage';
 import { useAppDispatch } from '@/app/core/hooks';
@@ -14,7 +13,6 @@ export function SubscriptionPageScreen() {
   const dispatch = useAppDispatch();
   const { salesforceId, subscriptionNumber } = useKuvRoute<'TankPassSubscription'>().params;
   const serialNumber = useFromAppliance((appliance) => appliance?.serialNumber);
-  const trouble = useTrouble();
   const [address, setAddress] = useState('');
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -34,7 +32,7 @@ export function SubscriptionPageScreen() {
     <PageFrame
       title={title}
       isScrollable={false}
-      status={hasFailed ? trouble : undefined}
+      status={hasFailed ? 'failed' : undefined}
       onRetry={() => setHasFailed(false)}
     >
       <OwnWebPage address={address} title={title} />

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { garmentsSlice } from '../state/garmentsSlice';
 
@@ -9,7 +9,7 @@ const { actions, selectors } = garmentsSlice;
 export function useGarment(id: string) {
   const dispatch = useAppDispatch();
   const garment = useAppSelector((state) => selectors.getLabelInventoryItemDetails(state, id));
-  const status = usePageStatus(useAppSelector((state) => selectors.getProgress(state, 'garment')));
+  const status = pageStatusOf(useAppSelector((state) => selectors.getProgress(state, 'garment')));
   const [wasMissing] = useState(!garment);
   const onRetry = useCallback(() => void dispatch(actions.retrieveLabelInventoryItemDetails(id)), [dispatch, id]);
   useEffect(() => {

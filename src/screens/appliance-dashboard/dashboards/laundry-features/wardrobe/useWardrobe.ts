@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { garmentsSlice } from '../state/garmentsSlice';
 
@@ -8,7 +8,7 @@ const { actions, selectors } = garmentsSlice;
 /** Reloads the wardrobe. `status` is for a page that has nothing to show until then. */
 export function useWardrobe() {
   const dispatch = useAppDispatch();
-  const status = usePageStatus(useAppSelector((state) => selectors.getProgress(state, 'list')));
+  const status = pageStatusOf(useAppSelector((state) => selectors.getProgress(state, 'list')));
   const onRetry = useCallback(() => void dispatch(actions.retrieveLabelInventoryList()), [dispatch]);
   useEffect(onRetry, [onRetry]);
   return { status, onRetry };

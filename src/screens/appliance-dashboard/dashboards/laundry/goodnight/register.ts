@@ -4,6 +4,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
 export const goodnight: Subsystem = {
   name: 'goodnight',
+  subject: { activeAppliance: true },
   logic: {
     slices: [],
     on: [sessionSlice.actions.homeShown, appliancesSlice.actions.commandAccepted],
@@ -13,7 +14,6 @@ export const goodnight: Subsystem = {
     GoodnightSettings: {
       load: async () => (await import('./GoodnightSettingsScreen')).GoodnightSettingsScreen,
       header: async () => (await import('../laundryHeaders')).goodnightOption,
-      subject: { activeAppliance: true },
     },
   },
 };

@@ -1,18 +1,13 @@
 import type { Subsystem } from '@/app/core/Subsystem';
 
-const aProgram = { activeAppliance: true, params: { selectedProgram: 'object' } } as const;
+const aProgram = { params: { selectedProgram: 'object' } } as const;
 
 export const cookingPrograms: Subsystem = {
   name: 'cookingPrograms',
+  subject: { activeAppliance: true },
   screens: {
-    QemPrograms: {
-      load: async () => (await import('./list/QemPrograms')).QemPrograms,
-      subject: { activeAppliance: true },
-    },
-    MicrowavePrograms: {
-      load: async () => (await import('./list/MicrowavePrograms')).MicrowavePrograms,
-      subject: { activeAppliance: true },
-    },
+    QemPrograms: { load: async () => (await import('./list/QemPrograms')).QemPrograms },
+    MicrowavePrograms: { load: async () => (await import('./list/MicrowavePrograms')).MicrowavePrograms },
     QemProgramDetail: {
       load: async () => (await import('./detail/QemProgramDetail')).QemProgramDetail,
       subject: aProgram,

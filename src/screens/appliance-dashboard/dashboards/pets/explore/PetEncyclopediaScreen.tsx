@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
@@ -33,8 +32,7 @@ const getInfoHeader = (tag: string, title: string | undefined) => (
 function Category({ category }: { category: PetEncyclopediaCategory }) {
   const background = useDesignSystem().semanticTkn.colors.kuv_sem_color_surface_low;
   const { topics, onTopicPress, keyword, onKeywordSearch, articles, progress, retry } = useEncyclopediaFilters();
-  const trouble = useTrouble();
-  const status = progress === 'failed' ? trouble : progress === 'ready' ? 'empty' : 'loading';
+  const status = progress === 'ready' ? 'empty' : (progress ?? 'loading');
   return (
     <View style={[styles.page, { backgroundColor: background }]}>
       <EncyclopediaHeader image={category.timelineImages[0]} />

@@ -1,6 +1,5 @@
 import { useCallback, useEffect } from 'react';
 import { useBackOnline } from '@/_shared/blocks/page-status/useBackOnline';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PictureCard } from '@/_shared/design-system/components/cards/PictureCard';
 import { Strip } from '@/_shared/design-system/components/layout/Strip';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -45,8 +44,7 @@ function useEStore() {
 /** Shops for pet supplies. */
 export function PetShop() {
   const { shops, more, progress, retry } = useEStore();
-  const trouble = useTrouble();
-  const awaited = progress === 'failed' ? trouble : progress === 'ready' ? 'empty' : 'loading';
+  const awaited = progress === 'ready' ? 'empty' : (progress ?? 'loading');
   const open = (id: string) =>
     openPartnerSite(
       [...shops, ...more].find((shop) => shop.id === id),

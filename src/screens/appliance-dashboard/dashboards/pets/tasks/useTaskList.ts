@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { usePull } from '@/_shared/blocks/page-status/usePull';
 import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -36,5 +36,5 @@ export function useTaskHistory() {
     if (isInSight) onRetry();
   }, [isInSight, onRetry]);
   const history = useAppSelector(selectors.getPetTasksHistory);
-  return { history, status: usePageStatus(useAppSelector(selectors.getTaskHistoryProgress)), onRetry };
+  return { history, status: pageStatusOf(useAppSelector(selectors.getTaskHistoryProgress)), onRetry };
 }

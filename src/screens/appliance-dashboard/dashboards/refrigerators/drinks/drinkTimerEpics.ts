@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { map } from 'rxjs';
-import { atTime } from '@/app/core/atTime';
+import { whenTime } from '@/app/core/whenTime';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { timeOf } from '@/app/core/timeOf';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -15,7 +15,7 @@ export const drinkTimerEpics = [
     const timers = selectors.getSmartDrinkAllTimers(state);
     if (timers.length === 0) return undefined;
     const firstEnd = Math.min(...timers.map(({ timerEndDate }) => timeOf(timerEndDate)));
-    const end = atTime(firstEnd).pipe(map(() => refrigeratorSlice.actions.storeShowEndTimerModal(true)));
+    const end = whenTime(firstEnd).pipe(map(() => refrigeratorSlice.actions.storeShowEndTimerModal(true)));
     return untilSessionEnds(end);
   }),
 

@@ -1,5 +1,4 @@
 import { lastingChoices } from '@/account/session/lastingChoices';
-import type { Subject } from '@/app/core/Subject';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { mainViewSlots } from '@/session/delayed/slots';
 import { widgetFacts } from '@/app/frame/widgets/model/widgetFacts';
@@ -8,11 +7,11 @@ import { DrinkAlarm } from './components/DrinkAlarm';
 import { drinkTimersSlice } from './state/drinkTimersSlice';
 
 const choices = () => import('./DrinkChoiceScreen');
-/** The open refrigerator; none if the widget has opened the assistant. */
-const subject: Subject = { activeAppliance: (state) => !!appliancesSlice.selectors.getActiveAppliance(state) };
 
 export const drinks: Subsystem = {
   name: 'drinks',
+  // The open refrigerator; none if the widget has opened the assistant.
+  subject: { activeAppliance: (state) => !!appliancesSlice.selectors.getActiveAppliance(state) },
   logic: { slices: ['drinkTimers'], load: async () => (await import('./logic')).logic },
   brings: [
     lastingChoices.with({ drinkTimers: ['timers'] }),
@@ -22,16 +21,14 @@ export const drinks: Subsystem = {
   screens: {
     CoolingTechnologySelection: {
       load: async () => (await import('./CoolingTechnologyScreen')).CoolingTechnologySelection,
-      subject,
     },
-    SmartDrinkType: { load: async () => (await choices()).SmartDrinkType, subject },
-    SmartDrinkContainer: { load: async () => (await choices()).SmartDrinkContainer, subject },
-    SmartDrinkCapacity: { load: async () => (await choices()).SmartDrinkCapacity, subject },
-    SmartDrinkTemperature: { load: async () => (await choices()).SmartDrinkTemperature, subject },
+    SmartDrinkType: { load: async () => (await choices()).SmartDrinkType },
+    SmartDrinkContainer: { load: async () => (await choices()).SmartDrinkContainer },
+    SmartDrinkCapacity: { load: async () => (await choices()).SmartDrinkCapacity },
+    SmartDrinkTemperature: { load: async () => (await choices()).SmartDrinkTemperature },
     SmartDrinkSuggestedTime: {
       load: async () => (await import('./SmartDrinkSuggestedTimeScreen')).SmartDrinkSuggestedTime,
-      subject,
     },
-    SmartDrinkTimers: { load: async () => (await import('./SmartDrinkTimersScreen')).SmartDrinkTimers, subject },
+    SmartDrinkTimers: { load: async () => (await import('./SmartDrinkTimersScreen')).SmartDrinkTimers },
   },
 };

@@ -37,8 +37,8 @@ export const OpenDoor: StoryObj = {
         }),
       );
     const pause = () => new Promise((resolve) => setTimeout(resolve, 300));
-    const report = (parNewVal: string) => {
-      const data = { doorStatusZ1: { parNewVal, lastUpdate: '' } };
+    const report = (parNewVal: string, lastUpdate = '') => {
+      const data = { doorStatusZ1: { parNewVal, lastUpdate } };
       dispatch(appliancesSlice.actions.updateShadow({ macAddress: 'aa-01', data }));
       return pause();
     };
@@ -61,5 +61,8 @@ export const OpenDoor: StoryObj = {
     await screen.findByRole('dialog', { name: 'The door is open again' });
     await pause();
     await expect(screen.getByRole('dialog')).toBeVisible();
+    // It never comes, but that of the shut door.
+    await report('0', new Date().toISOString());
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   },
 };

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { defer, filter, map, merge, mergeAll } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
-import { atTime } from '@/app/core/atTime';
+import { whenTime } from '@/app/core/whenTime';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -138,7 +138,7 @@ export const arrivalEpics = [
   /** It goes as soon as the phone is taken out of the pocket, so that nobody reads the old question. */
   defineEpic('dropOldArrivalEpic', actions.storeProactiveTemperaturePopup, 'latest', ({ payload: arrival }) =>
     arrival
-      ? untilSessionEnds(atTime(Date.now() + WORTH_ASKING_MS)).pipe(
+      ? untilSessionEnds(whenTime(Date.now() + WORTH_ASKING_MS)).pipe(
           map(() => notificationsSlice.actions.noticeAnswered(noticeFor(arrival.macAddress))),
         )
       : [],

@@ -2,10 +2,8 @@ import { lastingChoices } from '@/account/session/lastingChoices';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { mainViewSlots } from '@/session/delayed/slots';
 
-const subject = { activeAppliance: true } as const;
 const section = {
   load: async () => (await import('./modes/ProactiveTemperatureSectionScreen')).ProactiveTemperatureSection,
-  subject,
 };
 const modes = () => import('./modes/ModeScreen');
 const policies = () => import('./consent/PolicyScreen');
@@ -16,6 +14,7 @@ const habitHeader = async () => (await import('./habit-flow/habitHeaders')).prof
 /** It has no logic of its own: its actions belong to the refrigerators' slice, which is loaded with the first one. */
 export const proactiveTemperature: Subsystem = {
   name: 'proactiveTemperature',
+  subject: { activeAppliance: true },
   brings: [
     lastingChoices.with({ refrigerator: ['habitsOffsets'] }),
     mainViewSlots.with({
@@ -28,36 +27,36 @@ export const proactiveTemperature: Subsystem = {
   screens: {
     REFProactiveTemperatureSection: section,
     ProactiveTemperatureSection: section,
-    ShoppingBasedTemperature: { load: async () => (await modes()).ShoppingBasedTemperature, subject },
-    WeatherBasedTemperature: { load: async () => (await modes()).WeatherBasedTemperature, subject },
-    HabitsBasedTemperature: { load: async () => (await modes()).HabitsBasedTemperature, subject },
-    ProactiveTemperaturePrivacy: { load: async () => (await policies()).ProactiveTemperaturePrivacy, subject },
-    WeatherPolicy: { load: async () => (await policies()).WeatherPolicy, subject },
-    HabitsPolicy: { load: async () => (await policies()).HabitsPolicy, subject },
-    ProactiveTemperaturePermission: { load: async () => (await permissions()).ProactiveTemperaturePermission, subject },
-    WeatherPermission: { load: async () => (await permissions()).WeatherPermission, subject },
+    ShoppingBasedTemperature: { load: async () => (await modes()).ShoppingBasedTemperature },
+    WeatherBasedTemperature: { load: async () => (await modes()).WeatherBasedTemperature },
+    HabitsBasedTemperature: { load: async () => (await modes()).HabitsBasedTemperature },
+    ProactiveTemperaturePrivacy: { load: async () => (await policies()).ProactiveTemperaturePrivacy },
+    WeatherPolicy: { load: async () => (await policies()).WeatherPolicy },
+    HabitsPolicy: { load: async () => (await policies()).HabitsPolicy },
+    ProactiveTemperaturePermission: { load: async () => (await permissions()).ProactiveTemperaturePermission },
+    WeatherPermission: { load: async () => (await permissions()).WeatherPermission },
     ProfileTemperaturePrivacy: {
       load: async () => (await import('./consent/ProfileTemperaturePrivacyScreen')).ProfileTemperaturePrivacy,
-      subject,
     },
-    WebViewPolicy: { load: async () => (await import('./consent/WebViewPolicyScreen')).WebViewPolicy },
+    WebViewPolicy: {
+      load: async () => (await import('./consent/WebViewPolicyScreen')).WebViewPolicy,
+      subject: { activeAppliance: 'kept' },
+    },
     ProfileHabitRefrigerator: {
       load: async () => (await flow()).ProfileHabitContainer,
       header: habitHeader,
-      subject,
     },
     ProfileHabitQuestionTwoRefrigerator: {
       load: async () => (await flow()).ProfileHabitQuestionTwo,
       header: habitHeader,
-      subject,
     },
     SearchContainer: {
       load: async () => (await import('./supermarkets/SearchContainerScreen')).SearchContainer,
-      subject: { params: { onSelectSuperMarket: 'function' } },
+      subject: { activeAppliance: 'kept', params: { onSelectSuperMarket: 'function' } },
     },
     MapsContainer: {
       load: async () => (await import('./supermarkets/MapsContainerScreen')).MapsContainer,
-      subject: { params: { onSelectSuperMarket: 'function', initialRegion: 'object' } },
+      subject: { activeAppliance: 'kept', params: { onSelectSuperMarket: 'function', initialRegion: 'object' } },
     },
   },
 };

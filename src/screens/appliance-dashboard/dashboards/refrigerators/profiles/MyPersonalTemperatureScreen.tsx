@@ -1,5 +1,4 @@
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -22,7 +21,6 @@ export function MyPersonalTemperature() {
   const { familySize, isKnown } = useProfileTemperature();
   const { privacyAgreed } = useProfileTemperaturePrivacy();
   const hasFailed = useAppSelector(selectors.getProfileFailure) !== null;
-  const trouble = useTrouble();
 
   function read() {
     dispatch(actions.storeProfileFailure(null));
@@ -38,7 +36,7 @@ export function MyPersonalTemperature() {
     <PageFrame
       title={translate('REFRIGERATOR_MENU.PERSONAL_TEMPERATURE')}
       subtitle={isKnown ? translate('REF.PERSONAL_PROFILE.SUBTITLE') : undefined}
-      status={isKnown ? undefined : hasFailed ? trouble : 'loading'}
+      status={isKnown ? undefined : hasFailed ? 'failed' : 'loading'}
       onRetry={read}
     >
       <Row

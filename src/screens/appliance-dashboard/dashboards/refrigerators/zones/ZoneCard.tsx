@@ -13,12 +13,10 @@ interface ZoneCardProps extends Pick<CardFacts, 'selectedModes'> {
   /** `event` is set if a mode prevents the row's normal action. */
   onPress: (row: ZoneRow, event?: ZoneEvent) => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Blue on white instead of white on blue, as also while the appliance can't be set. */
-  isReversed?: boolean;
 }
 
 /** A zone of the active refrigerator or freezer, with its settings and its food. */
-export function ZoneCard({ section, selectedModes, onPress, containerStyle, isReversed = false }: ZoneCardProps) {
+export function ZoneCard({ section, selectedModes, onPress, containerStyle }: ZoneCardProps) {
   const facts = {
     ...useCardFacts(section.data.find((row) => row.preservationType)?.preservationType ?? section.zone),
     selectedModes,
@@ -27,7 +25,7 @@ export function ZoneCard({ section, selectedModes, onPress, containerStyle, isRe
     const shown = shownRow(row, facts);
     return shown ? { row, shown } : [];
   });
-  const isOnBlue = !isReversed && !facts.isOffline && !facts.hasError;
+  const isOnBlue = !facts.isOffline && !facts.hasError;
   const [color, backgroundColor] = isOnBlue
     ? [colors.solidWhite, colors.veniceBlu]
     : [colors.veniceBlu, colors.solidWhite];

@@ -4,6 +4,7 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { FoodItems } from '@/generated/icons/food';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
@@ -11,9 +12,9 @@ import { useNotification } from '@/notifications/useNotification';
 import type { FoodCategory } from '@/services/model/records/foodRecords';
 import { foodListsSlice } from '../../food/state/foodListsSlice';
 import type { RefrigeratorZone } from '../model/RefrigeratorZone';
+import { getDescriptionVisualTarNix } from '../model/tarNixSuggestions';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { roomOf, type TarNixChoice } from '../tar-nix/model/tarNixSetting';
-import { categoriesMessage } from './model/categoriesMessage';
 import { sendTarNixChoice } from './sendTarNixChoice';
 import { getSelectedCategoriesTarNix } from './state/tarNixCategories';
 import { useRefrigeratorStatus } from './useRefrigeratorStatus';
@@ -22,6 +23,14 @@ type Ids = readonly FoodCategory['id'][];
 
 const { actions, selectors } = refrigeratorSlice;
 const food = foodListsSlice.actions;
+
+/** The toast about the food in a TarNix room. For the pro variant it includes the temperature. */
+function categoriesMessage(chosen: readonly FoodCategory[], proTemperature?: string | number) {
+  const categories = getDescriptionVisualTarNix(chosen);
+  return proTemperature === undefined
+    ? `${translate('REF.VISUAL_TAR_NIX.MESSAGE_SELECTED_CATEGORIES')} ${categories}`
+    : translate('REF.VISUAL_TAR_NIX.MESSAGE_SELECTED_CATEGORIES_TAR_NIX_PRO', { categories, temp: proTemperature });
+}
 
 /** The props of the visual TarNix drawer: the food to select from, and the handlers for the selection. */
 export function useTarNixConfirm(room: RefrigeratorZone, closeAction: () => void) {

@@ -5,23 +5,20 @@ import { tabBarCompanions } from '../../../frame/model/framePoints';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 import { InfusionReminder } from '../infusion/InfusionReminder';
 
-const subject = { activeAppliance: true } as const;
-
 /** Kettles, blenders and air fryers, and the programs of these and of toaster ovens. */
 export const smallKitchen: Subsystem = {
   name: 'smallKitchen',
+  subject: { activeAppliance: true },
   screens: {
     [Screen.KsdaProgramList]: {
       load: async () => (await import('../programs/KsdaProgramListScreen')).KsdaProgramListScreen,
-      subject,
     },
     [Screen.KsdaProgramDetails]: {
       load: async () => (await import('../programs/KsdaProgramDetailsScreen')).KsdaProgramDetailsScreen,
-      subject: { ...subject, params: { selectedProgram: 'object' } },
+      subject: { params: { selectedProgram: 'object' } },
     },
     [Screen.InfusionTimerScreen]: {
       load: async () => (await import('../infusion/InfusionTimerScreen')).InfusionTimerScreen,
-      subject,
     },
   },
   brings: [

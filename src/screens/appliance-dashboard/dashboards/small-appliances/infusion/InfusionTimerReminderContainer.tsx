@@ -9,9 +9,9 @@ import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
 import { recipesSlice } from '../../cooking/state/recipesSlice';
 import { InfusionTimerReminder } from './InfusionTimerReminder';
-import { getIsTabBarShown } from './state/getIsTabBarShown';
 
 const { actions, selectors } = hobsSlice;
+const { getCurrentScreen, getIsInTabNavigator, getShowTabNavigator } = navigationSlice.selectors;
 
 /** Continues the timers from before a restart. */
 function useRunningTimers() {
@@ -29,8 +29,8 @@ export function InfusionTimerReminderContainer() {
   const isShown = useAppSelector(
     (state) =>
       isKT(getActiveApplianceType(state)) &&
-      navigationSlice.selectors.getCurrentScreen(state) !== Screen.InfusionTimerScreen &&
-      !getIsTabBarShown(state),
+      getCurrentScreen(state) !== Screen.InfusionTimerScreen &&
+      !(getIsInTabNavigator(state) && getShowTabNavigator(state)),
   );
   return isShown && <InfusionTimerReminder isApplianceMenuVisible={false} />;
 }

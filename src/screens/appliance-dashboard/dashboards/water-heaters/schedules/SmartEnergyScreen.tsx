@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -71,7 +70,6 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
   const { macAddress: applianceMacAddress, applianceTypeName: applianceType } = appliance;
   const { inverterMacAddress, scenario, reading, readAgain } = useScenario(applianceMacAddress);
   const { submit, isSaving, outcome } = useScheduleChange();
-  const trouble = useTrouble();
   const [sent, setSent] = useState(scenario);
   const { isActive = false, timezoneOffset } = (isSaving ? sent : scenario) ?? {};
 
@@ -83,7 +81,7 @@ function ScenarioOf({ appliance }: { appliance: ApplianceRecord }) {
     submit(write({ inverterMacAddress, applianceMacAddress, body }));
   }
 
-  const unread = reading === 'read' || scenario ? undefined : reading ? trouble : 'loading';
+  const unread = reading === 'read' || scenario ? undefined : reading ? 'failed' : 'loading';
   const { name, description } = scenarioTexts(scenario?.runningScenario);
   return (
     <PageFrame

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
@@ -24,8 +23,7 @@ export function useWineListStatus(): { status?: PageStatusName; onRetry: () => v
   const macAddress = useMacAddress();
   const isThere = useAppSelector(getLoadedWines) !== undefined || macAddress === '';
   const hasFailed = useAppSelector(wineCellarSlice.selectors.getWineListFailed);
-  const trouble = useTrouble();
-  const missing = hasFailed ? trouble : 'loading';
+  const missing = hasFailed ? 'failed' : 'loading';
   return {
     status: isThere ? undefined : missing,
     onRetry: () => void dispatch(wineCellarSlice.actions.retrieveAllWines(macAddress)),

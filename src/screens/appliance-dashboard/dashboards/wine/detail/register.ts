@@ -1,26 +1,25 @@
 import type { Subsystem } from '@/app/core/Subsystem';
 
-const ofWine = { activeAppliance: true, params: { item: 'object' } } as const;
-
 export const wineDetail: Subsystem = {
   name: 'wineDetail',
+  subject: { activeAppliance: true },
   screens: {
     VirtualWineDetails: {
       load: async () => (await import('./VirtualWineDetailsScreen')).VirtualWineDetailsScreen,
-      subject: ofWine,
+      subject: { params: { item: 'object' } },
     },
     // No active appliance is required, as a food inventory may belong to none.
     WineDetails: {
       load: async () => (await import('./WineDetailsScreen')).WineDetailsScreen,
-      subject: { params: { item: 'object' } },
+      subject: { activeAppliance: 'kept', params: { item: 'object' } },
     },
     EditBottleParameter: {
       load: async () => (await import('./EditBottleParameterScreen')).EditBottleParameterScreen,
-      subject: { activeAppliance: true, params: { item: 'object', parameter: 'string' } },
+      subject: { params: { item: 'object', parameter: 'string' } },
     },
     SingleBottleView: {
       load: async () => (await import('./SingleBottleViewScreen')).SingleBottleViewScreen,
-      subject: { activeAppliance: true, params: { id: 'string' } },
+      subject: { params: { id: 'string' } },
     },
   },
 };

@@ -6,7 +6,7 @@ import type { WineBottle } from '@/services/model/records/wineRecords';
 import { newWine, preparedWine, type EditedWine } from '../model/preparedWine';
 import { wholeWine } from '../model/wholeWine';
 import { wineCellarSlice } from '../state/wineCellarSlice';
-import { cellarEpic, cellarOf, type CellarRow } from './cellarEpic';
+import { cellarEpic, type CellarRow } from './cellarEpic';
 
 const { actions } = wineCellarSlice;
 const { winecellarMicroservice: client } = httpClients;
@@ -39,7 +39,7 @@ const changeWine = (macAddress: string, id: string, change: (wine: WineBottle) =
     (data) => client.editBottle({ macAddress, data }),
   );
 
-type BottleRow<Payload, Body> = Omit<CellarRow<Payload, Body>, 'loader' | 'onFailure'>;
+type BottleRow<Payload, Body> = Omit<CellarRow<Payload, Body>, 'loader' | 'rereads'>;
 
 /** Not 'latest', as several wines can be changed quickly, and each response is needed. */
 const bottleEpic = <Payload, Body>(name: string, row: BottleRow<Payload, Body>) =>
@@ -47,8 +47,7 @@ const bottleEpic = <Payload, Body>(name: string, row: BottleRow<Payload, Body>) 
     order: 'sideBySide',
     ...row,
     loader: actions.trackChange,
-    // Another phone may have removed the wine.
-    onFailure: (_, payload, state) => [actions.retrieveAllWines(cellarOf(payload, state))],
+    rereads: actions.retrieveAllWines,
   });
 
 /** All requests that change wines. */
@@ -57,7 +56,6 @@ export const bottleEpics = [
     on: actions.sendNewBottle,
     call: (macAddress, wine) => client.addBottle({ macAddress, data: newWine(wine) }),
     store: storeWith((wine, macAddress) => actions.storeNewBottle({ macAddress, wine })),
-    rereads: actions.retrieveAllWines,
   }),
   bottleEpic('editBottle', {
     on: actions.editBottle,
@@ -77,26 +75,22 @@ export const bottleEpics = [
         tags: [...new Set([...wine.tags, ...tags])],
       })),
     store: ({ body }, macAddress) => stored(body, macAddress),
-    rereads: actions.retrieveAllWines,
   }),
   bottleEpic('deleteBottle', {
     on: actions.deleteBottle,
     call: (macAddress, id) => client.deleteBottle({ macAddress, id }),
     store: (_, macAddress, id) => [actions.storeDeleteBottle(id), newestActivities(macAddress)],
-    rereads: actions.retrieveAllWines,
   }),
 
   bottleEpic('sendAddWine', {
     on: actions.sendAddWine,
     call: (macAddress, { id }) => client.addOne({ macAddress, id }),
     store: stored,
-    rereads: actions.retrieveAllWines,
   }),
   bottleEpic('sendDrankWine', {
     on: actions.sendDrankWine,
     call: (macAddress, { id }) => client.sendDrink({ macAddress, id }),
     store: stored,
-    rereads: actions.retrieveAllWines,
   }),
   bottleEpic('sendLikedWine', {
     on: actions.sendLikedWine,

@@ -14,7 +14,7 @@ export interface CellarRow<Payload, Body> extends Omit<RequestRow<Payload, Body>
 
 const namedCellar = (payload: unknown) => (payload as { macAddress?: string } | undefined)?.macAddress;
 
-export const cellarOf = (payload: unknown, state: AppState) =>
+const cellarOf = (payload: unknown, state: AppState) =>
   namedCellar(payload) ?? appliancesSlice.selectors.getActiveApplianceId(state) ?? '';
 
 /**
@@ -26,5 +26,5 @@ export const cellarEpic = <Payload, Body>(name: string, { store, rereads, ...row
     ...row,
     named: namedCellar,
     store: (body, payload, state, { id }) => store?.(body, id, payload, state),
-    rereads: rereads && ((payload, state) => rereads(cellarOf(payload, state))),
+    rereads: rereads && ((payload, _, sentIn) => rereads(cellarOf(payload, sentIn))),
   });

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useArticleFeed } from '@/screens/content/articles/components/useArticleFeed';
 import { useArticleFilters } from '@/screens/content/articles/components/useArticleFilters';
@@ -17,7 +16,6 @@ export function useArticles() {
   const feed = useArticleFeed(topics, onlyFavorites);
   const favoriteIds = useAppSelector(selectors.getFavoriteBlogArticles);
   const favourites = useAppSelector((state) => selectors.getProgress(state, 'favourites'));
-  const trouble = useTrouble();
   useEffect(() => void dispatch(actions.fetchFavoriteBlogArticles()), [dispatch]);
 
   const lacksFavourites = onlyFavorites && favourites !== 'ready';
@@ -29,7 +27,7 @@ export function useArticles() {
     hasTopics: topics.length > 0,
     hasFailed: feed.hasFailed,
     /** The status if there are no articles to show. */
-    withoutArticles: isLost ? trouble : isAwaited ? 'loading' : 'empty',
+    withoutArticles: isLost ? 'failed' : isAwaited ? 'loading' : 'empty',
     loadMore: feed.loadMore,
     retry() {
       if (feed.hasFailed) feed.retry();

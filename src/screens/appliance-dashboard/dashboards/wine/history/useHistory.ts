@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { narrowedHistory } from '@/services/model/records/narrowedHistory';
@@ -23,7 +22,6 @@ export function useHistory(filters: HistoryFilters) {
   const all = useAppSelector(getActivities);
   const firstPage = useAppSelector(getFilteredActivities);
   const hasFailed = useAppSelector(selectors.getActivitiesFailed);
-  const trouble = useTrouble();
   const isWhole = known !== undefined && known.activities.length >= known.total;
 
   const reload = () => void dispatch(actions.retrieveAllActivities({ macAddress, fromStats: true }));
@@ -44,7 +42,7 @@ export function useHistory(filters: HistoryFilters) {
   const found = narrowedHistory(all, query);
   const first = isWhole ? found : narrowedHistory(firstPage, query);
   const activities = first.length > found.length ? first : found;
-  const awaited = hasFailed ? trouble : 'loading';
+  const awaited = hasFailed ? 'failed' : 'loading';
   const status = activities.length > 0 ? undefined : isWhole ? 'empty' : awaited;
   /** Set if the whole history couldn't be loaded, so that there's only a part of it. */
   const loadWhole = hasFailed && !isWhole && activities.length > 0 ? reload : undefined;

@@ -3,18 +3,16 @@ import { firstSteps, walkthroughs } from '@/screens/content/tutorials/model/walk
 import { ownFilterPages } from '../../cooking/lists/model/ownFilterPages';
 import { dashboardBodies } from '../../../model/dashboardBodies';
 
-const subject = { activeAppliance: true } as const;
-
 export const wineList: Subsystem = {
   name: 'wine-list',
+  subject: { activeAppliance: true },
   logic: { slices: ['wineFilters'], load: async () => (await import('./logic')).logic },
   screens: {
     WineList: {
       load: async () => (await import('./WineListScreen')).WineListScreen,
       header: async () => (await import('../wineHeaders')).wineList,
-      subject,
     },
-    WCWalkthrough: { load: async () => (await import('./WCWalkthroughScreen')).WCWalkthrough, subject },
+    WCWalkthrough: { load: async () => (await import('./WCWalkthroughScreen')).WCWalkthrough },
   },
   brings: [
     dashboardBodies.with({

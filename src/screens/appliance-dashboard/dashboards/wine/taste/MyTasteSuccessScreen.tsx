@@ -8,13 +8,13 @@ import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import { SearchRadar } from '@/_shared/kuv-ui/components/search/SearchRadar';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { Chalices } from '@/generated/icons/wine';
 import { dishes, suits } from '../model/dishes';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getBottleStored, getPreferences } from '../state/wineSelectors';
-import { leaveSurvey } from './leaveSurvey';
 import { isSameTaste, likedOf } from './model/survey';
 
 /** The result of saving the last answer: saved, pending or failed. */
@@ -31,7 +31,13 @@ export function MyTasteSuccess() {
   const suiting = wines.filter((wine) => liked.some((dish) => suits(dish, wine)));
   const share = Math.round((100 * suiting.length) / wines.length);
 
-  const leave = () => leaveSurvey(isFromBlogTutorial, isStored);
+  /** Returns to the page that opened the survey. */
+  function leave() {
+    const params = { profilingCompleted: isStored };
+    if (isFromBlogTutorial)
+      NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.Blog, params });
+    else NavigationService.navigate('MyTaste');
+  }
   // The questions below are answered.
   useStepBack(true, leave);
   const again = {

@@ -1,11 +1,13 @@
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { ProgramsNote } from '../../../../components/ProgramsNote';
+import { useMultilevelChoice } from '../../multilevel/useMultilevelChoice';
 import type { RecipeDetailParams } from '../model/routes';
+import type { RecipeFacts } from '../useRecipeFacts';
 import { HobRecipeStart } from './HobRecipeStart';
-import { MultilevelChoice } from './MultilevelChoice';
 import { OvenRecipeStart } from './OvenRecipeStart';
 import { PlainRecipeStart } from './PlainRecipeStart';
 import { RecipeStopBar } from './RecipeStopBar';
@@ -21,6 +23,12 @@ const starts: Record<string, ComponentType<RecipeStartProps> | undefined> = {
   BL: PlainRecipeStart,
   AF: PlainRecipeStart,
 };
+
+/** In multilevel cooking a recipe isn't started by itself but added to a shelf. */
+function MultilevelChoice({ facts, params }: { facts: RecipeFacts; params: RecipeDetailParams }) {
+  const button = useMultilevelChoice(params)(facts.recipe, facts.portions);
+  return button && <ActionButton {...button} isFullWidth />;
+}
 
 /**
  * The bottom of a recipe's page: the start button, or the stop bar while it's cooking. Empty for appliances that the

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
@@ -25,10 +26,11 @@ export function WithProposal<Facts>({ flow, progress, chooseAgain, children }: W
   const { suggestedCycle, selectedOptions } = useAppSelector((state) => getEntry(state, flow.record?.family));
   const isLoading = useAppSelector(recipesSlice.selectors.guidedCookingLoading);
   const request = useRequestStatus('guidedCooking');
+  const isOffline = useIsOffline();
   if (!isLoading && suggestedCycle && selectedOptions) return children(suggestedCycle, selectedOptions);
 
   const retry = { label: translate('GLOBALS.GENERAL.TRY_AGAIN'), onPress: () => dispatch(askService(flow, params)) };
-  const status = isLoading ? 'loading' : request === 'offline' ? request : undefined;
+  const status = isLoading ? 'loading' : isOffline ? request : undefined;
   return (
     <GuidedPage flow={flow} progress={progress} status={status} onRetry={retry.onPress}>
       <NoResult

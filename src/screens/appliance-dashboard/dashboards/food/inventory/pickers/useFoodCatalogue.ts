@@ -1,5 +1,4 @@
 import { useCallback, useEffect } from 'react';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { foodListsSlice } from '../../state/foodListsSlice';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
@@ -15,7 +14,7 @@ export function useFoodCatalogue(needed: 'foodTypes' | 'foodCategory') {
     foodCategory: useAppSelector(selectors.getFoodCategoryRefrigerator),
   };
   const hasFailed = useAppSelector(smartInventorySlice.selectors.getGenericErrorInventory);
-  const waiting = usePageStatus(hasFailed ? 'failed' : 'loading');
+  const waiting = hasFailed ? 'failed' : 'loading';
 
   const reload = useCallback(() => {
     dispatch(setGenericErrorInventory(false));
@@ -27,5 +26,5 @@ export function useFoodCatalogue(needed: 'foodTypes' | 'foodCategory') {
     return () => void dispatch(setGenericErrorInventory(false));
   }, [dispatch, reload]);
 
-  return { ...lists, status: lists[needed].length > 0 ? undefined : waiting, reload };
+  return { ...lists, status: lists[needed].length > 0 ? undefined : waiting, reload } as const;
 }

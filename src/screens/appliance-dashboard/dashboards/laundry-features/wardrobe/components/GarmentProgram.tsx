@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { usePageStatus } from '@/_shared/blocks/page-status/usePageStatus';
+import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
@@ -24,7 +24,7 @@ interface GarmentProgramProps {
 function Advice({ symbols, isDryer }: GarmentProgramProps & { isDryer: boolean }) {
   const dispatch = useAppDispatch();
   const rules = useAppSelector(selectors.getInventoryListRules);
-  const status = usePageStatus(useAppSelector((state) => selectors.getProgress(state, 'rules')));
+  const status = pageStatusOf(useAppSelector((state) => selectors.getProgress(state, 'rules')));
   const { symbol, advice, isKeptOut } = adviceOf(symbols, isDryer, rules);
   const suggestion = useSuggestion('laundry', advice);
   const ask = useCallback(() => void dispatch(actions.retrieveInventoryListRules()), [dispatch]);

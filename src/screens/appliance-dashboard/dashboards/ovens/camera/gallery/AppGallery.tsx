@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
@@ -50,7 +49,6 @@ export function AppGallery() {
   const { isLoading, isDeleting, hasFailed, retrieveTimelapses } = useGalleryData();
   const { count, toggle, clear } = useSelection();
   const isFocused = useIsFocused();
-  const failure = useTrouble();
 
   // While a medium's own page is open it's selected too, but the gallery isn't in selection mode then.
   const selected = isFocused ? count : 0;
@@ -81,7 +79,7 @@ export function AppGallery() {
     setTab(next);
   }
 
-  const status = hasFilms && isLoading ? 'loading' : lacksFilms && failure;
+  const status = hasFilms && isLoading ? 'loading' : lacksFilms && 'failed';
   const empty = status ? (
     <PageStatus status={status} onRetry={retrieveTimelapses} />
   ) : (

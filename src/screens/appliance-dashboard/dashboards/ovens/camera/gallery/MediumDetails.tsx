@@ -1,5 +1,4 @@
 import { useState, type ReactNode } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
@@ -53,11 +52,10 @@ export function PhotoDetails() {
 export function VideoDetails() {
   const { params } = useKuvRoute<'VideoDetails'>();
   const [hasFailed, setHasFailed] = useState(false);
-  const failure = useTrouble();
   return (
     <MediumPage {...params}>
       {hasFailed ? (
-        <PageStatus status={failure} onRetry={() => setHasFailed(false)} />
+        <PageStatus status="failed" onRetry={() => setHasFailed(false)} />
       ) : (
         <Box width="100%" maxWidth={960} alignSelf="center">
           <Video

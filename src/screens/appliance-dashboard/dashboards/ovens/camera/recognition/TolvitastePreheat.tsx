@@ -56,7 +56,7 @@ export function TolvitastePreheat() {
     description: translate('OV.TOLVITASTE.NOT_PREHEATING_DESCRIPTION'),
     button: { label: translate('GLOBALS.GENERAL.BACK'), onPress: NavigationService.goBack },
   } as const;
-  const isStopping = mustWait('stopProgram') || isChanging;
+  const isStopping = mustWait('stopProgram');
   const next = { onPress: goOn, isLoading: isStopping, isDisabled: !!obstacle, disabledReason: obstacle };
 
   return (

@@ -1,5 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
+import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { requestOf, SendCommandOrigin, type SendCommandRequest } from '@/appliances/model/CommandPayload';
 import {
   getActiveApplianceCommands,
@@ -9,10 +10,10 @@ import {
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { expectedParameters } from '@/appliances/state/expectedParameters';
 import type { ProgramCommand, Values } from '@/programs/engine/model/ProgramCommand';
+import { without } from '@/programs/engine/model/values';
 import { getOVpayload } from '../../ovenPayloads';
 import { getHasManualPreheat } from '../../state/ovenFacts';
 import { openCookingDraft } from '../model/cookingDraft';
-import { quickStartParameters } from '../model/quickStart';
 import { runningChange } from '../model/runningChange';
 
 const { getActiveAppliance } = appliancesSlice.selectors;
@@ -26,14 +27,19 @@ export function startRequest(state: AppState, draft: ProgramCommand, originScree
   return { ...requestOf(payload), originScreen };
 }
 
-/** The start command of a program with its default settings, for starting it directly from a list. */
+/**
+ * The start command of a program with its default settings, for starting it directly from a list. An oven that preheats
+ * by the clock is told of it beside the parameters only.
+ */
 export function quickStartRequest(state: AppState, programName: string): SendCommandRequest | undefined {
   const program = getStartProgram(state)?.[programName];
   const draft = openCookingDraft({ command: { programName, origin: SendCommandOrigin.AllProgramListOV } }, program);
   const request = startRequest(state, draft, AnalyticsScreen.QEM_PROGRAMS);
   if (!program || !request) return undefined;
   const payload = request.sendCommandPayload;
-  const parameters = quickStartParameters(payload.parameters, program, getHasManualPreheat(state));
+  const { prCode, preheatStatus, tempSel, prTime } = mapCommandParameters(program.parameters);
+  const all = { ...payload.parameters, prCode, preheatStatus, tempSel, prTime };
+  const parameters = getHasManualPreheat(state) ? without(all, 'preheatStatus') : all;
   return { ...request, sendCommandPayload: { ...payload, parameters } };
 }
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
+import { CardGrid } from '@/_shared/design-system/components/layout/CardGrid';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { SkeletonLine } from '@/_shared/design-system/components/layout/SkeletonLine';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { useAppDispatch } from '@/app/core/hooks';
 import type { StoredPet } from '../../model/getPetDataFromApiResult';
 import { openPet } from '../../components/openPet';
@@ -44,22 +44,14 @@ const PetCardSkeleton = () => (
   </CardFrame>
 );
 
-/** Two pets per row, or one with large text. Without `pets` it's a loading skeleton. */
-export function PetCards({ pets }: { pets?: readonly StoredPet[] }) {
-  const width = useIsLargeText() ? '100%' : '50%';
-  return (
-    <View style={styles.grid}>
-      {(pets ?? [1, 2]).map((pet) => (
-        <View key={typeof pet === 'number' ? pet : pet.petId} style={[styles.cell, { width }]}>
-          {typeof pet === 'number' ? <PetCardSkeleton /> : <PetCard pet={pet} />}
-        </View>
-      ))}
-    </View>
-  );
-}
+/** Without `pets` it's a loading skeleton. */
+export const PetCards = ({ pets }: { pets?: readonly StoredPet[] }) => (
+  <CardGrid>
+    {pets?.map((pet) => <PetCard key={pet.petId} pet={pet} />) ??
+      [1, 2].map((place) => <PetCardSkeleton key={place} />)}
+  </CardGrid>
+);
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
-  cell: { padding: 4 },
   texts: { flex: 1, gap: 2 },
 });

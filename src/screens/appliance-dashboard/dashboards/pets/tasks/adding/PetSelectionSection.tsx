@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { toggled } from '@/_shared/blocks/choices/model/Choice';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { CardGrid } from '@/_shared/design-system/components/layout/CardGrid';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -17,7 +17,7 @@ interface PetSelectionSectionProps {
 
 const onAddPet = () => NavigationService.navigate(Screen.AddPet, { fromAddTask: true });
 
-/** Selects one or more pets for a task, two per row. */
+/** Selects one or more pets for a task. */
 export function PetSelectionSection({ pets, petIds, onChange }: PetSelectionSectionProps) {
   const label = translate('PET.DASHBOARD.ADD_PET');
   if (pets.length === 0) {
@@ -31,25 +31,19 @@ export function PetSelectionSection({ pets, petIds, onChange }: PetSelectionSect
   }
   return (
     <>
-      <View style={styles.grid}>
+      <CardGrid>
         {pets.map((pet) => (
-          <View key={pet.petId} style={styles.half}>
-            <PetSelectionCard
-              pet={pet}
-              isSelected={petIds.includes(pet.petId)}
-              onPress={() => onChange(toggled(petIds, pet.petId))}
-            />
-          </View>
+          <PetSelectionCard
+            key={pet.petId}
+            pet={pet}
+            isSelected={petIds.includes(pet.petId)}
+            onPress={() => onChange(toggled(petIds, pet.petId))}
+          />
         ))}
-      </View>
+      </CardGrid>
       <Box alignItems="flex-start">
         <LinkButton label={label} onPress={onAddPet} />
       </Box>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
-  half: { width: '50%', padding: 4 },
-});

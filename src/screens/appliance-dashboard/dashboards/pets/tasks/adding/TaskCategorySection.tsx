@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
+import { CardGrid } from '@/_shared/design-system/components/layout/CardGrid';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CardWithLabel } from '@/_shared/kuv-ui/components/tiles/CardWithLabel';
 import { translate } from '@/app/core/translate';
@@ -13,31 +12,23 @@ interface TaskCategorySectionProps {
 }
 
 export function TaskCategorySection({ categories, selectedCategory, onPressCategory }: TaskCategorySectionProps) {
-  const width = useIsLargeText() ? '100%' : '50%';
   return (
-    <View style={styles.grid}>
+    <CardGrid>
       {categories.map((category) => {
         const selected = category === selectedCategory;
         return (
-          <View key={`task-category-${category}`} style={[styles.cell, { width }]}>
-            <CardWithLabel
-              title={capitalizeFirstLetter(translate(category))}
-              iconName={getTaskCategoryIcon(category)}
-              iconStyle={{ fontSize: 36, color: selected ? colors.solidWhite : colors.mineShaft }}
-              selected={selected}
-              onPress={() => onPressCategory(category)}
-              style={styles.tile}
-              testID={category}
-            />
-          </View>
+          <CardWithLabel
+            key={category}
+            title={capitalizeFirstLetter(translate(category))}
+            iconName={getTaskCategoryIcon(category)}
+            iconStyle={{ fontSize: 36, color: selected ? colors.solidWhite : colors.mineShaft }}
+            selected={selected}
+            onPress={() => onPressCategory(category)}
+            style={{ height: 112 }}
+            testID={category}
+          />
         );
       })}
-    </View>
+    </CardGrid>
   );
 }
-
-const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
-  cell: { padding: 4 },
-  tile: { height: 112 },
-});

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
@@ -25,7 +24,6 @@ export function SuperMarketList({ chosen, onToggle }: SuperMarketListProps) {
   const dispatch = useAppDispatch();
   const { area, progress, places: nearby } = useAppSelector(selectors.getNearbySuperMarkets);
   const saved = useAppSelector(selectors.selectedSuperMarkets) ?? [];
-  const trouble = useTrouble();
   useEffect(() => void dispatch(actions.retrieveNearbySuperMarket()), [dispatch]);
 
   // Selecting a place doesn't move it in the list. Selected places from the search, which aren't in the list, come
@@ -65,7 +63,7 @@ export function SuperMarketList({ chosen, onToggle }: SuperMarketListProps) {
       {places.length > 0 && <SuperMarketCards places={places} chosen={chosen} onToggle={onToggle} />}
       {nearby.length === 0 && (
         <PageStatus
-          status={({ waiting: 'loading', done: 'empty', failed: trouble } as const)[progress]}
+          status={({ waiting: 'loading', done: 'empty', failed: 'failed' } as const)[progress]}
           skeleton={<SkeletonRow />}
           onRetry={() => dispatch(actions.retrieveNearbySuperMarket())}
           emptyState={{

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
 import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -23,7 +22,6 @@ export function SearchContainer() {
   const { area, places: nearby } = useAppSelector(selectors.getNearbySuperMarkets);
   const found = useAppSelector(selectors.searchSuperMarkets);
   const progress = useAppSelector(selectors.getSearchProgress);
-  const trouble = useTrouble();
   const [text, setText] = useState('');
   const input = text.trim();
 
@@ -52,7 +50,7 @@ export function SearchContainer() {
       />
       {places.length > 0 && <SuperMarketCards places={places} {...choice} />}
       {state === 'waiting' && <PageStatus status="loading" skeleton={<SkeletonRow />} />}
-      {state === 'failed' && <PageStatus status={trouble} onRetry={() => search()} />}
+      {state === 'failed' && <PageStatus status="failed" onRetry={() => search()} />}
       {hasNothing && (
         <PageStatus
           status="empty"

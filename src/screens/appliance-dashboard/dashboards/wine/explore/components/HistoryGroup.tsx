@@ -5,7 +5,6 @@ import { useColumnWidth } from '@/screens/content/articles/components/useColumnW
 import type { WineActivity, WineBottle } from '@/services/model/records/wineRecords';
 import { BOTTLE_OVERHANG, EventCard, type HistoryErrand } from '../../history/components/EventCard';
 import { getActionsFlatListKey, getAddedAndRemovedActions } from '../model/activities';
-import { newestOf } from '../model/newestOf';
 
 /** The page's margin. */
 const MARGIN = 16;
@@ -15,6 +14,10 @@ export interface HistoryGroupProps {
   isOnWishlist: (wine: WineBottle) => boolean;
   onOpen: (errand: HistoryErrand) => void;
 }
+
+/** The time of the latest activity; an empty string if there is none. */
+const newestOf = (activities: readonly WineActivity[]) =>
+  activities.reduce((newest, { createdAt }) => (createdAt > newest ? createdAt : newest), '');
 
 /** The history of one day: added and removed bottles, newest first. */
 export function HistoryGroup({ activities, isOnWishlist, onOpen }: HistoryGroupProps) {

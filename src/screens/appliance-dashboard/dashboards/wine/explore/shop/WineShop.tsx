@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { openPartnerSite } from '@/screens/content/articles/openPartnerSite';
@@ -14,7 +13,6 @@ export function WineShop() {
   const dispatch = useAppDispatch();
   const partners = useAppSelector(selectors.getWinePartners);
   const hasFailed = useAppSelector(selectors.getWinePartnersFailed);
-  const trouble = useTrouble();
   const reload = () => void dispatch(actions.retrieveWinePartners());
   useEffect(() => void dispatch(actions.retrieveWinePartners()), [dispatch]);
 
@@ -29,7 +27,7 @@ export function WineShop() {
       link: text('link') ?? '',
     };
   });
-  const awaited = hasFailed ? trouble : 'loading';
+  const awaited = hasFailed ? 'failed' : 'loading';
   return (
     <ShopPage
       title={translate('WC.DASHBOARD_MENU.E_STORE')}

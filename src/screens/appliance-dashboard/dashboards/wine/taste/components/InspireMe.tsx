@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { CardGrid } from '@/_shared/design-system/components/layout/CardGrid';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
@@ -26,37 +26,29 @@ export function InspireMe() {
   return (
     <>
       <Typography variant="body_md_regular">{translate('WC.INSPIRE_ME.DESCRIPTION')}</Typography>
-      <View style={styles.grid}>
+      <CardGrid>
         {dishes.map((each) => {
           const label = translate(each.value);
           return (
-            <View key={each.value} style={styles.cell}>
-              <CardView>
-                <CardWithIcon
-                  testID={label}
-                  accessibilityLabel={label}
-                  accessibilityRole="button"
-                  accessibilityState={{}}
-                  onPress={() => setDish(each)}
-                  contentContainerStyle={styles.card}
-                >
-                  <Typography variant="body_sm_bold" textAlign="center" numberOfLines={1}>
-                    {label}
-                  </Typography>
-                  <Picture source={{ uri: foodAddress(each.food) }} height={80} borderRadius={8} />
-                </CardWithIcon>
-              </CardView>
-            </View>
+            <CardView key={each.value}>
+              <CardWithIcon
+                testID={label}
+                accessibilityLabel={label}
+                accessibilityRole="button"
+                accessibilityState={{}}
+                onPress={() => setDish(each)}
+                contentContainerStyle={{ gap: 8 }}
+              >
+                <Typography variant="body_sm_bold" textAlign="center" numberOfLines={1}>
+                  {label}
+                </Typography>
+                <Picture source={{ uri: foodAddress(each.food) }} height={80} borderRadius={8} />
+              </CardWithIcon>
+            </CardView>
           );
         })}
-      </View>
+      </CardGrid>
       {dish && <MatchesDrawer dish={dish} wines={wines} onClose={() => setDish(undefined)} />}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
-  cell: { width: '50%', padding: 4 },
-  card: { gap: 8 },
-});

@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest';
+import { withCloud } from '../../../../../cloud/test/withCloud';
+import { sendChange } from '@/app/frame/sendChange';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservice';
+import { wineCellarSlice } from './state/wineCellarSlice';
+const world = withCloud();
+test.each(['refused', 'cut'])('readings after %s', async (kind) => {
+  const { macAddress } = world.applianceOf('WC');
+  const { actions } = wineCellarSlice;
+  world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  world.store.dispatch(actions.retrieveAllWines(macAddress));
+  const wines = () => wineCellarSlice.select(world.store.getState()).wines[macAddress];
+  await vi.waitFor(() => expect(wines()?.length).toBeGreaterThan(0));
+  const { id } = wines()![0]!;
+  await new Promise((done) => setTimeout(done, 1000));
+  const seen: string[] = []; const real = world.store.dispatch; world.store.subscribe(() => void seen.push('s')); const reads = vi.spyOn(WineCellarMicroservice, 'getMyWines');
+  await world.control('faults', kind === 'cut' ? { path: id, isChange: true, answer: 'cut' } : { path: id, isChange: true, status: 400 });
+  console.log(kind, await world.store.dispatch(sendChange(actions.sendAddWine({ id }))));
+  await new Promise((done) => setTimeout(done, 3000));
+  console.log('READINGS', kind, JSON.stringify(reads.mock.calls), JSON.stringify(seen));
+});
