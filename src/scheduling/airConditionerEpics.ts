@@ -43,10 +43,8 @@ const editWith =
 /** A failure that concerns an end timer is also shown as the general HTTP error. */
 const timerChange = {
   ...change,
-  onFailure: (error: unknown, payload: { scheduleEnd?: boolean }, state: AppState) => [
-    ...change.onFailure(error, payload, state),
-    ...(payload.scheduleEnd ? [appliancesSlice.actions.setHttpError(true)] : []),
-  ],
+  onFailure: (_: unknown, payload: { scheduleEnd?: boolean }) =>
+    payload.scheduleEnd ? [appliancesSlice.actions.setHttpError(true)] : [],
 } as const;
 
 const endTimerAt = (end: string) =>
@@ -77,7 +75,7 @@ export const airConditionerEpics = [
       changeSchedule(state, { owner: macAddress, id, isActive: changes.isActive }, editWith(changes), (schedule) =>
         cron.updateACScheduledProgram(withOffset({ ...schedule, macAddress }), id),
       ),
-    store: ({ body }, ...asked) => unitChanged(body, ...asked),
+    store: ({ sent, body }, ...asked) => [actions.storeChangedSchedule(sent), unitChanged(body, ...asked)].flat(),
   }),
 
   applianceEpic('deleteScheduledProgram', {
@@ -130,7 +128,7 @@ export const airConditionerEpics = [
         editWith<GroupSchedule>(changes),
         (schedule) => cron.updateACGroupScheduleProgram(withOffset({ ...schedule, groupId, scheduleId }), scheduleId),
       ),
-    store: groupChanged,
+    store: ({ sent, body }, ...asked) => [actions.storeChangedSchedule(sent), groupChanged(body, ...asked)],
   }),
 
   requestEpic('retrieveHolidayMode', {

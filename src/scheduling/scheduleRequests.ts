@@ -1,5 +1,6 @@
 import { map, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
+import { getStore } from '@/app/core/storeHandle';
 import { changeStored } from '@/app/frame/changeStored';
 import { unlessChanged } from '@/app/frame/unlessChanged';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -40,11 +41,11 @@ const schedulesIn = {
   schedule: recordsIn,
 };
 
-/** As far as the app knows them. Only the open air conditioner's cleanings are kept. */
+/** As far as the app knows them. */
 const knownSchedules = (state: AppState, owner: string): readonly object[] => [
   ...(scheduleSlice.selectors.getScheduledAllPrograms(state)[owner] ?? []),
   ...(ofClimate.getACScheduledAllPrograms(state)[owner] ?? []),
-  ...ofClimate.getACScheduledPrograms(state).scheduledProgramsMaintenance,
+  ...ofClimate.getCleaningsOf(state, owner),
   ...(ofClimate.getSchedulesOfGroup(state, owner) ?? []),
 ];
 
@@ -72,22 +73,15 @@ export const changeSchedule = <Schedule extends object, Edited, Body>(
         return stored && edit(stored as Schedule);
       },
       send,
-      isActive === false ? knownSchedules(state, owner) : undefined,
+      isActive === false ? () => knownSchedules(getStore().getState(), owner) : undefined,
     ),
   );
 
-/** Reads the open appliance's schedules, where nobody knows whether one was added. */
-function rereads(_: unknown, state: AppState) {
-  const id = getActiveApplianceId(state);
-  return id === null ? undefined : scheduleSlice.actions.readSchedules(id);
-}
-
-/**
- * For changes to the open appliance's schedules. They are sent at once, as another appliance may be open later. After a
- * refusal the schedules are read again: somebody may have deleted one on another phone.
- */
+/** For changes to the open appliance's schedules. They are sent at once, as another appliance may be open later. */
 export const change = {
   order: 'sideBySide',
-  rereads,
-  onFailure: (_: unknown, payload: unknown, state: AppState) => [rereads(payload, state) ?? []].flat(),
+  rereads(_: unknown, _state: AppState, sentIn: AppState) {
+    const id = getActiveApplianceId(sentIn);
+    return id === null ? undefined : scheduleSlice.actions.readSchedules(id);
+  },
 } as const;

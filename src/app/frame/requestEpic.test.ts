@@ -1,4 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Action, PayloadAction } from '@reduxjs/toolkit';
 import { concat, defer, delay, of, throwError, type Observable } from 'rxjs';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { defineSlice, request } from '@/app/core/defineSlice';
@@ -44,6 +44,8 @@ const calls: Record<string, Observable<{ status: number; data: string }>> = {
   },
 };
 
+const rereads = vi.fn<() => Action>(() => retrieveNote('twice'));
+
 let store: KuvStore;
 const note = () => notes.selectors.getNote(store.getState());
 const isLoading = () => loadersSlice.selectors.getLoader(store.getState(), 'lastCommands');
@@ -62,7 +64,7 @@ beforeEach(() => {
   const addition = requestEpic('addNote', {
     on: addNote,
     call: (name) => calls[name],
-    rereads: () => retrieveNote('twice'),
+    rereads,
   });
   const change = requestEpic('changeNote', {
     on: changeNote,
@@ -151,17 +153,20 @@ test('without a network a change certainly hasn’t been made', async () => {
 
 test.each([
   ['an answer that is lost', 'lost', null],
+  ['a refusal', 'refused', false],
   ['a change to what another phone has deleted', 'removed', false],
   ['a second deletion', 'alreadyDeleted', true],
-])('after %s the list is read again, once there is a network', async (_, name, isAccepted) => {
+])('after %s the list is read again once, as soon as there is a network', async (_, name, isAccepted) => {
+  rereads.mockClear();
   const told = store.dispatch(sendChange(addNote(name)));
   // The phone often notices that it's offline only after the request has failed.
   connect(false);
   await vi.advanceTimersByTimeAsync(60_000);
   expect([await told, note()]).toEqual([isAccepted, '']);
   connect(true);
-  await vi.advanceTimersByTimeAsync(50);
+  await vi.advanceTimersByTimeAsync(5000);
   expect(note()).toBe('new');
+  expect(rereads).toHaveBeenCalledOnce();
 });
 
 test('an answer from before a change isn’t stored, even if the change itself still waits for an idle moment', async () => {

@@ -23,7 +23,7 @@ import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenIdle } from '@/app/core/whenIdle';
 import { whenState } from '@/app/core/whenState';
-import { isUnconfirmed, statusOf } from '@/services/HttpFailure';
+import { isUnconfirmed } from '@/services/HttpFailure';
 import type { Answer } from '@/services/model/endpoint';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { answerChange, takeAnswer, type ChangeAnswer } from './sendChange';
@@ -33,7 +33,8 @@ import { noteChange } from './unlessChanged';
 
 const { setLoader } = loadersSlice.actions;
 
-const LOOK_MS = 1000;
+/** After a lost answer the service may still be busy with the request. */
+const BUSY_MS = 1000;
 
 type Trigger<Payload> = { type: string; match(action: Action): action is PayloadAction<Payload> };
 type Actions = Action | readonly Action[] | undefined;
@@ -59,10 +60,11 @@ export interface RequestRow<Payload, Data> {
    */
   onFailure?: (error: unknown, payload: Payload, state: AppState, isUnconfirmed: boolean) => readonly Action[];
   /**
-   * For a change to a list: the actions that read it again when the answer is lost, so that the person sees whether to
-   * repeat the change, or when what was to be changed or deleted isn't there.
+   * For a change to a list: the actions that read it again after a failure, or when what was to be deleted isn't there.
+   * The person sees then whether to repeat the change, and what somebody else has changed. `sentIn` is the state when the
+   * change was sent: another appliance may be open by now.
    */
-  rereads?: (payload: Payload, state: AppState) => Actions;
+  rereads?: (payload: Payload, state: AppState, sentIn: AppState) => Actions;
 }
 
 function toList(actions: Actions): readonly Action[] {
@@ -72,13 +74,10 @@ function toList(actions: Actions): readonly Action[] {
 
 const NOT_FOUND = 404;
 
-/**
- * Reads a list again after a lost answer: a moment later, as the service may still be busy with the request, and not before
- * there is a network, whose loss is the usual reason.
- */
-function lookSoon(rereads: () => Actions) {
+/** Reads a list again, but not before there is a network, whose loss is the usual reason for a failure. */
+function lookSoon(rereads: () => Actions, waitMs: number) {
   const isOnline = whenState((state) => !utilsSlice.selectors.getIsOffline(state));
-  untilSessionEnds(held(LOOK_MS).pipe(mergeMap(() => isOnline))).subscribe(() => {
+  untilSessionEnds(held(waitMs).pipe(mergeMap(() => isOnline))).subscribe(() => {
     for (const action of toList(rereads())) getStore().dispatch(action);
   });
 }
@@ -100,7 +99,7 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
 
     const request = call(payload, state);
     const answer = takeAnswer(action);
-    const lookAgain = () => rereads && lookSoon(() => rereads(payload, getState()));
+    const lookAgain = (waitMs = 0) => rereads && lookSoon(() => rereads(payload, getState(), state), waitMs);
     if (!request) {
       answer?.(true);
       // The request that this action has cancelled may have left its loader on.
@@ -130,7 +129,7 @@ export function requestEpic<Payload, Data>(name: string, row: RequestRow<Payload
         logger.warn(failureText, error);
         const isLost = !utilsSlice.selectors.getIsOffline(state) && isUnconfirmed(error);
         isAccepted = isLost ? null : false;
-        if (isLost || statusOf(error) === NOT_FOUND) lookAgain();
+        lookAgain(isLost ? BUSY_MS : 0);
         return onFailure(error, payload, getState(), isLost);
       }),
       finalize(() => answer?.(isAccepted)),

@@ -5,8 +5,8 @@ import type { Appliance } from '../model/Appliance';
 import type { ApplianceType } from '../model/ApplianceType';
 import { parameterOf } from '../model/parameterOf';
 import { DemoProgramsService } from './DemoProgramsService';
+import { DEMO_MINUTE_MS } from './simulations/cycles';
 
-const MINUTE_MS = 1000;
 /** Longer than the initial messages of any program. */
 const OPENING_MS = 1900;
 
@@ -47,7 +47,7 @@ afterEach(() => {
 
 test('a washing program begins, runs down minute by minute and leaves the machine ready for the next', () => {
   start(appliance('WD'), { temp: '60', prCode: '5', prPosition: '5' });
-  pass(60 * MINUTE_MS);
+  pass(60 * DEMO_MINUTE_MS);
   expect(titles()[0]).toBe('TECHNICAL_ACTIVITY_ID');
   expect(told('machMode', 'prPhase', 'remainingTimeMM', 'temp')).toEqual([
     'STATUS_CHANGE: machMode 2, remainingTimeMM 10, temp 60',
@@ -61,14 +61,14 @@ test('a washing program begins, runs down minute by minute and leaves the machin
 describe.each(['WD', 'DW', 'TD', 'OV', 'MW'] as const)('a paused program of type %s', (type) => {
   test.each([
     ['before its first minute', 100, 10],
-    ['after four minutes', OPENING_MS + 4 * MINUTE_MS, undefined],
+    ['after four minutes', OPENING_MS + 4 * DEMO_MINUTE_MS, undefined],
   ])('%s stays paused and goes on with the time it had', (_, ms, expected) => {
     const target = appliance(type);
     start(target);
     pass(ms);
     const left = expected ?? Number(last('remainingTimeMM'));
     service().pauseWashProgram('t-2', target);
-    pass(60 * MINUTE_MS);
+    pass(60 * DEMO_MINUTE_MS);
     expect(last('machMode')).toBe('3');
 
     messages = [];
@@ -76,7 +76,7 @@ describe.each(['WD', 'DW', 'TD', 'OV', 'MW'] as const)('a paused program of type
     pass(OPENING_MS);
     expect(last('machMode')).toBe('2');
     expect(last('remainingTimeMM')).toBe(String(left - 1));
-    pass(60 * MINUTE_MS);
+    pass(60 * DEMO_MINUTE_MS);
     expect(titles().filter((title) => title === 'CYCLEACTIVITYEND')).toHaveLength(1);
   });
 });
@@ -85,27 +85,27 @@ test('the units of a laundry centre run side by side, and each obeys its own com
   const [washer, dryer] = (['WM', 'TD'] as const).map((unitName) => appliance('LC', { unitName }));
   start(appliance('LC', { unitName: undefined }), { prCode: '5' });
   start(dryer!, { prCode: '3' }, 'PROGRAMS.TD.MIXED');
-  pass(OPENING_MS + 2 * MINUTE_MS);
+  pass(OPENING_MS + 2 * DEMO_MINUTE_MS);
   service().pauseWashProgram('t-2', dryer!);
-  pass(2 * MINUTE_MS);
+  pass(2 * DEMO_MINUTE_MS);
   expect([last('TDprCode'), last('TDmachMode'), last('TDremainingTimeMM')]).toEqual(['3', '3', '7']);
   expect([last('WMprCode'), last('WMmachMode'), last('WMremainingTimeMM')]).toEqual(['5', '2', '6']);
 
   service().stopProgram('t-3', washer!);
-  pass(MINUTE_MS);
+  pass(DEMO_MINUTE_MS);
   expect([last('WMmachMode'), last('TDmachMode')]).toEqual(['1', '3']);
 });
 
 test('a stopped program is over, and there is nothing left to resume', () => {
   const target = appliance('TD');
   start(target);
-  pass(5 * MINUTE_MS);
+  pass(5 * DEMO_MINUTE_MS);
   service().stopProgram('t-2', target);
-  pass(60 * MINUTE_MS);
+  pass(60 * DEMO_MINUTE_MS);
   expect([last('machMode'), last('prPhase'), last('remainingTimeMM')]).toEqual(['1', '0', '0']);
   messages = [];
   service().resumeWashProgram('t-3', target);
-  pass(60 * MINUTE_MS);
+  pass(60 * DEMO_MINUTE_MS);
   expect(told('machMode')).toEqual(['STATUS_CHANGE: machMode 1']);
 });
 
@@ -114,14 +114,14 @@ test.each([
   ['LC', 'WMmachMode'],
 ] as const)('an idle %s answers a stop, and ends no program', (type, mode) => {
   service().stopProgram('t-1', appliance(type));
-  pass(60 * MINUTE_MS);
+  pass(60 * DEMO_MINUTE_MS);
   expect(told(mode)).toEqual([`STATUS_CHANGE: ${mode} 1`]);
   expect(titles()).toEqual(['STATUS_CHANGE']);
 });
 
 test('each message contains its title, the program’s name, and the changed values', () => {
   start(appliance('WD'));
-  pass(60 * MINUTE_MS);
+  pass(60 * DEMO_MINUTE_MS);
   const events = messages.map(({ value: { data } }) => (data.message ?? data) as Record<string, unknown>);
   for (const { transactionId, timestamp, activityStarted } of events)
     expect(transactionId).toBe(`demo-WD_${String(timestamp ?? activityStarted)}`);
@@ -134,13 +134,13 @@ test('each message contains its title, the program’s name, and the changed val
 
 test('a second start replaces the first, except on a hob, where each zone cooks by itself', () => {
   start(appliance('WM'));
-  pass(5 * MINUTE_MS);
+  pass(5 * DEMO_MINUTE_MS);
   start(appliance('WM'));
   const hob = appliance('IH');
   start(hob, { zone: '1', prCode: '2', prPhase1_Power: '9', prPhase1_Time: '5' });
   start(hob, { zoneMap: '04', prCode: '3', prPhase1_Power: '4', prPhase1_Time: '8' });
   service().stopProgram('t-2', hob);
-  pass(60 * MINUTE_MS);
+  pass(60 * DEMO_MINUTE_MS);
   expect(titles().filter((title) => title === 'CYCLEACTIVITYEND')).toHaveLength(3);
   expect(told('powerZ1', 'powerZ3').map((line) => line.replace('STATUS_CHANGE: ', ''))).toEqual([
     'powerZ1 9',
@@ -152,17 +152,17 @@ test('a second start replaces the first, except on a hob, where each zone cooks 
 
 test('a delayed program reports its waiting time, one minute per second', () => {
   start(appliance('WD'), { delayTime: '30' });
-  pass(MINUTE_MS);
+  pass(DEMO_MINUTE_MS);
   expect([last('machMode'), last('delayTime')]).toEqual(['5', '30']);
-  pass(28 * MINUTE_MS);
+  pass(28 * DEMO_MINUTE_MS);
   expect([last('machMode'), last('delayTime')]).toEqual(['5', '2']);
-  pass(5 * MINUTE_MS);
+  pass(5 * DEMO_MINUTE_MS);
   expect(last('machMode')).toBe('2');
 });
 
 test('an oven with a probe is done when the food is', () => {
   start(appliance('OV'), { tempSelEmployedProbe1: '60', zoneEmployedProbe1: '1' }, 'PROGRAMS.OV.ROAST_MEAT');
-  pass(60 * MINUTE_MS);
+  pass(60 * DEMO_MINUTE_MS);
   const ticks = told('remainingTimeMM', 'tempEmployedProbe1').filter((line) => line.includes('remainingTimeMM'));
   expect(ticks.at(-2)).toBe('STATUS_CHANGE: remainingTimeMM 1, tempEmployedProbe1 70');
   expect(ticks.at(-1)).toContain('CYCLEACTIVITYEND');
@@ -184,24 +184,24 @@ test('a diffuser session runs down, and ends early when the purifier is switched
   const set = (parameters: Record<string, string>) => service().setParameters('t-1', appliance('AP'), parameters);
   const session = () => [last('aromaStatus'), last('aromaTimeLeft')];
   set({ aromaStatus: '3' });
-  pass(MINUTE_MS * 10.5);
+  pass(DEMO_MINUTE_MS * 10.5);
   expect(session()).toEqual(['3', '20']);
-  pass(MINUTE_MS * 20);
+  pass(DEMO_MINUTE_MS * 20);
   expect(session()).toEqual(['0', '0']);
   set({ aromaStatus: '4', aromaDuration: '90' });
-  pass(MINUTE_MS * 1.5);
+  pass(DEMO_MINUTE_MS * 1.5);
   expect(session()).toEqual(['4', '89']);
   set({ onOffStatus: '0' });
-  pass(MINUTE_MS * 5);
+  pass(DEMO_MINUTE_MS * 5);
   expect(session()).toEqual(['0', '89']);
 });
 
 test('settings are taken over without disturbing the running program', () => {
   const oven = appliance('OV');
   start(oven);
-  pass(4 * MINUTE_MS);
+  pass(4 * DEMO_MINUTE_MS);
   service().setParameters('t-2', oven, { tempSel: '200' });
-  pass(60 * MINUTE_MS);
+  pass(60 * DEMO_MINUTE_MS);
   expect(last('tempSel')).toBe('200');
   expect(titles().at(-1)).toBe('CYCLEACTIVITYEND');
 });
@@ -213,7 +213,7 @@ test('when the service is destroyed, all simulations end', () => {
   expect(new Set(messages.map(({ value: { data } }) => ((data.message ?? data) as Appliance).macAddress)).size).toBe(2);
   const count = messages.length;
   DemoProgramsService.destroyInstance();
-  pass(60 * MINUTE_MS);
+  pass(60 * DEMO_MINUTE_MS);
   expect(messages).toHaveLength(count);
   expect(vi.getTimerCount()).toBe(0);
 });
@@ -227,6 +227,6 @@ test('a TV obeys the keys of its remote control, however fast they follow each o
   press({ displayedApp: '3' });
   press({ onOffToggle: '1' });
   press({ channelStep: '1' });
-  pass(MINUTE_MS);
+  pass(DEMO_MINUTE_MS);
   expect(['volume', 'displayedApp', 'onOffStatus', 'channel'].map(last)).toEqual(['30', '3', '0', undefined]);
 });

@@ -113,8 +113,6 @@ export const groupEpics = [
         (group) => client.editGroup(group),
       ),
     store: ({ sent, body }, _, state) => storeSaved(body, sent, state),
-    // Another phone may have deleted the group.
-    onFailure: retrieveGroups,
     rereads: retrieveGroups,
   }),
 

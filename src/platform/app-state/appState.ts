@@ -1,10 +1,10 @@
 import { AppState as NativeAppState } from 'react-native';
-import type { AppState } from './types';
+import type { Foreground } from './types';
 
 /** "inactive" (a phone call, or an open notification list over the app) still counts as active. */
 const isActive = (state: string | null | undefined = NativeAppState.currentState) => state !== 'background';
 
-export const appState: AppState = {
+export const appState: Foreground = {
   isActive: () => isActive(),
   subscribe(listener) {
     let wasActive = isActive();

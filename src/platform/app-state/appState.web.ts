@@ -1,4 +1,4 @@
-import type { AppState } from './types';
+import type { Foreground } from './types';
 
 const TICK_MS = 2000;
 /** A timer that fires this late means that the computer has slept: browsers have no event for it. */
@@ -6,7 +6,7 @@ const SLEPT_MS = 8000;
 
 const isActive = () => typeof document === 'undefined' || document.visibilityState === 'visible';
 
-export const appState: AppState = {
+export const appState: Foreground = {
   isActive,
   subscribe(listener) {
     if (typeof document === 'undefined') return () => {};

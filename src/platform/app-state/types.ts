@@ -1,4 +1,4 @@
-export interface AppState {
+export interface Foreground {
   /** Whether the app is in the foreground: on the screen, or in the visible tab. */
   isActive(): boolean;
   /**

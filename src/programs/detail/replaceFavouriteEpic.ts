@@ -101,5 +101,5 @@ export const replaceFavouriteEpic = requestEpic('replaceFavorite', {
     ];
   },
   loader: 'setFavoriteCommand',
-  onFailure: () => [actions.retrieveFavoriteCommands()],
+  rereads: () => actions.retrieveFavoriteCommands(),
 });

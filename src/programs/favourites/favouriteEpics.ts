@@ -55,8 +55,6 @@ export const favouriteEpics = [
     },
     loader: LOADER,
     rereads: () => programs.retrieveFavoriteCommands(),
-    // It may have been deleted on another phone.
-    onFailure: () => [programs.retrieveFavoriteCommands()],
   }),
 
   openApplianceEpic('retrieveFavouriteCommands', {

@@ -11,9 +11,9 @@ import { afterCards } from './components/afterCards';
 import { getPinnedAddresses, getUnpinnedAddresses } from './arrangedAppliances';
 import { HeaderHub } from './components/HeaderHub';
 import { HomeHeader } from './components/HomeHeader';
+import { LastKnownNote } from './components/LastKnownNote';
 import { NoCards } from './components/NoCards';
 import { PinnedAppliancesSection } from './components/PinnedAppliancesSection';
-import { StaleNote } from './components/StaleNote';
 import { WidgetPlaceholders } from './components/WidgetPlaceholders';
 
 /** With more cards than this below the pinned ones, the widgets stand between the two. */
@@ -73,7 +73,7 @@ export function HubScreen() {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low, paddingTop: top }]}>
-      <StaleNote />
+      <LastKnownNote />
       <FlatList
         data={cards}
         keyExtractor={(id) => id}

@@ -1,7 +1,7 @@
 import { concat, map, timer, type Observable } from 'rxjs';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import { readValues } from '../../catalogue/readValues';
-import { DEMO_MINUTES, MINUTE_MS } from './cycles';
+import { DEMO_MINUTES, DEMO_MINUTE_MS } from './cycles';
 import { obeyAsTv } from '../../model/tvObedience';
 import type { DemoRun, Values } from './DemoRun';
 import { cookingAt, minutesOf, ofZone, setsLimit, stepsOf, switchedOff, zoneOf } from './hobZones';
@@ -66,7 +66,7 @@ export function runAromaSession(run: DemoRun): Observable<DemoMessage> {
 export const returnToDock = (run: DemoRun): Observable<DemoMessage> =>
   concat(
     obey(run),
-    timer(5 * MINUTE_MS).pipe(map(() => statusChange(run, '8654', { machMode: '5', returnToBase: '0' }))),
+    timer(5 * DEMO_MINUTE_MS).pipe(map(() => statusChange(run, '8654', { machMode: '5', returnToBase: '0' }))),
   );
 
 /** Minutes for which a zone is still hot. */
@@ -86,6 +86,6 @@ export function cookOnZone(run: DemoRun): Observable<DemoMessage> {
   return concat(
     inSteps([() => say({ ...cookingAt(steps, minutes), onOffStatus: '1', prCode, sensorAlgoId })]),
     countDown(minutes, tick, () => [say({ ...switchedOff, hotStatus: '1' }), cycleActivityEnd(run)]),
-    timer(HOT_MINUTES * MINUTE_MS).pipe(map(() => say({ hotStatus: '0' }))),
+    timer(HOT_MINUTES * DEMO_MINUTE_MS).pipe(map(() => say({ hotStatus: '0' }))),
   );
 }

@@ -6,7 +6,7 @@ import { activityRecord, statusChange } from './messages';
 /** How long a program takes that is started in the demo. */
 export const DEMO_MINUTES = 10;
 /** In the demo a minute takes a second. */
-export const MINUTE_MS = 1000;
+export const DEMO_MINUTE_MS = 1000;
 
 /** A kind of program that runs down and ends. */
 export interface Cycle {
@@ -112,7 +112,7 @@ export const baking: Cycle = {
 export const preparing: Cycle = {
   opening: (run) => [
     () => {
-      const end = new Date(Date.now() + run.minutes * MINUTE_MS).toISOString();
+      const end = new Date(Date.now() + run.minutes * DEMO_MINUTE_MS).toISOString();
       return statusChange(run, '8654', {
         ...begun(run, 'machMode=2 prPhase=2'),
         cookingEndTime: end,

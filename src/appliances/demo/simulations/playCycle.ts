@@ -1,7 +1,7 @@
 import { concat, concatMap, EMPTY, map, NEVER, takeWhile, timer, type Observable } from 'rxjs';
 import type { DemoMessage } from '@/appliances/live/model/MqttEvent';
 import { MachineMode } from '@/appliances/model/machineModes';
-import { MINUTE_MS, type Cycle } from './cycles';
+import { DEMO_MINUTE_MS, type Cycle } from './cycles';
 import type { DemoRun, Values } from './DemoRun';
 import { cycleActivityEnd, statusChange } from './messages';
 
@@ -19,7 +19,7 @@ export function countDown(
   isDone: (minutesLeft: number) => boolean = () => false,
 ): Observable<DemoMessage> {
   const isOver = (left: number) => left <= 0 || isDone(left);
-  return timer(MINUTE_MS, MINUTE_MS).pipe(
+  return timer(DEMO_MINUTE_MS, DEMO_MINUTE_MS).pipe(
     map((passed) => minutes - 1 - passed),
     takeWhile((left) => !isOver(left), true),
     concatMap((left) => (isOver(left) ? [tick(left), ...closing()] : [tick(left)])),

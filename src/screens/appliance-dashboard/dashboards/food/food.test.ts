@@ -11,6 +11,7 @@ import { choicesOf, NO_FILTERS } from './model/filters';
 import { foodListsSlice } from './state/foodListsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
+import { refrigeratorKey } from './shopping/model/listKinds';
 import { getSmartInventoryOrderAndFilters, getUsualPosition } from './state/inventoryView';
 import { smartInventorySlice } from './state/smartInventorySlice';
 import { refrigeratorSlice } from '../refrigerators/state/refrigeratorSlice';
@@ -340,6 +341,22 @@ test('something else than items is a failure, and leaves what is there', async (
   send(inventory.retrieveSmartInventoryItems({ macAddress }));
   await until(() => expect(selectors.getSmartInventoryProgress(state(), macAddress)).toBe('failed'));
   expect(stored(macAddress)).toEqual(['Rice']);
+});
+
+test('what somebody else has put on a refrigerator’s own lists is there at the next look', async () => {
+  const macAddress = 'cold';
+  const list = { macAddress, shoppingList: refrigeratorKey(7) };
+  const look = () =>
+    Promise.all([
+      change(shopping.retrieveShoppingListRef({ macAddress })),
+      change(shopping.retrieveItemsDetailShoppingList(list)),
+    ]);
+  expect(await look()).toEqual([true, true]);
+  const payload = { foodLists: [{ id: 7, name: 'Market' }], items: [{ id: 1, name: 'Tea' }] };
+  answerWith(`refrigerator/${macAddress}`, JSON.stringify({ payload }));
+  await look();
+  const names = [listsOf(refrigeratorKey(macAddress)), entriesOf(list.shoppingList)].flat().map(({ name }) => name);
+  expect(names).toEqual(['Market', 'Tea']);
 });
 
 test('a cached response doesn’t undo a change of a place or an entry', async () => {

@@ -49,10 +49,13 @@ const goBackFrom = ({ fromDetails }: { fromDetails?: boolean }) => {
   if (fromDetails) NavigationService.goBack();
 };
 
-/** Both kinds of lists have a path of their own for this. */
-const entriesOf = ({ macAddress, shoppingList }: OfList, ignoreCache?: boolean) =>
+/**
+ * Both kinds of lists have a path of their own for this. What's cached comes first, but somebody else may have bought
+ * things since.
+ */
+const entriesOf = ({ macAddress, shoppingList }: OfList) =>
   isOfRefrigerator(shoppingList)
-    ? client.retrieveDetailShoppingList({ macAddress, shoppingList: serviceId(shoppingList), ignoreCache })
+    ? client.retrieveDetailShoppingList({ macAddress, shoppingList: serviceId(shoppingList), ignoreCache: true })
     : client.retrieveSmartStorageDetailShoppingList({ macAddress, shoppingList });
 
 const entriesIn = ({ payload: { items } }: Entries, { shoppingList }: OfList) =>
@@ -105,7 +108,7 @@ function changeEntry(change: EntryChange, state: AppState, inCart?: boolean) {
   const ids = { id: path.shoppingListItem, listId: path.shoppingList };
   const foodLists = foodListsSlice.selectors.getFoodListRefrigerator(state, change.macAddress);
   return changeStored(
-    entriesOf(change, true),
+    entriesOf(change),
     (answer) => {
       const known = entriesIn(answer, change).find(({ id }) => String(id) === String(change.shoppingListItem));
       return known && { ...asSentEntry(withCartState(withChange(known, change), inCart), foodLists), ...ids };
@@ -161,7 +164,7 @@ export const shoppingListEpics = [
     on: actions.retrieveShoppingListRef,
     order: 'inTurn',
     call: ({ macAddress }, state) =>
-      getIsDemoMode(state) ? undefined : client.retrieveShoppingListRef({ macAddress }),
+      getIsDemoMode(state) ? undefined : client.retrieveShoppingListRef({ macAddress, ignoreCache: true }),
     store: storeOwnLists,
     loader: 'retrieveShoppingListRef',
     failureText: 'error in retrieveShoppingListRefEpic',
@@ -176,8 +179,6 @@ export const shoppingListEpics = [
     ],
     inDemo: listInDemo('EDIT'),
     rereads: readOwnLists,
-    // Somebody else may have removed the list.
-    onFailure: (_, list) => [readOwnLists(list)],
   }),
 
   foodChangeEpic('deleteShoppingListRefEpic', {
@@ -209,7 +210,7 @@ export const shoppingListEpics = [
 
   foodChangeEpic('checkEntriesEpic', {
     on: actions.checkEntries,
-    call: (list) => entriesOf(list, true).pipe(takeLast(1)),
+    call: (list) => entriesOf(list).pipe(takeLast(1)),
     store: storeEntries,
     inDemo: () => [],
   }),
@@ -241,8 +242,6 @@ export const shoppingListEpics = [
     inDemo: (change, state) => entryInDemo('EDIT', change, state, (known) => withChange(known, change)),
     loader: unlessQuiet,
     rereads: readQuietly,
-    // Somebody else may have removed the entry.
-    onFailure: (_, change) => [readQuietly(change)],
   }),
 
   foodChangeEpic('deleteFoodItemToShoppingListEpic', {
@@ -297,7 +296,6 @@ export const shoppingListEpics = [
     inDemo: listInDemo('EDIT'),
     loader: LIST,
     rereads: readLists,
-    onFailure: (_, list) => [readLists(list)],
   }),
 
   foodChangeEpic('deleteSmartStorageShoppingListEpic', {

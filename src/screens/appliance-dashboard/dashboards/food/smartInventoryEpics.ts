@@ -113,20 +113,11 @@ export const smartInventoryEpics = [
   requestEpic('retrieveSmartInventoryItemsEpic', {
     on: actions.retrieveSmartInventoryItems,
     order: 'inTurn',
-    call({ macAddress }, state) {
-      const changeCount = selectors.getChangeCount(state, macAddress);
-      return itemsOf(macAddress, state).pipe(
-        map((answer) => ({ ...answer, data: { items: answer.data.payload, changeCount } })),
-      );
-    },
-    // Each change is followed by another request, so an outdated list is left out.
-    store: ({ items, changeCount }, { macAddress }, state) =>
-      changeCount === selectors.getChangeCount(state, macAddress)
-        ? [
-            actions.storeSmartInventoryItems({ macAddress, items: items.map(asStored) }),
-            storeFoodInventoryCount({ macAddress, items }),
-          ]
-        : [],
+    call: ({ macAddress }, state) => itemsOf(macAddress, state),
+    store: ({ payload: items }, { macAddress }) => [
+      actions.storeSmartInventoryItems({ macAddress, items: items.map(asStored) }),
+      storeFoodInventoryCount({ macAddress, items }),
+    ],
     onFailure: (_, inventory) => [actions.smartInventoryItemsFailed(inventory)],
   }),
 
@@ -160,8 +151,6 @@ export const smartInventoryEpics = [
       afterEdit(withChanges(selectors.getSmartInventoryItems(state, change.macAddress), change.items), change),
     loader: 'retrieveSmartInventoryLoading',
     rereads: reload,
-    // Somebody else may have removed the food.
-    onFailure: (_, change) => [reload(change)],
   }),
 
   foodChangeEpic('deleteSmartInventoryItemEpic', {

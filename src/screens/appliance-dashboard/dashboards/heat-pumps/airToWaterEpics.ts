@@ -2,6 +2,7 @@ import { defer, filter, map } from 'rxjs';
 import { personalValue } from '@/account/session/personalStorage';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
+import { getStore } from '@/app/core/storeHandle';
 import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
@@ -76,16 +77,16 @@ const scheduleEpics = [
     on: actions.changeAtwSchedule,
     order: 'inTurn',
     named: ({ macAddress }) => macAddress,
-    call: (macAddress, change, state) =>
+    call: (macAddress, change) =>
       changeStored(
         cron.getAirToWaterSchedule(macAddress),
         ({ scheduling }) => withChange(scheduling, change),
         (schedule) => cron.updateATWSchedule({ ...schedule, macAddress }),
-        'active' in change && !change.active ? { scheduling: selectors.getSchedules(state) } : undefined,
+        'active' in change && !change.active
+          ? () => ({ scheduling: selectors.getSchedulesOf(getStore().getState(), macAddress) })
+          : undefined,
       ),
     store: ({ sent }, _, state, asked) => afterChange(sent, state, asked),
-    // Somebody else may have deleted the schedule.
-    onFailure: (_, change) => [rereads(change)],
     rereads,
     loader: 'changeScheduleLoader',
     failureText: failureText('change-schedule'),

@@ -125,6 +125,13 @@ test('who opens another appliance early still gets the room’s new schedule and
   open(pump);
   dispatch(actions.retrieveAtwSchedule());
   await soon(names).toContain('Warm nights');
+
+  // What can't be read is switched off as it's known.
+  await control('faults', { path: 'air-to-water/schedule', status: 500, delayMs: 200 });
+  const switching = change(actions.changeAtwSchedule({ SK: nights.SK, active: false }));
+  open(macAddress);
+  expect(await switching).toBe(true);
+  open(pump);
 });
 
 test('rooms that two phones bring back at once both follow their schedule again', async () => {

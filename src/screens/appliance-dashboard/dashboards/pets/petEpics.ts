@@ -82,8 +82,7 @@ export const petEpics = [
       actions.retrievePetData(),
     ],
     loader: actions.setPetDataLoading,
-    // Another phone may have deleted the pet.
-    onFailure: () => [actions.setPhotoProgress(undefined), actions.retrievePetData()],
+    onFailure: () => [actions.setPhotoProgress(undefined)],
   }),
 
   petChangeEpic('deletePetEpic', {

@@ -85,7 +85,6 @@ export const petTaskEpics = [
     },
     // Reloads the tasks too, as only the service computes their later dates.
     store: (_, id) => [actions.setPostponedPetTask(id), reload()],
-    onFailure: () => [reload()],
   }),
 
   petChangeEpic('skipPetTaskDateEpic', {

@@ -157,21 +157,21 @@ test('a task is added, put off, skipped, ticked off and deleted', async () => {
   const bath = {
     taskName: 'Bath',
     category: 'GROOMING',
-    startDate: '2031-03-01',
+    startDate: '2091-03-01',
     frequencyType: 'WEEKLY',
     remindOnPreviousDay: true,
   };
   send(actions.setErrorOnUpdate(true), actions.addPetTask(bath));
-  await soon(() => task('Bath')?.nextNotificationDate).toBe('2031-03-01');
+  await soon(() => task('Bath')?.nextNotificationDate).toBe('2091-03-01');
   await soon(() => pets().errorOnUpdate).toBe(false);
   const { id } = task('Bath')!;
 
   send(actions.postponePetTask(id));
-  await soon(() => task('Bath')?.nextNotificationDate).toBe('2031-03-02');
+  await soon(() => task('Bath')?.nextNotificationDate).toBe('2091-03-02');
   // The list is requested again, and none of the task's later days is missing.
-  await soon(() => task('Bath')?.taskDates?.slice(0, 3)).toEqual(['2031-03-02', '2031-03-08', '2031-03-15']);
+  await soon(() => task('Bath')?.taskDates?.slice(0, 3)).toEqual(['2091-03-02', '2091-03-08', '2091-03-15']);
   send(actions.skipPetTaskDate({ id }));
-  await soon(() => task('Bath')?.nextNotificationDate).toBe('2031-03-08');
+  await soon(() => task('Bath')?.nextNotificationDate).toBe('2091-03-08');
 
   send(actions.updatePetTaskActiveStatus({ id, newStatus: true }));
   await soon(() => task('Bath')?.isDone).toBe(true);
@@ -182,26 +182,27 @@ test('a task is added, put off, skipped, ticked off and deleted', async () => {
   expect(pets().errorOnUpdate).toBe(false);
 });
 
-test('a change that updates no record is a failure, and changes no dates', async () => {
-  const gone = { id: 'gone', taskName: 'Gone', category: '', nextNotificationDate: '2031-03-01' };
+test('a change that updates no record is a failure, after which the tasks are read again', async () => {
+  const gone = { id: 'gone', taskName: 'Gone', category: '', nextNotificationDate: '2091-03-01' };
   send(actions.storeUpcomingPetTasks([gone]), actions.skipPetTaskDate({ id: 'gone' }));
   await soon(() => pets().errorOnUpdate).toBe(true);
-  expect(pets().petTasks).toEqual([gone]);
+  await soon(() => task('Gone')).toBeUndefined();
+  expect(pets().errorOnUpdate).toBe(true);
 });
 
 test('a task is put off from the day in sight, however often and by whomever that’s asked for', async () => {
-  const pill = { taskName: 'Pill', category: 'MEDICINE', startDate: '2031-05-01', remindOnPreviousDay: true };
+  const pill = { taskName: 'Pill', category: 'MEDICINE', startDate: '2091-05-01', remindOnPreviousDay: true };
   await change(actions.addPetTask(pill));
   const { id } = await vi.waitUntil(() => task('Pill'));
   const day = () => task('Pill')?.nextNotificationDate;
   await firstValueFrom(httpClients.notificationsMicroService.postponePetTask(id));
   expect(await change(actions.postponePetTask(id))).toBe(false);
-  await soon(day).toBe('2031-05-02');
+  await soon(day).toBe('2091-05-02');
 
   await world.control('faults', { path: `${id}/postpone`, answer: 'cut' });
   expect(await change(actions.postponePetTask(id))).toBeNull();
   expect(await change(actions.postponePetTask(id))).toBe(false);
-  await soon(day).toBe('2031-05-03');
+  await soon(day).toBe('2091-05-03');
 
   await world.control('faults', { path: id, isChange: true, answer: 'cut' });
   expect(await change(actions.deletePetTask({ id, deleteAll: true }))).toBeNull();
@@ -252,7 +253,7 @@ test('a task stays that is added while the home’s data are still on their way'
   const { answered, release } = holdBack('POST unified/home');
   const home = change(appliancesSlice.actions.initHomepage());
   await vi.waitFor(() => expect(answered).toHaveBeenCalled());
-  await change(actions.addPetTask({ category: 'WALK', taskName: 'Long walk', startDate: '2031-03-01' }));
+  await change(actions.addPetTask({ category: 'WALK', taskName: 'Long walk', startDate: '2091-03-01' }));
   await soon(() => task('Long walk')).toBeDefined();
   release();
   await home;

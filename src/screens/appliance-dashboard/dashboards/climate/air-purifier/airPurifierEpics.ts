@@ -104,7 +104,6 @@ export const airPurifierEpics = [
       ),
     store: ({ sent: contacts, body: { payload } }) =>
       actions.storePhoneNumbers(payload?.contacts ? payload : { contacts }),
-    onFailure: () => [actions.retrievePhoneNumbers()],
     rereads: () => actions.retrievePhoneNumbers(),
   }),
   requestEpic('retrievePrefixNumbers', {

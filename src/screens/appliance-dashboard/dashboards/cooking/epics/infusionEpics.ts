@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { concat, from, map, merge, mergeMap, of, switchMap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
-import { atTime } from '@/app/core/atTime';
+import { whenTime } from '@/app/core/whenTime';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
@@ -44,7 +44,7 @@ export const infusionEpics = [
         if (!infusion) return [];
         const endTimer = new Date(infusion.timerEnd).toISOString();
         const notice = { applianceID, recipeTitle: infusion.recipeTitle, endTimer };
-        return atTime(infusion.timerEnd).pipe(map(() => actions.handleInfusionTimerNotificationAction(notice)));
+        return whenTime(infusion.timerEnd).pipe(map(() => actions.handleInfusionTimerNotificationAction(notice)));
       });
       return untilSessionEnds(merge(...ends));
     },

@@ -38,8 +38,6 @@ const initialState = {
   ...alerts,
   items: {} as ByInventory<Items>,
   progress: {} as ByInventory<Progress>,
-  /** The number of confirmed changes. A list that was requested before the last one is outdated. */
-  changes: {} as ByInventory<number>,
   /** By the item's id: the shopping list that it has been put on, until it's out of the inventory. */
   listed: {} as Partial<Record<Id, Id>>,
   filters: {} as ByInventory<InventoryFilters>,
@@ -66,7 +64,6 @@ type State = typeof initialState;
 const to = settersOf<State>();
 
 function changeItems(state: State, macAddress: string, change: (items: Items) => Items) {
-  state.changes[macAddress] = (state.changes[macAddress] ?? 0) + 1;
   const items = state.items[macAddress];
   if (items) state.items[macAddress] = change(items);
 }
@@ -189,7 +186,6 @@ export const smartInventorySlice = defineSlice({
   },
   selectors: {
     getSmartInventoryItems: (state, macAddress: string) => state.items[macAddress] ?? NO_ITEMS,
-    getChangeCount: (state, macAddress: string) => state.changes[macAddress] ?? 0,
     getListOfItem: (state, id: Id) => state.listed[id],
     hasSmartInventoryItems: (state, macAddress: string) => state.items[macAddress] !== undefined,
     getSmartInventoryProgress: (state, macAddress: string) => state.progress[macAddress] ?? 'loading',

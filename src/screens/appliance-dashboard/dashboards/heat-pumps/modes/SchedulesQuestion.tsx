@@ -17,7 +17,7 @@ export const SchedulesQuestion = ({ schedules, onAnswer }: SchedulesQuestionProp
       {
         title: translate('ATW.MODES.SCHEDULES.TITLE'),
         description: [
-          translate('ATW.MODES.SCHEDULES.MESSAGE'),
+          translate(schedules.length > 0 ? 'ATW.MODES.SCHEDULES.MESSAGE' : 'ATW.MODES.SCHEDULES.MESSAGE_UNREAD'),
           ...schedules.map((schedule) => `${schedule.name}: ${temperaturesText(schedule)}`),
         ],
       },

@@ -34,9 +34,8 @@ export function useRunningMode() {
     outdoor: numberOf(useParameter('tempOutdoor')) ?? outdoorTemperature({ list }),
   };
   const roomMode = useRoomMode();
-  const schedules = useHeatPumpSchedules()
-    .schedules.filter(isZoneSchedule)
-    .filter(({ active }) => active);
+  const { schedules: known, page } = useHeatPumpSchedules();
+  const schedules = known.filter(isZoneSchedule).filter(({ active }) => active);
   const [open, setOpen] = useState<{ question: ModeQuestionName; mode: string }>();
 
   const send = (values: HeatPumpValues, commandName?: CommandName) =>
@@ -46,7 +45,9 @@ export function useRunningMode() {
   /** A schedule's temperatures don't depend on the mode: those of a winter night would then be the aim of cooling. */
   function startBeside(mode: string) {
     const next = getRoomModeFromAtwModes(undefined, mode);
-    if (schedules.length > 0 && next !== 'OFF' && next !== roomMode) setOpen({ question: 'SCHEDULES', mode });
+    // There may be some as long as they haven't been read.
+    const mayHaveSchedules = schedules.length > 0 || !!page.status;
+    if (mayHaveSchedules && next !== 'OFF' && next !== roomMode) setOpen({ question: 'SCHEDULES', mode });
     else start(mode);
   }
 

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
-import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
+import { knownOf, turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type {
   GlobalSchedule,
   HeatPumpErrorLog,
@@ -107,6 +107,7 @@ export const airToWaterSlice = defineSlice({
     getCategories: (state) => state.categories,
     getErrorLog: (state) => state.errorLog,
     getSchedules: (state) => state.schedules,
+    getSchedulesOf: (state, macAddress: string) => knownOf(state, macAddress).schedules ?? [],
     getHaveSchedulesCome: (state) => !!state.haveSchedulesCome,
     getSchedulesManuals: (state) => state.schedulesManuals,
     getScheduleGlobalMode: (state) => state.scheduleGlobalMode,

@@ -16,6 +16,7 @@ import { ScenarioRow } from '../../water-heaters/dashboard/ScenarioRow';
 import { useWaterWarning } from '../../water-heaters/useWaterWarning';
 import { comingSlotOf, nextSlotText } from '../schedules/model/comingSlot';
 import { useTemperatureRange } from '../schedules/useTemperatureRange';
+import { Hindrance } from '../thermostats/PlaceNotice';
 import { useModesInForce } from '../useModesInForce';
 import { DHWLevelPanel } from './DHWLevelPanel';
 import { openTankModes } from './openTankModes';
@@ -59,6 +60,7 @@ export function DHWManagementScreen() {
       }}
     >
       <ReachNotes macAddress={macAddress} reach={reach} />
+      {canDrive(reach) && <Hindrance place="Dhw" />}
       <FailureNote state={target.state} />
       <Box alignItems="center">
         <Typography variant="title_lg" testID="target">

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { CardGrid } from '@/_shared/design-system/components/layout/CardGrid';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -14,7 +15,6 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
-import { CardGrid } from '../dashboard/CardGrid';
 import { isDrivenAsOne } from '../model/zoneRooms';
 import { PlaceNotice } from './PlaceNotice';
 import { ThermostatCard } from './ThermostatCard';

@@ -27,16 +27,16 @@ const heater = () => world.applianceOf('HW');
 const holiday = () => hpwhSlice.selectors.getHoliday(state(), heater().macAddress);
 const until = (expected: object) => vi.waitFor(() => expect(valuesOf(heater())).toMatchObject(expected));
 
-test('after its holiday a heater returns to the mode that it had before', async () => {
+test('after its holiday a heater returns to the mode and the temperature that it had before', async () => {
   const { macAddress } = heater();
   world.store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
   await vi.waitFor(() => expect(appliancesSlice.selectors.getCommandsOf(state(), macAddress)).toBeDefined());
   await vi.waitFor(() => expect(liveSlice.selectors.isLive(state())).toBe(true));
-  await world.control(`appliances/${macAddress}/status`, { machMode: '3', sterilizationStatus: '1' });
-  await until({ machMode: '3' });
+  await world.control(`appliances/${macAddress}/status`, { machMode: '3', tempSel: '45', sterilizationStatus: '1' });
+  await until({ machMode: '3', tempSel: '45' });
 
   const dates = { vacStartDate: '2090-07-01', vacEndDate: '2090-07-14' };
-  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, programName: '' }));
+  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, programName: '', tempSel: '' }));
   // Until its first day the heater stays as it is, and nobody waits for its mode.
   expect(appliancesSlice.selectors.getWishOf(state(), macAddress, 'machMode')).toBeUndefined();
   await until({ machMode: '3', ...dates });
@@ -45,22 +45,25 @@ test('after its holiday a heater returns to the mode that it had before', async 
 
   // When the dates change, the mode is still known.
   const later = { ...dates, vacEndDate: '2090-07-15' };
-  const programName = await modeBeforeHoliday(macAddress, dates);
-  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...later, programName }));
+  const mode = await modeBeforeHoliday(macAddress, dates);
+  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...later, ...mode }));
   await until(later);
-  expect(await modeBeforeHoliday(macAddress, later)).toBe('PROGRAMS.HW.ELEC');
+  expect(await modeBeforeHoliday(macAddress, later)).toEqual({ programName: 'PROGRAMS.HW.ELEC', tempSel: '45' });
   // These are the dates of a holiday that another phone has started since.
-  expect(await modeBeforeHoliday(macAddress, dates)).toBe('');
+  expect(await modeBeforeHoliday(macAddress, dates)).toEqual({ programName: '', tempSel: '' });
 
-  // It has begun, and its dates change once more.
-  await world.control(`appliances/${macAddress}/status`, { machMode: '4', vacStartDate: '2020-07-01' });
-  await until({ machMode: '4', vacStartDate: '2020-07-01' });
-  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, vacStartDate: '2020-07-01', programName }));
+  // It has begun, with less heat, and its dates change once more.
+  const begun = { machMode: '4', tempSel: '35', vacStartDate: '2020-07-01' };
+  await world.control(`appliances/${macAddress}/status`, begun);
+  await until(begun);
+  const changed = { ...dates, vacStartDate: '2020-07-01' };
+  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...changed, ...mode }));
   // The command has no temperature, which the dashboard would go on waiting for.
   expect(appliancesSlice.selectors.getWishOf(state(), macAddress, 'tempSel')).toBeUndefined();
 
-  world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...later, programName }));
-  await until({ machMode: '3', vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' });
+  const former = await modeBeforeHoliday(macAddress, changed);
+  world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...later, ...former }));
+  await until({ machMode: '3', tempSel: '45', vacStartDate: '2000-01-01', vacEndDate: '2000-01-01' });
   world.store.dispatch(announceHoliday(macAddress));
   expect(holiday()).toMatchObject({ endDay: false, end: '' });
 
@@ -75,12 +78,14 @@ test('who ends a holiday before its first day isn’t welcomed, but told that it
   const dates = { vacStartDate: '2090-07-01', vacEndDate: '2090-07-14' };
   const plan = { macAddress, applianceType: 'HW', provider: 'EDISON', toggleFeature: ToggleFeature.ENABLE };
   world.store.dispatch(configSlice.actions.storeSmartGridOptions(plan));
-  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, programName: '' }));
+  world.store.dispatch(setHoliday(macAddress, { holiday: '1', ...dates, programName: '', tempSel: '' }));
   await until(dates);
   await vi.waitFor(() => expect(configSlice.selectors.getSmartGridPlan(state(), macAddress)).toBeUndefined());
   world.store.dispatch(announceHoliday(macAddress));
 
-  world.store.dispatch(setHoliday(macAddress, { holiday: '0', ...dates, programName: 'PROGRAMS.HW.ELEC' }));
+  world.store.dispatch(
+    setHoliday(macAddress, { holiday: '0', ...dates, programName: 'PROGRAMS.HW.ELEC', tempSel: '' }),
+  );
   await until({ machMode: '3', vacEndDate: '2000-01-01' });
   world.store.dispatch(announceHoliday(macAddress));
   const facts = {

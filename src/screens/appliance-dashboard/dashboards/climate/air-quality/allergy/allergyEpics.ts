@@ -38,6 +38,6 @@ export const allergyEpics = [
     },
     loader: actions.setAllergicProfileLoader,
     failureText: 'error in setAllergicProfileEpic',
-    onFailure: () => [actions.retrieveAllergicProfile()],
+    rereads: () => actions.retrieveAllergicProfile(),
   }),
 ];

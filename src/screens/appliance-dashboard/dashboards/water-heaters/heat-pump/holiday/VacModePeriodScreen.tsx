@@ -16,21 +16,21 @@ import { holidayOf, holidayProblem, holidayQuestion, holidaySections, type Holid
 import { SchedulesNote } from './SchedulesNote';
 import { announceHoliday, modeBeforeHoliday, setHoliday } from './setHoliday';
 
-/** The reported holiday, with the mode before it. */
+/** The reported holiday, with the mode and the temperature before it. */
 function useSavedHoliday(macAddress: string) {
   const saved = useFromAppliance((heater) => holidayOf(heater ? valuesOf(heater) : {}), macAddress);
   const { vacStartDate, vacEndDate } = saved;
-  const [programName, setProgramName] = useState('');
+  const [mode, setMode] = useState({ programName: '', tempSel: '' });
   useEffect(() => {
     let isCurrent = true;
-    void modeBeforeHoliday(macAddress, { vacStartDate, vacEndDate }).then((mode) => {
-      if (isCurrent) setProgramName(mode);
+    void modeBeforeHoliday(macAddress, { vacStartDate, vacEndDate }).then((former) => {
+      if (isCurrent) setMode(former);
     });
     return () => {
       isCurrent = false;
     };
   }, [macAddress, vacStartDate, vacEndDate]);
-  return { ...saved, programName };
+  return { ...saved, ...mode };
 }
 
 /** Sets the dates of holiday mode. */
@@ -55,6 +55,7 @@ export function VacModePeriodScreen() {
             label: programName,
             description,
           })),
+        also: (mode) => ({ tempSel: mode === saved.programName ? saved.tempSel : '' }),
         isShown: ({ holiday }) => holiday === '0' && saved.holiday === '1',
       },
     ],

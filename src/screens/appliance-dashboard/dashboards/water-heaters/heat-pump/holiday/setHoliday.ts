@@ -1,6 +1,7 @@
 import { personalValue } from '@/account/session/personalStorage';
 import { isoDay } from '@/app/core/dates';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { numberOf } from '@/app/core/units';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isHolidayProgram } from '@/scheduling/model/programLists';
@@ -15,18 +16,17 @@ import { hasBegun, holidayOf, noHoliday, type HolidayValues } from '../model/hol
 const { noteHoliday } = hpwhSlice.actions;
 
 type Dates = Pick<HolidayValues, 'vacStartDate' | 'vacEndDate'>;
-
-interface ModeBeforeHoliday extends Dates {
-  programName: string;
-}
+type Mode = Pick<HolidayValues, 'programName' | 'tempSel'>;
 
 /** By MAC address. It only holds for a holiday with the same dates. */
-const modesBeforeHoliday = personalValue<Readonly<Record<string, ModeBeforeHoliday>>>('modesBeforeHoliday');
+const modesBeforeHoliday = personalValue<Readonly<Record<string, Dates & Partial<Mode>>>>('modesBeforeHoliday');
 
-/** The mode before the reported holiday; '' if that was started on another phone. */
-export async function modeBeforeHoliday(macAddress: string, { vacStartDate, vacEndDate }: Dates) {
+/** The mode before the reported holiday, and its temperature; '' if that was started on another phone. */
+export async function modeBeforeHoliday(macAddress: string, { vacStartDate, vacEndDate }: Dates): Promise<Mode> {
   const former = (await modesBeforeHoliday.get())?.[macAddress];
-  return former?.vacStartDate === vacStartDate && former.vacEndDate === vacEndDate ? former.programName : '';
+  const isSame = former?.vacStartDate === vacStartDate && former.vacEndDate === vacEndDate;
+  const { programName = '', tempSel = '' } = isSame ? former : {};
+  return { programName, tempSel };
 }
 
 /**
@@ -40,17 +40,18 @@ export const setHoliday =
     const commands = appliancesSlice.selectors.getCommandsOf(getState(), macAddress);
     // The programs may not be loaded yet.
     if (!heater || !commands) return;
-    const { programName, vacStartDate, vacEndDate } = values;
+    const { programName, tempSel, vacStartDate, vacEndDate } = values;
     if (values.holiday !== '1') {
-      if (programName) dispatch(sendMode(macAddress, { programName, more: noHoliday }));
+      if (programName) dispatch(sendMode(macAddress, { programName, tempSel: numberOf(tempSel), more: noHoliday }));
       return;
     }
 
     const reported = valuesOf(heater);
     const present = heaterModesOf('HW', commands).find(({ machMode }) => machMode === reported.machMode)?.programName;
-    // If only the dates change, the mode before the holiday stays the same.
-    const former = { programName: present ?? programName, vacStartDate, vacEndDate };
-    void modesBeforeHoliday.change((kept) => ({ ...kept, [macAddress]: former }));
+    // If only the dates change, the mode before the holiday stays the same. On holiday, a heater may report another
+    // temperature than that mode's.
+    const former = present ? { programName: present, tempSel: reported.tempSel } : { programName, tempSel };
+    void modesBeforeHoliday.change((kept) => ({ ...kept, [macAddress]: { ...former, vacStartDate, vacEndDate } }));
     const isNew = holidayOf(reported).holiday === '0';
     const hasPlan = !!configSlice.selectors.getSmartGridPlan(getState(), macAddress);
     if (isNew || hasPlan) dispatch(noteHoliday({ macAddress, news: { hasEndedPlan: hasPlan } }));

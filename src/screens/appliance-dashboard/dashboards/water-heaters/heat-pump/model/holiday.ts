@@ -7,8 +7,8 @@ import type { HeaterValues } from '../../model/parameters';
 /** The heater's value for "no date". */
 export const NO_DATE = '2000-01-01';
 
-/** `programName` is the mode after the holiday. */
-export type HolidayName = 'holiday' | 'vacStartDate' | 'vacEndDate' | 'programName';
+/** `programName` is the mode after the holiday, and `tempSel` its temperature; '' for the mode's own. */
+export type HolidayName = 'holiday' | 'vacStartDate' | 'vacEndDate' | 'programName' | 'tempSel';
 export type HolidayValues = SettingValues<HolidayName>;
 
 const isOn = ({ holiday }: HolidayValues) => holiday === '1';
@@ -25,9 +25,10 @@ export function holidayOf(
   const end = dateIn(vacEndDate);
   const start = dateIn(vacStartDate);
   const isSet = end > today && (machMode === HPWHMachMode.VAC || start > today);
+  const after = { programName: '', tempSel: '' };
   return isSet
-    ? { holiday: '1', vacStartDate: start, vacEndDate: end, programName: '' }
-    : { holiday: '0', vacStartDate: '', vacEndDate: '', programName: '' };
+    ? { holiday: '1', vacStartDate: start, vacEndDate: end, ...after }
+    : { holiday: '0', vacStartDate: '', vacEndDate: '', ...after };
 }
 
 /** Whether at least one night of a holiday has passed. */

@@ -31,7 +31,7 @@ function Note({ moment }: { moment: string }) {
 }
 
 /** Without a live connection it tells when the cards were right. It stays in sight while they scroll. */
-export function StaleNote() {
+export function LastKnownNote() {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const hasAppliances = useAppSelector(appliancesSlice.selectors.isListLoaded);
   const lastKnown = useLastKnown();
