@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { View } from 'react-native';
-import { expect, fn, screen, userEvent, waitFor, within } from 'storybook/test';
+import { expect, fn, screen, spyOn, userEvent, waitFor, within } from 'storybook/test';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
@@ -143,6 +143,20 @@ export const ImmersivePopup: Story = {
     // A toast is seen, and can be closed, while a popup is open.
     await press('Failed');
     await screen.findByRole('alert');
+  },
+};
+
+export const ToastWaitsForThePhone: Story = {
+  args: { notices: { Failed: ({ toastMessageV2 }) => toastMessageV2('', { text: 'Still on', timeout: 500 }) } },
+  async play({ canvas }) {
+    await userEvent.click(canvas.getByRole('button', { name: 'Failed' }));
+    await screen.findByText('Still on');
+    const tab = spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+    document.dispatchEvent(new Event('visibilitychange'));
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    tab.mockRestore();
+    document.dispatchEvent(new Event('visibilitychange'));
+    await expect(screen.queryByText('Still on')).toBeVisible();
   },
 };
 

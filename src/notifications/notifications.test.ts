@@ -170,14 +170,16 @@ test('a hidden fault stays hidden until the appliance has none, but another one 
   await vi.waitFor(() => expect(hidden()).toEqual({ SmartAiTD: true }));
 });
 
-test.each<[unit: 'WM' | 'TD' | undefined, isTold: boolean]>([
-  ['TD', true],
-  ['WM', false],
-  [undefined, false],
-])('with a laundry centre’s washer in sight, a fault of %s comes as a popup: %s', (unit, isTold) => {
+test.each<[unit: 'WM' | 'TD' | undefined, reported: 'WMerrors' | 'TDerrors', isTold: boolean]>([
+  ['TD', 'TDerrors', true],
+  ['WM', 'WMerrors', false],
+  [undefined, 'WMerrors', false],
+  [undefined, 'TDerrors', true],
+])('with a laundry centre’s washer in sight, a fault of %s (%s) comes as a popup: %s', (unit, reported, isTold) => {
   vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('ApplianceDashboard');
   const { store } = startApp();
-  const centre = { macAddress: 'aa-01', applianceTypeName: 'LC', unitName: 'WM' } as const;
+  const lastShadow = { parameters: { [reported]: { parNewVal: '04', lastUpdate: '' } } };
+  const centre = { macAddress: 'aa-01', applianceTypeName: 'LC', unitName: 'WM', lastShadow } as const;
   store.dispatch(appliancesSlice.actions.storeAppliances([centre]));
   store.dispatch(appliancesSlice.actions.setActiveApplianceId('aa-01'));
   expect(!!store.dispatch(requestFor({ type: 'ERROR', macAddress: 'aa-01', title: 'A fault', unit }))).toBe(isTold);

@@ -19,10 +19,11 @@ export const isError = (code: string | undefined) => !/^0*$/.test(code ?? '');
 export const getErrorCode = (appliance: Reporting) =>
   errorValues.map((name) => valueOf(appliance, name)).find(isError) ?? '00';
 
-/** All reported errors, of the appliance and of its zones, without duplicates. */
-export const getAllErrorCodes = (appliance: Reporting) => [
-  ...new Set(errorValues.map((name) => valueOf(appliance, name) ?? '').filter(isError)),
-];
+/** All reported errors, of the appliance and of its zones, without duplicates; for a unit, without those of the other. */
+export const getAllErrorCodes = (appliance: Reporting, unit = '') => {
+  const names = errorValues.filter((name) => !unit || name.startsWith(unit) || !/^(WM|TD)/.test(name));
+  return [...new Set(names.map((name) => valueOf(appliance, name) ?? '').filter(isError))];
+};
 
 /** The parameters in which a fault can be reported. */
 export const faultValues: readonly ParameterName[] = [...errorValues, ...anodeValues];

@@ -1,5 +1,7 @@
 import { applianceTimeoutModalContent } from '../live/model/applianceTimeoutModalContent';
 import type { ApplianceTimeoutErrors } from './ApplianceTimeoutErrors';
+import type { CommandName } from './CommandPayload';
+import { isUrgent } from './optimisticStatus';
 
 /** What an appliance may name as the reason of its refusal. The maker may have others. */
 type RefusalReason = 'WRONG_STATE' | 'DOOR_OPEN' | 'REMOTE_CONTROL_OFF' | 'APPLIANCE_IN_ERROR' | 'NOT_CONNECTED';
@@ -63,3 +65,13 @@ export const canBeSentAgain = (problem: CommandProblem) =>
 /** Whether the command has certainly not been executed. After a timeout or a lost answer it may have been. */
 export const wasNotCarriedOut = (problem: CommandProblem) =>
   problem !== 'COMMAND_UNCONFIRMED' && problem !== 'START_OUTDATED' && !(problem in applianceTimeoutModalContent);
+
+export const NOT_STOPPED = 'APPLIANCE_COMMAND.NOT_STOPPED';
+
+/** The texts about a failed command. After a stop or a pause they send people to the appliance, which may still run. */
+export function problemTexts(problem: keyof typeof commandProblemContent, failed: CommandName | undefined) {
+  const texts = commandProblemContent[problem];
+  if (!failed || !isUrgent(failed) || problem === 'WRONG_STATE') return texts;
+  const { description } = applianceTimeoutModalContent.STATUS_CHANGE_TIMEOUT;
+  return { ...texts, description: wasNotCarriedOut(problem) ? NOT_STOPPED : description };
+}

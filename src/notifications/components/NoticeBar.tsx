@@ -6,6 +6,7 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { useSwipeDown } from '@/_shared/design-system/components/sheet/useSwipeDown';
 import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { patience } from '@/app/core/patience';
 import { useSpoken } from '@/app/core/useSpoken';
 import { translate } from '@/app/core/translate';
 import { useOnce } from './useOnce';
@@ -20,7 +21,7 @@ interface NoticeBarProps {
   closeLabel?: string;
   /** Called when the person closes the bar: by the close button, or by swiping it down. */
   onClose: () => void;
-  /** Closes the bar after this number of milliseconds. */
+  /** Closes the bar after this number of milliseconds, but never unseen. */
   timeout?: number;
   onTimeout?: () => void;
 }
@@ -57,8 +58,8 @@ export function NoticeBar(props: NoticeBarProps) {
   const goByItself = useEffectEvent(() => leave(onTimeout));
   useEffect(() => {
     if (timeout === undefined) return undefined;
-    const timer = setTimeout(() => goByItself(), timeout);
-    return () => clearTimeout(timer);
+    const end = patience(timeout).subscribe(() => goByItself());
+    return () => end.unsubscribe();
   }, [timeout]);
 
   const slide = shown.interpolate({ inputRange: [0, 1], outputRange: [24, 0] });

@@ -2,10 +2,11 @@ import { createElement, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
-import type { RouteName } from '@/app/core/Routes';
+import type { ParamsOf, RouteName } from '@/app/core/Routes';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
-import { unitInSight } from '@/appliances/model/laundryUnits';
+import { hasFlag, LaundryFlag } from '@/appliances/model/laundryStatus';
+import { errorCodesInSight, unitInSight } from '@/appliances/model/laundryUnits';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { NoticeSince } from '../components/NoticeSince';
@@ -22,11 +23,18 @@ import { findCoreNotification } from './findCoreNotification';
 /** These pages show the faults of the open appliance themselves. */
 const faultPages: ReadonlySet<string | undefined> = new Set<RouteName>([
   'ApplianceDashboard',
-  'ApplianceHelp',
   'ApplianceErrorList',
   'ApplianceMultiError',
   'Support',
 ]);
+
+function showsFaults() {
+  const page = NavigationService.getCurrentRouteName();
+  if (page !== 'ApplianceHelp') return faultPages.has(page);
+  // Without a fault's code it's the guide to a cleaning.
+  const params: ParamsOf<'ApplianceHelp'> = NavigationService.getNavigation()?.getCurrentRoute()?.params ?? {};
+  return [params.errorCodesHex ?? params.errorCode ?? []].flat().length > 0;
+}
 
 /** What was shown of each notice: effects may run again, and the component may be mounted again. */
 const shown = new WeakMap<Notice, NotificationRequest | undefined>();
@@ -38,11 +46,12 @@ export const requestFor =
     if (isHidden(state, notice)) return undefined;
     const appliance = appliancesSlice.selectors.getAppliance(state, notice.macAddress ?? '');
     const unit = unitInSight(appliance);
+    const isFaulty = errorCodesInSight(appliance).length > 0 || hasFlag(appliance, LaundryFlag.WATER_TANK_FULL);
     const isOpen =
       notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state) &&
-      (!unit || !notice.unit || notice.unit === unit);
+      (!unit || (notice.unit ? notice.unit === unit : isFaulty));
     const isFault = notice.type === NoticeType.ERROR || (notice.type === NoticeType.WATER_TANK_FULL && !notice.unit);
-    if (isFault && isOpen && faultPages.has(NavigationService.getCurrentRouteName())) return undefined;
+    if (isFault && isOpen && showsFaults()) return undefined;
     const { applianceName } = noticeVariables(notice, getApplianceLabel(appliance));
     const assets = configSlice.selectors.getAssets(state);
     const given = { activeNotification: notice, appliance, applianceName, assets, state, dispatch };

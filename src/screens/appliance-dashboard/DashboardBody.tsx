@@ -62,6 +62,7 @@ function GeneralDashboard({ appliance, onRetry }: GeneralDashboardProps) {
   return (
     <>
       <DashboardContainer ref={scrollView} style={styles.content}>
+        <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
         <ReachNotes macAddress={macAddress} reach={reach} />
         {onRetry && (
           <Note title="DS.PAGE.FAILED_TITLE" description="DS.PAGE.FAILED_DESCRIPTION">
@@ -74,7 +75,6 @@ function GeneralDashboard({ appliance, onRetry }: GeneralDashboardProps) {
             />
           </Note>
         )}
-        <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
         <SettingsPanel settings={settings} isDisabled={isOutOfReach} />
         {!isBusy && programs.length > 0 && (
           <ProgramSection applianceType={type} programs={programs} selected={selected} onSelect={setSelected} />

@@ -9,7 +9,7 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import type { Appliance } from '@/appliances/model/Appliance';
-import { getAllErrorCodes } from '@/appliances/model/applianceErrors';
+import { errorCodesInSight, typeInSight } from '@/appliances/model/laundryUnits';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { Guides, Repair, Videos, Walkthroughs } from '@/generated/icons/support';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
@@ -38,7 +38,7 @@ function Help({ appliance }: { appliance: Appliance }) {
   const hasFailed = useAppSelector(selectors.hasAnyFailed);
   const outsideDemo = useOutsideDemo();
   const isOffline = useIsOffline();
-  const errorCodes = faultCodesOf({ errorCode: getAllErrorCodes(appliance) }, appliance.applianceTypeName);
+  const errorCodes = faultCodesOf({ errorCode: errorCodesInSight(appliance) }, typeInSight(appliance));
 
   return (
     <PageFrame>

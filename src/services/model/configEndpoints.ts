@@ -161,11 +161,7 @@ export const configEndpoints = endpoints({
       params: { ...params, dryingTechnology: JSON.stringify([dryingTechnology]) },
     }),
   }),
-  getSmartCheckup: get<(query: SmartCheckupRequest & { applianceType?: string }) => Body<FaultCatalogue>>(
-    'smart-checkup',
-    inProduction(60),
-    inDemo,
-  ),
+  getSmartCheckup: get<(query: SmartCheckupRequest) => Body<FaultCatalogue>>('smart-checkup', inProduction(60), inDemo),
   retrieveErrorLog: get<(macAddress: string) => HeatPumpErrorLog>('error-log/:macAddress', inDemo, {
     holds: { currentError: [{}], errorLogs: [{}] },
   }),

@@ -8,12 +8,12 @@ import { translate } from '@/app/core/translate';
 import { claimFailure } from '@/appliances/claimFailure';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useLastKnown } from '@/appliances/hooks/useLastKnown';
-import { getAllErrorCodes } from '@/appliances/model/applianceErrors';
+import { isNC } from '@/appliances/model/ApplianceType';
 import { ApplianceTimeoutErrors } from '@/appliances/model/ApplianceTimeoutErrors';
-import { canBeSentAgain, commandProblemContent } from '@/appliances/model/commandProblems';
+import { canBeSentAgain, problemTexts } from '@/appliances/model/commandProblems';
+import { errorCodesInSight } from '@/appliances/model/laundryUnits';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Reach } from '../model/reach';
-import { openRemoteControlHelp } from '../remote-control/openRemoteControlHelp';
 import { Note } from './Note';
 
 interface Props {
@@ -29,12 +29,15 @@ interface Props {
   faultNote?: ReactNode;
 }
 
-/** The most urgent message: a failed command, a fault, or the reason why the appliance can't be controlled. */
+/** A failed command and a fault, or else the reason why the appliance can't be controlled. */
 export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, onRemoteControlHelp, faultNote }: Props) {
   const dispatch = useAppDispatch();
   const reported = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
   const problem = reported === 'APPLIANCE_GONE' ? undefined : reported;
-  const errorCodes = useFromAppliance(getAllErrorCodes, macAddress);
+  const failed = useAppSelector(
+    (state) => appliancesSlice.selectors.getFailedCommandOf(state, macAddress)?.commandName,
+  );
+  const errorCodes = useFromAppliance(errorCodesInSight, macAddress);
   const type = useAppSelector((state) => appliancesSlice.selectors.getAppliance(state, macAddress)?.applianceTypeName);
   const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;
   const moment = useLastKnown();
@@ -43,47 +46,55 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, on
     if (problem && navigation?.isFocused()) claimFailure(macAddress);
   }, [problem, navigation, macAddress]);
 
+  const openRemoteControlHelp = () =>
+    NavigationService.navigate(isNC(type) ? 'RemoteControlActivation' : 'NoRemoteControlAppliance');
+  const showsFault = reach !== 'OFFLINE' && errorCodes.length > 0 && !leavesFaults;
+  const viewFault = showsFault && !faultNote && (
+    <Button.Action
+      size="sm"
+      variant="secondary"
+      label={translate('GLOBALS.GENERAL.VIEW_ERROR')}
+      onPress={() =>
+        NavigationService.navigate(Screen.ApplianceHelp, { applianceId: macAddress, errorCode: errorCodes })
+      }
+      testID="fault-help"
+    />
+  );
+  const fault = viewFault ? (
+    <Note isProblem title="GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR" description="APPLIANCE_DASHBOARD.FAULT_DESCRIPTION">
+      {viewFault}
+    </Note>
+  ) : (
+    showsFault && faultNote
+  );
   if (problem && !(leavesTimeouts && problem in ApplianceTimeoutErrors)) {
-    const { title, description, confirmText, cancelText } = commandProblemContent[problem];
+    const { title, description, confirmText, cancelText } = problemTexts(problem, failed);
+    // Its title tells of the fault already.
+    const isJoined = problem === 'APPLIANCE_IN_ERROR' && viewFault;
     return (
-      <Note title={title} description={description} isProblem>
-        {canBeSentAgain(problem) && (
+      <>
+        <Note title={title} description={description} isProblem>
+          {canBeSentAgain(problem) && (
+            <Button.Action
+              size="sm"
+              label={translate(confirmText)}
+              onPress={() => dispatch(sendApplianceLastCommand(macAddress))}
+              testID="send-again"
+            />
+          )}
+          {isJoined}
           <Button.Action
             size="sm"
-            label={translate(confirmText)}
-            onPress={() => dispatch(sendApplianceLastCommand(macAddress))}
-            testID="send-again"
+            variant="ghost"
+            label={translate(cancelText)}
+            onPress={() => dispatch(storeApplianceTimeoutError({ macAddress }))}
           />
-        )}
-        <Button.Action
-          size="sm"
-          variant="ghost"
-          label={translate(cancelText)}
-          onPress={() => dispatch(storeApplianceTimeoutError({ macAddress }))}
-        />
-      </Note>
+        </Note>
+        {!isJoined && fault}
+      </>
     );
   }
-  if (reach !== 'OFFLINE' && errorCodes.length > 0 && !leavesFaults) {
-    if (faultNote) return faultNote;
-    return (
-      <Note
-        isProblem
-        title="GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR"
-        description="APPLIANCE_DASHBOARD.FAULT_DESCRIPTION"
-      >
-        <Button.Action
-          size="sm"
-          variant="secondary"
-          label={translate('GLOBALS.GENERAL.VIEW_ERROR')}
-          onPress={() =>
-            NavigationService.navigate(Screen.ApplianceHelp, { applianceId: macAddress, errorCode: errorCodes })
-          }
-          testID="fault-help"
-        />
-      </Note>
-    );
-  }
+  if (fault) return fault;
   if (reach === 'REACHABLE' || reach === 'CONTENTS_ONLY') return null;
   return (
     <Note
@@ -105,7 +116,7 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, on
           size="sm"
           variant="secondary"
           label={translate('GLOBALS.GENERAL.READ_TUTORIAL')}
-          onPress={onRemoteControlHelp ?? (() => openRemoteControlHelp(type))}
+          onPress={onRemoteControlHelp ?? openRemoteControlHelp}
           testID="remote-control-help"
         />
       )}

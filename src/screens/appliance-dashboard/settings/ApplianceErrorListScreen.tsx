@@ -13,7 +13,7 @@ import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useLastKnown } from '@/appliances/hooks/useLastKnown';
-import { getAllErrorCodes } from '@/appliances/model/applianceErrors';
+import { errorCodesInSight, typeInSight } from '@/appliances/model/laundryUnits';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
 import { faultCodesOf } from '@/screens/support/appliance-help/model/faults';
 import { useReach } from '../components/useReach';
@@ -30,7 +30,7 @@ export function ApplianceErrorListScreen() {
   const { colors } = useDesignSystem().semanticTkn;
   const today = useToday();
   const codes = useFromAppliance((appliance) =>
-    faultCodesOf({ errorCode: getAllErrorCodes(appliance) }, appliance?.applianceTypeName),
+    faultCodesOf({ errorCode: errorCodesInSight(appliance) }, appliance && typeInSight(appliance)),
   );
   const time = useFromAppliance((appliance) => momentText(appliance && lastHeardOf(appliance), today));
   const reach = useReach();

@@ -9,6 +9,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { getTranslatedText, translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import type { Appliance } from '@/appliances/model/Appliance';
+import { typeInSight } from '@/appliances/model/laundryUnits';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getMayBeInstalling } from '@/screens/enrollment/firmware/local/state/getMayBeInstalling';
 import { modelQueryOf } from '../model/queries';
@@ -33,7 +34,7 @@ interface FlowProps {
 function Flow({ flow, appliance, params }: FlowProps) {
   const { header, category, totalSlides, tdDryingTechnology: dryingTechnology } = params;
   const { buttonTextNext = 'GLOBALS.GENERAL.NEXT', buttonTextDone = 'GLOBALS.GENERAL.DONE' } = params;
-  const errorCodes = faultCodesOf(params, appliance.applianceTypeName);
+  const errorCodes = faultCodesOf(params, typeInSight(appliance));
   const fromCloud = useCloudSlides({ tutorial: flow.tutorial, appliance, errorCodes, dryingTechnology });
   const ending = useHelpEnding({
     ending: flow.ending,
@@ -103,7 +104,7 @@ export function ApplianceHelpScreen() {
   const mayBeInstalling = useAppSelector((state) => getMayBeInstalling(state, appliance));
   if (!appliance) return <PageFrame status="loading" />;
 
-  const errorCodes = faultCodesOf(params, appliance.applianceTypeName);
+  const errorCodes = faultCodesOf(params, typeInSight(appliance));
   const hasFault = errorCodes.length > 0;
   const flow = helpFlowFor({ tutorial: params.tutorial, appliance, hasFault, mayBeInstalling });
   // The key resets the state when a notice opens another tutorial on the same route.

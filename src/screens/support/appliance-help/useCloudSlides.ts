@@ -3,6 +3,7 @@ import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isWashing } from '@/appliances/model/ApplianceType';
+import { typeInSight } from '@/appliances/model/laundryUnits';
 import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParamsApplianceHelp';
@@ -32,7 +33,8 @@ export function useCloudSlides({ tutorial, appliance, errorCodes, ...asked }: As
   const isAnswerDue = useAppSelector(configSlice.selectors.getTroubleshootingLoader);
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const isOffline = useIsOffline();
-  const { applianceTypeName: applianceType, brand, modelName, unitName, applianceInstallationType } = appliance;
+  const applianceType = typeInSight(appliance);
+  const { brand, modelName, unitName, applianceInstallationType } = appliance;
   const isAboutFault = tutorial === TutorialParamsApplianceHelp.TROUBLESHOOTING;
   const hasCheckUp = isAboutFault && isWashing(applianceType) && errorCodes.length > 0;
   const checkUp = useSmartCheckup(hasCheckUp);

@@ -19,6 +19,8 @@ export interface ScheduleCommandRequest extends SmartGridRequest {
 }
 
 export interface SmartCheckupRequest {
+  /** By default that of the open appliance. */
+  applianceType?: string;
   series?: string;
   seriesVersion?: string;
   filteredByCategory?: boolean;

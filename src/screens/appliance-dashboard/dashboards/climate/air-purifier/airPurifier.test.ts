@@ -2,13 +2,18 @@ import type { Action } from '@reduxjs/toolkit';
 import { firstValueFrom } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
+import { NavigationService } from '@/app/core/NavigationService';
 import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { ImmersivePopupProps } from '@/notifications/model/ImmersivePopupProps';
+import type { NoticeFinderInput } from '@/notifications/noticeFinders';
 import { httpClients } from '@/services/httpClients';
+import { findSdaNotification } from '../../small-appliances/notices/findSdaNotification';
 import { humidityLevels } from './model/humidityLevels';
 import { sleepSlotOf } from './model/schedules';
 import { airPurifierSlice } from './state/airPurifierSlice';
 
+vi.mock('@/app/frame/navigation/hasRoute', () => ({ hasRoute: () => true }));
 /** A silent appliance would have half a minute. */
 vi.mock('@/appliances/answerOverdue', async () => {
   const { timer } = await import('rxjs');
@@ -168,4 +173,19 @@ test('a schedule that is changed abroad keeps the time zone of its purifier', as
   open(purifier);
   await control('clock', { minutes: 40 });
   await soon(() => expect(reported().machMode).toBe('1'));
+});
+
+test('the reminder to sanitise starts nothing, but opens the page that asks whether the room is empty', () => {
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+  const activeNotification = { type: 'SANITISING_REMINDER', macAddress: purifier };
+  const dispatch = vi.fn<() => void>();
+  const given = {
+    activeNotification,
+    dispatch,
+    KSDAErrorsWithoutCheckbox: () => false,
+  } as unknown as NoticeFinderInput;
+  const request = findSdaNotification(given as Parameters<typeof findSdaNotification>[0]);
+  (request!.props as ImmersivePopupProps).onPressPrimaryButton?.(false);
+  expect(navigate.mock.calls.map(([page]) => page)).toEqual(['ApplianceDashboardWithTab', 'ApplianceCommandPage']);
+  navigate.mockRestore();
 });

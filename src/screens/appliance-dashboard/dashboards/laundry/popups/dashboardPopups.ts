@@ -3,7 +3,8 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
-import { applianceTimeoutModalContent } from '@/appliances/live/model/applianceTimeoutModalContent';
+import type { CommandName } from '@/appliances/model/CommandPayload';
+import { problemTexts } from '@/appliances/model/commandProblems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { noticePicture } from '@/notifications/model/noticePicture';
@@ -20,6 +21,8 @@ import { washingSlice } from '../state/washingSlice';
 export interface PopupFacts extends DashboardFacts {
   assets: Assets | undefined;
   dispatch: (action: Action) => unknown;
+  /** What the appliance hasn't answered. */
+  failed?: CommandName;
   /** Undefined until the appliance's check-up program is known. */
   startCheckUp?: () => void;
 }
@@ -41,8 +44,8 @@ export const dashboardPopups: readonly DashboardPopup<PopupFacts>[] = [
   {
     id: WASH_ID.APPLIANCE_TIMEOUT_ERROR,
     isDue: ({ timeoutError }) => !!timeoutError,
-    content({ timeoutError = 'COMMAND_NOT_RECEIVED', macAddress, assets, dispatch }) {
-      const { title, description, confirmText, cancelText } = applianceTimeoutModalContent[timeoutError];
+    content({ timeoutError = 'COMMAND_NOT_RECEIVED', failed, macAddress, assets, dispatch }) {
+      const { title, description, confirmText, cancelText } = problemTexts(timeoutError, failed);
       const clear = () => dispatch(storeApplianceTimeoutError({ macAddress }));
       return {
         imageUri: getAssetByKey('GENERAL.TRIANGLE_ALERT', assets)?.assetPath ?? packagedAddress('laundry-no-answer'),

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { createKuvStore } from '@/app/shell/store';
 import { valueOnce } from '@/app/shell/test/drawOnce';
@@ -18,5 +18,10 @@ test.each([
   const lastShadow = { parameters: { [name]: { parNewVal: '04', lastUpdate: '' } } };
   store.dispatch(storeAppliances([{ macAddress: 'a', applianceTypeName: 'LC', unitName: 'TD', lastShadow }]));
   store.dispatch(setActiveApplianceId('a'));
-  expect(valueOnce(store, () => useSmartCheckup()).errorCount).toBe(count);
+  const dispatch = vi.spyOn(store, 'dispatch');
+  const checkUp = valueOnce(store, () => useSmartCheckup());
+  expect(checkUp.errorCount).toBe(count);
+  checkUp.reload();
+  const query: unknown = expect.objectContaining({ applianceType: 'TD' });
+  expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({ payload: query }));
 });

@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { unitValue } from '@/appliances/model/laundryStatus';
+import { typeInSight } from '@/appliances/model/laundryUnits';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { checkUpResults } from '../model/checkUpResults';
 import { getSmartCheckupPayloadData } from '../model/getSmartCheckupPayloadData';
@@ -21,7 +22,8 @@ export function useSmartCheckup(isNeeded = true) {
   function load() {
     // Clears the catalogue, as the stored one may be for another appliance, with other meanings for the same codes.
     dispatch(storeSmartCheckup({}));
-    dispatch(retrieveSmartCheckup(getSmartCheckupPayloadData(appliance, appliance?.applianceInstallationType)));
+    const query = getSmartCheckupPayloadData(appliance, appliance?.applianceInstallationType);
+    dispatch(retrieveSmartCheckup({ applianceType: appliance && typeInSight(appliance), ...query }));
   }
   const loadOnce = useEffectEvent(() => {
     if (isNeeded) load();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -37,14 +38,19 @@ export function COAlertScreen() {
   }
   return (
     <>
-      <PageFrame status={numbers.status} onRetry={numbers.onRetry} subtitle={translate(`AP.CO_ALERT.${purpose}`)}>
+      <PageFrame subtitle={translate(`AP.CO_ALERT.${purpose}`)}>
+        <InfoBox.Standalone type="warning" description={translate('AP.CO_ALERT.INFO')} />
         {numbers.isStale && <StaleNote />}
         {isDeaf && (
           <Note isProblem title={titleOfError(DEAD_SENSOR, 'AP') ?? ''} description="AP.CO_ALERT.NO_MESSAGES" />
         )}
         <PagePicture name="purifier-co-alert" />
         <InfoBox.Standalone type="warning" description={translate('AP.CO_ALERT.INFO_LIMITS')} />
-        <COAlertContactList slots={slotsOf(contacts)} onPress={edit} />
+        {numbers.status ? (
+          <PageStatus status={numbers.status} onRetry={numbers.onRetry} />
+        ) : (
+          <COAlertContactList slots={slotsOf(contacts)} onPress={edit} />
+        )}
       </PageFrame>
       {edited && <ContactDrawer key={opening} isVisible={!!shown} slot={edited} onClose={close} />}
       <Explanation title={translate('AP.CO_ALERT.COALERT')} paragraphs={[translate('AP.CO_ALERT.INFO')]} />
