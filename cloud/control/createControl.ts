@@ -8,6 +8,7 @@ import type { Area } from '../http/httpServer';
 import { pathPattern } from '../http/pathPattern';
 import { Refusal } from '../http/Refusal';
 import { joinNamed } from '../joinNamed';
+import { topics } from '../mqtt/topics';
 import { copyAccount } from './copyAccount';
 import { isFromPage } from './isFromPage';
 import { asTexts, wishedAppliance } from './wishedAppliance';
@@ -57,6 +58,14 @@ const actionsOf = (cloud: Cloud) => {
     },
     'POST appliances/:macAddress/connect': (_, { macAddress }) => find(macAddress).connect(true),
     'POST appliances/:macAddress/disconnect': (_, { macAddress }) => find(macAddress).connect(false),
+    // The broker doesn't keep the order, and tells the end of the former connection last.
+    'POST appliances/:macAddress/reconnect': ({ body }, { macAddress }) => {
+      const appliance = find(macAddress);
+      appliance.connect(true);
+      const timestamp = Math.max(Date.now(), appliance.connection.timestampEvent + 1);
+      const end = { clientId: macAddress, eventType: 'disconnected', timestamp, ...body };
+      broker.publish(topics.presence(appliance.macAddress, false), end);
+    },
     'POST appliances/:macAddress/answers': ({ body }, { macAddress }) => {
       find(macAddress).answers = body.answers ?? 'obeys';
     },

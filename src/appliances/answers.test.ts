@@ -141,6 +141,17 @@ describe('status messages', () => {
     expect(connection()).toBe('CONNECTED');
     list([offline(5)]);
     expect(connection()).toBe('DISCONNECTED');
+
+    // Whoever reports after that is connected, whether a message or a list tells it.
+    report({ machMode: '2' });
+    list([offline(5.2)]);
+    expect(connection()).toBe('CONNECTED');
+    messages.next({ value: { title: 'DISCONNECTED', data: { macAddress: 'a', timestamp: ago(3) } } });
+    const listed = (seconds: number) => ({ ...offline(60), ...resting(seconds) });
+    list([listed(4)]);
+    expect(connection()).toBe('DISCONNECTED');
+    list([listed(2)]);
+    expect(connection()).toBe('CONNECTED');
     list([{ ...offline(30), macAddress: 'new' }]);
     expect(selectors.getAppliance(state(), 'new')?.connectionStatus?.at).toBe(Date.parse(ago(30)));
   });
@@ -360,6 +371,8 @@ describe('a command', () => {
     beforeEach(() => {
       send('pauseProgram');
       send('stopProgram');
+      // It doesn't wait for that.
+      expect(posts).toHaveLength(2);
     });
 
     test('leaves nothing of either if both are refused', () => {
@@ -514,7 +527,7 @@ describe('a command', () => {
   test('that had to wait for another one, and whose answer is lost, isn’t told as done, nor as never sent', () => {
     const connect = (isConnected: boolean) => store.dispatch(utilsSlice.actions.setDeviceIsConnected(isConnected));
     connect(false);
-    send('pauseProgram');
+    send('setParameters');
     wait(1000);
     send('stopProgram');
     connect(true);

@@ -5,7 +5,7 @@ import { withCloud } from '../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
 import { authSlice } from '@/account/state/authSlice';
-import { NavigationService } from '@/app/core/NavigationService';
+import { NavigationService, type Navigator } from '@/app/core/NavigationService';
 import * as routes from '@/app/frame/navigation/hasRoute';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
@@ -73,14 +73,18 @@ test('every action that notices can dispatch exists in the slice', () => {
 });
 
 test.each([
-  ['RecipeDetail', true],
-  ['ApplianceDashboard', false],
-  ['ApplianceHelp', false],
-])('with %s of the oven in sight, its fault comes as a popup: %s', (page, isTold) => {
-  vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue(page);
+  ['RecipeDetail', {}, true],
+  ['ApplianceDashboard', {}, false],
+  ['ApplianceHelp', { errorCode: ['04'] }, false],
+  ['ApplianceHelp', { tutorial: 'FILTER_CLEANING' }, true],
+])('with %s (%o) of the oven in sight, its fault comes as a popup: %s', (name, params, isTold) => {
+  const page = { getCurrentRoute: () => ({ name, params }) } as unknown as Navigator;
+  vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue(name);
+  const navigation = vi.spyOn(NavigationService, 'getNavigation').mockReturnValue(page);
   world.store.dispatch(setActiveApplianceId(macOf('OV')));
   const fault = { type: 'ERROR', uiType: 'POPUP', title: 'A fault', macAddress: macOf('OV') } as const;
   expect(!!world.store.dispatch(requestFor(fault))).toBe(isTold);
+  navigation.mockRestore();
 });
 
 test('notices are queued; duplicate and invalid ones are ignored', () => {

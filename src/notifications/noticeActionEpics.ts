@@ -7,6 +7,7 @@ import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { namedAppliance } from '@/app/frame/navigation/model/subject';
 import { openFromOutside } from '@/app/frame/navigation/openFromOutside';
+import { NOT_STOPPED } from '@/appliances/model/commandProblems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { openDashboard } from './actions/openDashboard';
@@ -23,12 +24,20 @@ const { handleNotificationAction, storeActiveNotification } = notificationsSlice
 /** A command that was pressed earlier than that is no longer sent. */
 const PATIENCE_MS = 30_000;
 /** Without its appliance, whose name would have to be waited for. */
-const notSent: Notice = {
+const notSent = (command: NotificationAction): Notice => ({
   type: 'NOT_SENT',
   uiType: UiType.IMMERSIVE_POPUP,
   title: 'APPLIANCE_COMMAND.NOT_SENT.TITLE',
-  message: 'APPLIANCE_COMMAND.NOT_SENT.DESCRIPTION',
-};
+  message: isNamed('STOP_PROGRAM', command) ? NOT_STOPPED : 'APPLIANCE_COMMAND.NOT_SENT.DESCRIPTION',
+});
+
+/** What an action takes. Those that reset a counter name the appliance as their requests do. */
+function payloadFor(macAddress: string, named: NotificationAction, data: object = {}) {
+  if (isNamed('CLEAR_FILTER_CLEANING_COUNT', named)) return macAddress;
+  if (isNamed('CLEAR_CARBON_FILTER', named) || isNamed('RESET_COUNTER_DW', named))
+    return { ...data, applianceId: undefined, macAddress };
+  return { ...(named.unit && { unit: named.unit }), ...data, applianceId: macAddress };
+}
 
 /** Opens the appliance of the action, and dispatches the action. It's about the notice's, unless its data name another. */
 function triggerAction(named: NotificationAction, getState: () => AppState): EpicResult {
@@ -43,14 +52,14 @@ function triggerAction(named: NotificationAction, getState: () => AppState): Epi
   const isOfOpen = isNamed('START_AUTO_CLEAN', named) && !!getActiveApplianceId(getState());
   const isSettled = data ? !!data.macAddress : !!actionData || isOfOpen;
   const macAddress = data?.applianceId || (isSettled ? undefined : ofNotice);
-  const payload = macAddress ? { ...(unit && { unit }), ...data, applianceId: macAddress } : actionData;
+  const payload = macAddress ? payloadFor(macAddress, named, data) : actionData;
   const action = { type, payload };
   if (!macAddress) return [action];
 
   const isShown = (!!data?.applianceId && !isAside) || showsAppliance(named);
   const end = Date.now() + PATIENCE_MS;
   const openAndAct = (isThere: boolean): ObservableInput<Action> => {
-    if (!isThere || Date.now() > end) return sendsCommand(named) ? [storeActiveNotification(notSent)] : [];
+    if (!isThere || Date.now() > end) return sendsCommand(named) ? [storeActiveNotification(notSent(named))] : [];
     // Pages about an appliance that isn't active stay closed; commands are sent in any case.
     if (!isShown || isOpenFor(getState(), { applianceId: macAddress, unit }) || !openDashboard({ macAddress, unit }))
       return [action];

@@ -13,6 +13,7 @@ import { pageEpics } from './actions/pageEpics';
 import { confirmNotice } from './manager/confirmNotice';
 import { noticePopup } from './manager/noticePopup';
 import type { ImmersivePopupProps } from './model/ImmersivePopupProps';
+import type { Notice } from './model/Notice';
 import { NoticeType } from './model/NoticeType';
 import type { NotificationAction } from './model/NotificationAction';
 import { noticeActionEpics } from './noticeActionEpics';
@@ -22,6 +23,8 @@ import { notificationsSlice } from './state/notificationsSlice';
 
 const CLEAN = 'notifications/OPEN_FILTER_CLEANING_TUTORIAL';
 const STOP = 'notifications/STOP_PROGRAM';
+const RESET = 'notifications/RESET_COUNTER_DW';
+const UNCOUNT = 'notifications/CLEAR_FILTER_CLEANING_COUNT';
 const { setActiveApplianceId, setHttpError, storeAppliances } = appliancesSlice.actions;
 const APPLIANCES = ['aa-01', 'aa-02'].map((macAddress): Appliance => ({ macAddress, applianceTypeName: 'LC' }));
 const opened = createAction<unknown>('test/OPENED');
@@ -44,6 +47,8 @@ beforeEach(() => {
     opened(undefined),
     { type: CLEAN },
     { type: STOP },
+    { type: RESET },
+    { type: UNCOUNT },
     setActiveApplianceId(null),
   ];
   const watch = watched.map(({ type }) =>
@@ -100,6 +105,16 @@ test.each<[what: string, action: NotificationAction | undefined, dispatched: str
     ['appliances/SET_ACTIVE_APPLIANCE_ID "aa-02"', `${CLEAN} {"applianceId":"aa-02"}`],
     'ApplianceDashboardWithTab',
   ],
+  [
+    'a counter’s reset, whose request names the appliance otherwise',
+    { type: 'REDUX_ACTION', actionName: RESET, actionData: { counterType: 'filterCleaning' }, macAddress: 'aa-02' },
+    [`${RESET} {"counterType":"filterCleaning","macAddress":"aa-02"}`],
+  ],
+  [
+    'the same without any data',
+    { type: 'REDUX_ACTION', actionName: UNCOUNT, macAddress: 'aa-02' },
+    [`${UNCOUNT} "aa-02"`],
+  ],
   ['the root reset', { type: 'REDUX_ACTION', actionName: '__CLEAR_REDUX__' }, []],
   ['any other action of the app', { type: 'REDUX_ACTION', actionName: 'appliances/SET_HTTP_ERROR' }, []],
   ['a screen', { type: 'IN_APP_SCREEN', screen: 'ACWalkthrough', macAddress: 'aa-01' }, [], 'ACWalkthrough'],
@@ -134,6 +149,29 @@ test('"Remind me later" leaves the person on their page', () => {
   (popup!.props as ImmersivePopupProps).onPressSecondaryButton?.(false);
   expect(seen).toEqual(['test/OPENED {"applianceId":"aa-02"}']);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['has begun since only opens the appliance', '12:30', '12:59', false],
+  ['ran before stops it', '11:30', '12:59', true],
+  ['isn’t recorded stops it', undefined, '12:59', true],
+  ['ran before, by a clock that the phone’s is behind, stops it', '12:30', '13:59', true],
+])('the "Stop" of a popup, while a program that %s', async (_, begun, reported, isSent) => {
+  const at = (time: string) => `2040-01-01T${time}:00Z`;
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.parse(at('12:00')) });
+  const stop = { type: 'REDUX_ACTION', actionName: STOP };
+  const notice: Notice = { type: 'X', uiType: 'POPUP', title: 'Too much foam', macAddress: 'wm', confirmAction: stop };
+  store.dispatch(notificationsSlice.actions.storeActiveNotification(notice));
+  vi.setSystemTime(Date.parse(at('13:00')));
+  const lastShadow = { parameters: { remainingTimeMM: { parNewVal: '9', lastUpdate: at(reported) } } };
+  const lastActivity = begun ? { activityStarted: at(begun) } : undefined;
+  store.dispatch(storeAppliances([{ macAddress: 'wm', applianceTypeName: 'WM', lastActivity, lastShadow }]));
+  store.dispatch(appliancesSlice.actions.storeApplianceStatus({ macAddress: 'wm', status: 'WASHING' }));
+  store.dispatch(confirmNotice(notice));
+  await tick();
+  expect(seen.some((action) => action.startsWith(STOP))).toBe(isSent);
+  expect(navigate).toHaveBeenCalledExactlyOnceWith(DASHBOARD_FRAME, { activeApplianceId: 'wm' });
+  vi.useRealTimers();
 });
 
 test('the recipe of a finished hob opens for that hob', () => {
@@ -223,7 +261,7 @@ test('an action about an appliance waits for the list, but not for long', async 
 
 test('a stop that has waited too long for the list is not dropped without a word', () => {
   vi.useFakeTimers();
-  const told = () => notificationsSlice.selectors.getActiveNotification(store.getState())?.type;
+  const told = () => notificationsSlice.selectors.getActiveNotification(store.getState())?.message;
   const press = (actionName: string) =>
     store.dispatch(
       notificationsSlice.actions.handleNotificationAction({ type: 'REDUX_ACTION', actionName, macAddress: 'aa-02' }),
@@ -236,7 +274,7 @@ test('a stop that has waited too long for the list is not dropped without a word
   vi.advanceTimersByTime(29_000);
   expect(told()).toBeUndefined();
   vi.advanceTimersByTime(2000);
-  expect(told()).toBe('NOT_SENT');
+  expect(told()).toBe('APPLIANCE_COMMAND.NOT_STOPPED');
   store.dispatch(storeAppliances(APPLIANCES));
   vi.runAllTimers();
   expect(seen.join()).not.toContain(STOP);

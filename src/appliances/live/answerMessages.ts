@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { concatAll, concatMap, map, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { logger } from '@/app/core/logger';
-import { eventActions, statusActions } from './eventActions';
+import { connectionsShownBy, eventActions, statusActions } from './eventActions';
 import { inBursts } from './inBursts';
 import { mapMqttMessageToEvent } from './model/mapMqttMessageToEvent';
 import type { DemoMessage, MqttEvent, MqttMessage } from './model/MqttEvent';
@@ -43,6 +43,7 @@ export const answerMessages = (
     inBursts(PAUSE_MS),
     map(runsOf),
     concatAll(),
+    concatMap((run) => [...safely(() => (isStatus(run[0]) ? connectionsShownBy(run, getState()) : [])), run]),
     concatMap((run) =>
       safely(() => (isStatus(run[0]) ? statusActions(run, getState()) : eventActions(run[0], getState()))),
     ),

@@ -77,6 +77,17 @@ const changeConnection: Answer = (event, appliance, state) => {
   ];
 };
 
+/** Whoever reports is connected: the broker may tell the end of the former connection after the start of the present one. */
+export function connectionsShownBy(events: readonly MqttEvent[], state: AppState): [MqttEvent][] {
+  return events.flatMap((event) => {
+    const { macAddress, connectionStatus } = applianceOf(event, state) ?? {};
+    const { category, at } = connectionStatus ?? {};
+    if (category !== 'DISCONNECTED' || !(timeOf(contentOf(event).timestamp as string) > (at ?? 0))) return [];
+    // Not the time of the report, or an appliance whose clock is fast couldn't go offline.
+    return [[{ category: 'CONNECTED', data: { macAddress, timestamp: at } }]];
+  });
+}
+
 const changeAttributes: Answer = ({ data }, { macAddress }) => {
   const { attributes = data.parameters } = data;
   const changed = Array.isArray(attributes) ? mapApplianceAttributes(attributes) : (attributes as Fields | undefined);

@@ -54,6 +54,7 @@ const set = (values: object, macAddress = washer) => control(`appliances/${macAd
 const value = (name: string, macAddress = washer) =>
   parameterOf(selectors.getAppliance(store.getState(), macAddress)?.lastShadow?.parameters, name)?.parNewVal;
 const status = () => selectors.getStatusOf(store.getState(), washer);
+const category = () => selectors.getAppliance(store.getState(), washer)?.connectionStatus?.category;
 const isLive = () => liveSlice.selectors.isLive(store.getState());
 const staleSince = () => liveSlice.selectors.getStaleSince(store.getState());
 const until = (check: () => void, timeout = 2000) => vi.waitFor(check, { timeout, interval: 10 });
@@ -108,7 +109,6 @@ test('invalid messages, and those about unknown appliances, are ignored, and lat
 });
 
 test('an appliance that goes offline and comes back is shown so', async () => {
-  const category = () => selectors.getAppliance(store.getState(), washer)?.connectionStatus?.category;
   await control(`appliances/${washer}/disconnect`, {});
   await until(() => expect([category(), status()]).toEqual(['DISCONNECTED', 'NOTCONNECTED']));
   await control(`appliances/${washer}/connect`, {});
@@ -120,6 +120,15 @@ test('an appliance that goes offline and comes back is shown so', async () => {
   await set({ temp: '39' });
   await until(() => expect(value('temp')).toBe('39'));
   expect(category()).toBe('CONNECTED');
+});
+
+test('an appliance that reports is connected, also if the end of its former connection was told last', async () => {
+  await set({ machMode: '2', prPhase: '2' });
+  await until(() => expect(status()).toBe('WASHING'));
+  await control(`appliances/${washer}/reconnect`, {});
+  await until(() => expect([category(), status()]).toEqual(['DISCONNECTED', 'NOTCONNECTED']));
+  await set({ temp: '38' });
+  await until(() => expect([category(), status()]).toEqual(['CONNECTED', 'WASHING']));
 });
 
 describe('without the broker', () => {

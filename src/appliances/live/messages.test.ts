@@ -40,10 +40,12 @@ test.each([
   expect(mapMqttMessageToEvent({ currentTopic, parsedMsg })).toEqual({ category, data });
 });
 
-test('other topics and camera messages are no events, and no signed address is logged', () => {
+test('other topics and camera messages, and the end of a connection that a new one replaces, are no events, and no signed address is logged', () => {
   const map = (currentTopic: string, parsedMsg = {}) => mapMqttMessageToEvent({ currentTopic, parsedMsg });
   expect(map('else')).toBeUndefined();
   expect(map('/event/presignedurl/command/executed', camera('OTHER', { url }))).toBeUndefined();
+  const replaced = { disconnectReason: 'DUPLICATE_CLIENTID' };
+  expect(map('$aws/events/presence/disconnected/m', replaced)).toBeUndefined();
   const log = LoggerService.getInstance().getEntries().join();
   expect(log).toContain('https://pictures.example/1.jpg');
   expect(log).not.toContain('s3cret');

@@ -6,7 +6,7 @@ import type { CommandHistory } from './ApplianceSnapshot';
  * When a command was sent. A history may only tell when the cloud accepted it, up to a minute later: this phone's own
  * command, which has more than its copy in the history, still comes first.
  */
-const sentAt = ({ command, timestampAccepted }: CommandHistory) =>
+export const sentAt = ({ command, timestampAccepted }: CommandHistory) =>
   timeOf(command?.timestamp) || timeOf(timestampAccepted) - MINUTE_MS || 0;
 
 /** This phone's last command and those of a history, in which another phone may have sent later ones. */

@@ -14,10 +14,17 @@ export function isNewer(known: ShadowParameter | undefined, than: ShadowParamete
 }
 
 /** The broker may have reported a change of the connection since the list was made. */
-function newerConnection({ connectionStatus, lastConnEvent }: ListedAppliance, known: Appliance['connectionStatus']) {
+function newerConnection(
+  { connectionStatus, lastConnEvent, lastShadow }: ListedAppliance,
+  known: Appliance['connectionStatus'],
+) {
   const at = connectionStatus?.at ?? lastConnEvent?.timestampEvent;
   if (at === undefined) return connectionStatus;
-  return known?.at && known.at > at ? known : { ...connectionStatus, at };
+  const knownAt = known?.at ?? 0;
+  if (knownAt < at) return { ...connectionStatus, at };
+  // It may have been the end of a former connection, if the appliance has reported something since.
+  const hasReported = Object.values(lastShadow?.parameters ?? {}).some((value) => timeOf(value?.lastUpdate) > knownAt);
+  return hasReported && connectionStatus?.category === 'CONNECTED' ? { ...connectionStatus, at: knownAt } : known;
 }
 
 /** The start of its last program; with the end too if that's known, which then sorts it behind. */

@@ -1,11 +1,15 @@
 import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
+import { timeOf } from '@/app/core/timeOf';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+import { hasBegunSince } from '@/appliances/model/presentRun';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { openDashboard } from '../actions/openDashboard';
 import { openPage } from '../actions/openPage';
 import type { Notice } from '../model/Notice';
 import { isAutodosePopup, NoticeType } from '../model/NoticeType';
-import type { NotificationAction } from '../model/NotificationAction';
+import { sendsCommand, type NotificationAction } from '../model/NotificationAction';
 import { notificationsSlice } from '../state/notificationsSlice';
 
 const { handleNotificationAction, setAsReadNotification } = notificationsSlice.actions;
@@ -14,6 +18,24 @@ const DRYER_PROPOSAL = 'WASHING_CMD&CTRL.NOTIFICATIONS_LIST.WARNING_END_CYCLE_SY
 /** Adds the notice's appliance to an action. */
 export const actionOf = ({ macAddress, unit }: Pick<Notice, 'macAddress' | 'unit'>, action: NotificationAction) =>
   handleNotificationAction({ ...action, macAddress, unit });
+
+/**
+ * Runs the action of a popup's button. A command was meant for what ran when the notice came: once another program has
+ * begun, the button only opens the appliance.
+ */
+export const runAction =
+  (notice: Notice, action: NotificationAction): AppThunk =>
+  (dispatch, getState) => {
+    const { macAddress = '' } = notice;
+    const { getAppliance, getPresentRun } = appliancesSlice.selectors;
+    const toldAt = notificationsSlice.selectors.getToldAt(getState(), notice) ?? Date.now();
+    const reported = Object.values(getAppliance(getState(), macAddress)?.lastShadow?.parameters ?? {});
+    // By the clock that dates the program: that of the phone may be behind it.
+    const clockLag = Math.max(0, ...reported.map((value) => timeOf(value?.lastUpdate) - Date.now() || 0));
+    const isPast = hasBegunSince(toldAt + clockLag, getPresentRun(getState(), macAddress));
+    if (isPast && sendsCommand(action)) openDashboard(notice);
+    else dispatch(actionOf(notice, action));
+  };
 
 export const markAsRead =
   ({ historyId, historyTitle, title }: Notice): AppThunk =>
@@ -35,7 +57,7 @@ export const confirmNotice =
     if (confirmAction && (isSelected || !needsTick)) {
       if (isSelected && checkboxAction) dispatch(actionOf(notice, checkboxAction));
       if (notice.titleKey === DRYER_PROPOSAL) mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.PROPOSAL_SYNC_WMTD });
-      dispatch(actionOf(notice, confirmAction));
+      dispatch(runAction(notice, confirmAction));
     }
     dispatch(markAsRead(notice));
   };

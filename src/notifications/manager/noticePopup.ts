@@ -9,7 +9,7 @@ import type { NoticeType } from '../model/NoticeType';
 import { noticeVariables } from '../model/noticeVariables';
 import type { NoticeFinderInput } from '../noticeFinders';
 import { popupsSlice } from '../state/popupsSlice';
-import { actionOf, confirmNotice, markAsRead } from './confirmNotice';
+import { confirmNotice, markAsRead, runAction } from './confirmNotice';
 
 /** How a kind of notice is shown. Its texts are defaults for a notice without its own. */
 export interface NoticeRow extends Pick<Notice, 'title' | 'message' | 'confirmLabel' | 'cancelLabel'> {
@@ -64,7 +64,7 @@ export function noticePopup(given: NoticeFinderInput, row: NoticeRow = {}): Noti
       onPressSecondaryButton(isSelected) {
         hideIf(isSelected);
         row.onCancel?.(given);
-        if (cancelAction) dispatch(actionOf(notice, { ...cancelAction, isAside: true }));
+        if (cancelAction) dispatch(runAction(notice, { ...cancelAction, isAside: true }));
         dispatch(markAsRead(notice));
         row.onEnd?.(given);
       },

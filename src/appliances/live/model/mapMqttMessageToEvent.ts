@@ -20,10 +20,13 @@ function cameraEvent({ category, macAddress, payload }: Message): MqttEvent | un
   return { category, data: { classification: record(record(message).data).classification, macAddress } };
 }
 
-/** The broker tells whose connection it was by the topic only. */
+/** The broker tells whose connection it was by the topic only. One that gives way to the appliance's next isn't missed. */
 const presence =
   (category: string): ToEvent =>
-  (message, topic) => ({ category, data: { message: { macAddress: topic.split('/').at(-1), ...message } } });
+  (message, topic) =>
+    message.disconnectReason === 'DUPLICATE_CLIENTID'
+      ? undefined
+      : { category, data: { message: { macAddress: topic.split('/').at(-1), ...message } } };
 
 /** The first matching part of a topic determines the kind of message. */
 const byTopic: readonly (readonly [part: string, toEvent: ToEvent])[] = [

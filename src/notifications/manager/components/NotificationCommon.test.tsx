@@ -8,8 +8,12 @@ import { noticeFinders } from '../../noticeFinders';
 import { notificationsSlice } from '../../state/notificationsSlice';
 import { useShownNotice } from '../useShownNotice';
 import { NotificationCommon } from './NotificationCommon';
+import { OfflineApplianceNotification } from './OfflineApplianceNotification';
 
 vi.mock('../useShownNotice');
+vi.mock(import('./OfflineApplianceNotification'), () => ({
+  OfflineApplianceNotification: vi.fn<() => null>(() => null),
+}));
 
 test('a notice that has started the app waits for the list of appliances, and is then shown by its family', async () => {
   const store = createKuvStore();
@@ -28,4 +32,20 @@ test('a notice that has started the app waits for the list of appliances, and is
   drawOnce(store, page);
   expect(useShownNotice).toHaveBeenCalledOnce();
   expect(vi.mocked(useShownNotice).mock.lastCall?.[1]).toBeTypeOf('function');
+});
+
+test('an offline machine of the tank pass is told until it’s connected again', () => {
+  const store = createKuvStore();
+  store.register([{ name: 'demo', slices: [demoSlice] }, ...subsystems]);
+  store.dispatch(demoSlice.actions.setDemo(true));
+  const { setConnectionStatus, setLastApplianceOffline, storeAppliances } = appliancesSlice.actions;
+  store.dispatch(storeAppliances([{ macAddress: 'a', applianceTypeName: 'WM' }]));
+  const shownWhile = (category: 'CONNECTED' | 'DISCONNECTED') => {
+    store.dispatch(setConnectionStatus({ macAddress: 'a', category }));
+    vi.mocked(OfflineApplianceNotification).mockClear();
+    drawOnce(store, <NotificationCommon authLoading={false} translationsLoading={false} />);
+    return vi.mocked(OfflineApplianceNotification).mock.calls.length > 0;
+  };
+  store.dispatch(setLastApplianceOffline({ macAddress: 'a', status: 'DISCONNECTED', timestamp: '', isVesko: true }));
+  expect([shownWhile('DISCONNECTED'), shownWhile('CONNECTED')]).toEqual([true, false]);
 });

@@ -38,6 +38,10 @@ function CurrentNotice({ notice }: { notice: Notice }) {
 function LastOfflineNotice() {
   const last = useAppSelector(getLastApplianceOffline);
   const [confirmed, setConfirmed] = useState<LastOffline | null>(null);
+  const isBack = useAppSelector(
+    (state) => getAppliance(state, last?.macAddress ?? '')?.connectionStatus?.category === 'CONNECTED',
+  );
+  if (isBack && last !== confirmed) setConfirmed(last);
   if (last === confirmed) return null;
   return <OfflineApplianceNotification applianceOffline={last} onConfirmClick={() => setConfirmed(last)} />;
 }

@@ -4,10 +4,13 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { createKuvStore } from '@/app/shell/store';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { ImmersivePopupProps } from '@/notifications/model/ImmersivePopupProps';
+import type { NoticeFinderInput } from '@/notifications/noticeFinders';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { findWashNotification } from '../notices/findWashNotification';
 import { goodnightEpics } from './goodnightEpics';
 
 const { storeApplianceStatus, storeAppliances } = appliancesSlice.actions;
@@ -64,4 +67,19 @@ test.each<[string, time: string, Phase[], isOver: boolean]>([
   store.dispatch(storeAppliances([{ macAddress: 'a', applianceTypeName: 'WM' }]));
   for (const status of phases) store.dispatch(storeApplianceStatus({ macAddress: 'a', status }));
   expect(stopped).toHaveBeenCalledTimes(isOver ? 1 : 0);
+});
+
+test.each([
+  ['GNPAUSE', true],
+  ['PAUSE', false],
+] as const)('"Yes, resume it" on a washer that is in %s by then resumes it: %s', (phase, isResumed) => {
+  const store = createKuvStore();
+  const resumed = vi.fn<() => void>();
+  const watch = defineEpic('watch', notificationsSlice.actions.resumeProgram, 'latest', () => resumed());
+  store.register([{ name: 'test', slices: [appliancesSlice, notificationsSlice, configSlice], epics: [watch] }]);
+  store.dispatch(storeApplianceStatus({ macAddress: 'a', status: phase }));
+  const activeNotification = { type: 'RESUME_CYCLE_SPINNING_PHASE', title: 'Good morning!', macAddress: 'a' };
+  const request = findWashNotification({ activeNotification, dispatch: store.dispatch } as NoticeFinderInput);
+  (request!.props as ImmersivePopupProps).onPressPrimaryButton?.(false);
+  expect(resumed).toHaveBeenCalledTimes(isResumed ? 1 : 0);
 });

@@ -105,7 +105,11 @@ const rows: NoticeRows = {
       const { confirmAction, macAddress: applianceId } = activeNotification;
       if (confirmAction || !applianceId) return;
       openDashboard(activeNotification);
-      dispatch(notificationsSlice.actions.resumeProgram({ applianceId, unit: activeNotification.unit }));
+      // By now it may be another program that is paused.
+      dispatch((_, getState) => {
+        if (appliancesSlice.selectors.getStatusOf(getState(), applianceId) === 'GNPAUSE')
+          dispatch(notificationsSlice.actions.resumeProgram({ applianceId, unit: activeNotification.unit }));
+      });
     },
     // Also after "yes", as the command may fail.
     onEnd: ({ activeNotification: { macAddress }, dispatch }) => macAddress && dispatch(remindLater(macAddress)),

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { timeOf } from '@/app/core/timeOf';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { activeApplianceStatus, getActiveApplianceType } from '@/appliances/state/activeAppliance';
@@ -13,7 +14,10 @@ export function useRunningStart() {
   const macAddress = useMacAddress();
   const applianceTypeName = useAppSelector(getActiveApplianceType);
   const isOccupied = useAppSelector((state) => hasProgram(activeApplianceStatus(state)));
-  const start = useAppSelector(getNewestStart);
+  // What has ended since was another one.
+  const start = useAppSelector((state) =>
+    getNewestStart(state, timeOf(appliancesSlice.selectors.getActiveAppliance(state)?.lastActivity?.activityEnded)),
+  );
   const prCode = useParameter('prCode');
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import type { AppState } from '@/app/core/AppState';
+import { MINUTE_MS } from '@/app/core/durations';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
-import { newestFirst } from '@/appliances/model/newestFirst';
+import { newestFirst, sentAt } from '@/appliances/model/newestFirst';
 import {
   getActiveApplianceLastCommands,
   getActiveApplianceLastCommandsIncludingTolvitaste,
@@ -11,9 +12,9 @@ import { isStart, type CookingCommand } from '../model/CookingCommand';
 
 /**
  * The last start command of the active appliance. Searches the histories too, as this phone's last command may be a
- * pause, and another phone may have started a program since.
+ * pause, and another phone may have started a program since. One that was sent before `after` doesn't count.
  */
-export function getNewestStart(state: AppState): CookingCommand | undefined {
+export function getNewestStart(state: AppState, after?: number): CookingCommand | undefined {
   const macAddress = appliancesSlice.selectors.getActiveApplianceId(state) ?? '';
   const histories = [
     getActiveApplianceLastCommands(state),
@@ -23,5 +24,7 @@ export function getNewestStart(state: AppState): CookingCommand | undefined {
     { command: programsSlice.selectors.getLastCommandsSent(state)[macAddress] },
     ...histories.flatMap((history = []) => history),
   ].flatMap((entry) => (entry?.command && isStart(entry.command) ? [entry] : []));
-  return newestFirst(starts)[0]?.command;
+  const [newest] = newestFirst(starts);
+  const sent = newest && sentAt(newest);
+  return sent && after && sent + MINUTE_MS < after ? undefined : newest?.command;
 }

@@ -1,6 +1,8 @@
 import { isKT } from '@/appliances/model/ApplianceType';
-import { errorRow, toAppliance } from '@/notifications/manager/findCoreNotification';
-import { hideNotice, popupFrom, type NoticeRow, type NoticeRows } from '@/notifications/manager/noticePopup';
+import { openDashboard } from '@/notifications/actions/openDashboard';
+import { openPage } from '@/notifications/actions/openPage';
+import { errorRow } from '@/notifications/manager/findCoreNotification';
+import { hideNotice, popupFrom, type NoticeRows } from '@/notifications/manager/noticePopup';
 import { hiddenNameOf } from '@/notifications/model/hiddenNotices';
 import type { NoticeFinderInput } from '@/notifications/noticeFinders';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
@@ -8,7 +10,6 @@ import { popupsSlice } from '@/notifications/state/popupsSlice';
 
 interface SdaInput extends NoticeFinderInput {
   KSDAErrorsWithoutCheckbox: (status: string, applianceType?: string) => boolean;
-  setAromaDiffuserParams: (macAddress?: string) => void;
 }
 
 const rows: NoticeRows = {
@@ -18,20 +19,20 @@ const rows: NoticeRows = {
     onEnd: ({ activeNotification: { macAddress = '' }, dispatch }) =>
       void dispatch(notificationsSlice.actions.deleteNotificationInfusionTimerKettle(macAddress)),
   },
-};
-
-/** The dashboard then shows whether the purifier has accepted the command. */
-const sanitisingRow = ({ setAromaDiffuserParams }: SdaInput): NoticeRow => ({
-  picture: 'notice-care',
-  title: 'NOTICES.SDA.SANITISING_TITLE',
-  message: 'NOTICES.SDA.SANITISING_MESSAGE',
-  confirmLabel: 'NOTICES.SDA.SANITISING_CONFIRM',
-  cancelLabel: 'GLOBALS.GENERAL.WILL_DO_LATER',
-  onConfirm(given) {
-    setAromaDiffuserParams(given.activeNotification.macAddress);
-    toAppliance.onConfirm?.(given);
+  SANITISING_REMINDER: {
+    picture: 'notice-care',
+    title: 'NOTICES.SDA.SANITISING_TITLE',
+    message: 'NOTICES.SDA.SANITISING_MESSAGE',
+    confirmLabel: 'AP.Q_BREVIA.SANITISE_NOW',
+    cancelLabel: 'GLOBALS.GENERAL.WILL_DO_LATER',
+    // The whole household gets this: the page asks whether the room is empty.
+    onConfirm({ activeNotification, dispatch }) {
+      if (!openDashboard(activeNotification)) return;
+      const params = { activeApplianceId: activeNotification.macAddress };
+      for (const action of openPage('ApplianceCommandPage', params)) dispatch(action);
+    },
   },
-});
+};
 
 /** Kettles, toasters, blenders, fryers and air purifiers. */
 export function findSdaNotification(given: SdaInput) {
@@ -47,7 +48,6 @@ export function findSdaNotification(given: SdaInput) {
         title: 'NOTICES.SDA.DONE_TITLE',
         hideBy: hideNotice,
       },
-      SANITISING_REMINDER: sanitisingRow(given),
       ERROR: { ...errorRow, hideBy: isAlwaysTold ? undefined : hideFaults },
     },
     given,
