@@ -5,6 +5,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, onTestFin
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { leaveSession } from '@/account/session/leaveSession';
 import { authSlice } from '@/account/state/authSlice';
+import { HOUR_MS } from '@/app/core/durations';
 import type { LoaderName } from '@/app/core/Loaders';
 import { NavigationService } from '@/app/core/NavigationService';
 import { env } from '@/app/core/rootConfig';
@@ -17,6 +18,7 @@ import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { CacheService } from '@/services/CacheService';
 import { HttpService } from '@/services/HttpService';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
+import { liveSlice } from './live/state/liveSlice';
 import { mapSendCommandPayload } from './mapSendCommandPayload';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 import { requestOf, type CommandName, type CommandPayload } from './model/CommandPayload';
@@ -343,6 +345,44 @@ describe('a command', () => {
     expect(!!told && wasNotCarriedOut(told)).toBe(false);
     await vi.waitFor(() => expect(cloud.bodies('send')).toHaveLength(isSent ? 2 : 1));
   });
+
+  test.each([
+    ['setParameters', '1', false],
+    ['setParameters', '4', true],
+    ['stopProgram', '1', true],
+  ] as const)(
+    '%s after a night, with the program %s under way by now, is sent again: %s',
+    async (name, code, isSent) => {
+      const running = (prCode: string): ListedAppliance => {
+        const { parameters } = shadow({ machMode: '2', remoteCtrValid: '1' });
+        return {
+          ...home[0]!,
+          lastShadow: {
+            parameters: { ...parameters, prCode: { parNewVal: prCode, lastUpdate: new Date().toISOString() } },
+          },
+        };
+      };
+      const read = async (appliance: ListedAppliance) => {
+        cloud.answers.appliance = { payload: { appliances: [appliance] } };
+        store.dispatch(liveSlice.actions.readAgain());
+        await vi.waitFor(() =>
+          expect(selectors.getAppliance(state(), WASHER)?.lastShadow).toEqual(appliance.lastShadow),
+        );
+      };
+      await read(running('4'));
+      cloud.answers.send = { status: 409 };
+      send(WASHER, name, { temp: '40' });
+      await vi.waitFor(() => expect(selectors.getCommandProblemOf(state(), WASHER)).toBe('COMMAND_REFUSED'));
+
+      store.dispatch(liveSlice.actions.setStale(Date.now() - 8 * HOUR_MS));
+      store.dispatch(actions.sendApplianceLastCommand(WASHER));
+      const isAwaited = () => selectors.getCommandProblemOf(state(), WASHER) !== undefined;
+      expect(isAwaited()).toBe(name !== 'stopProgram');
+      await read(running(code));
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      expect(cloud.bodies('send')).toHaveLength(isSent ? 2 : 1);
+    },
+  );
 
   test('for several dishes starts the timer for preheating, unless the oven heats later', async () => {
     const attributes = [{ parName: 'preheatType', parValue: 'manual' }];

@@ -1,4 +1,5 @@
-import { map, tap } from 'rxjs';
+import type { Action } from '@reduxjs/toolkit';
+import { from, map, mergeMap, tap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -6,16 +7,19 @@ import { Screen } from '@/app/core/Screen';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { httpClients } from '@/services/httpClients';
+import { isForFormerRun } from './commandOutcomeEpics';
 import { commandStamp } from './mapSendCommandPayload';
 import { mapApplianceAttributes } from './model/ApplianceCommands';
 import { isMW, isOV, isTD } from './model/ApplianceType';
 import { CommandName, isDelayedStart, requestOf, type SendCommandRequest } from './model/CommandPayload';
 import { isOutdatedStart } from './model/isOutdatedStart';
 import { hasTrait } from './model/laundryTraits';
+import { isUrgent } from './model/optimisticStatus';
 import { postInTurn } from './postInTurn';
 import { startTimerForEndPreheatOV } from './preheatTimer';
 import { sendCommand } from './sendCommand';
 import { withDelayLeft } from './start/model/withDelayLeft';
+import { areNewsDue, whenNewsHaveCome } from './start/whenNewsHaveCome';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
 
@@ -35,6 +39,39 @@ function startPreheatTimer(request: SendCommandRequest, state: AppState) {
     attributes.preheatType === 'manual',
     sendCommandPayload,
   ).subscribe();
+}
+
+/** Sends the command that has failed once more, or opens the page for another time if its own has passed. */
+function sendAgain(macAddress: string, state: AppState): Action[] {
+  const last = selectors.getLastRequestOf(state, macAddress);
+  const sent = selectors.getFailedCommandOf(state, macAddress);
+  if (!last || !sent) return [];
+  // The one that has failed may have been followed by others.
+  const { request, isMultilevel } =
+    sent === last.request.sendCommandPayload
+      ? last
+      : { request: requestOf(sent), isMultilevel: !!sent.ancillaryParameters?.multiLevelRecipes };
+  const appliance = selectors.getAppliance(state, macAddress);
+  if (isOutdatedStart(sent, appliance))
+    return [
+      actions.storeApplianceTimeoutError({ macAddress }),
+      actions.storeCommandFailure({ macAddress, command: sent, problem: 'START_OUTDATED' }),
+    ];
+  const { series, applianceTypeName } = appliance ?? {};
+  const command = withDelayLeft(sent, {
+    definitions: selectors.getCommandsOf(state, macAddress)?.startProgram?.[sent.programName ?? '']?.parameters,
+    countsToEnd: !isTD(applianceTypeName) && hasTrait(series, 'delaysItsEnd'),
+    now: Date.now(),
+  });
+  if (!command) {
+    if (isMultilevel) NavigationService.navigate('MultilevelCookingProgramsDetails');
+    else if (isOV(applianceTypeName) || isMW(applianceTypeName))
+      NavigationService.navigate(Screen.ScheduleProgram, { finalPayload: request });
+    else NavigationService.navigate(Screen.NewScheduleProgram, { selectedCommand: { command: sent } });
+    return [actions.storeApplianceTimeoutError({ macAddress })];
+  }
+  const send = isMultilevel ? actions.sendApplianceCommandMultilevel : actions.sendApplianceCommand;
+  return [send({ ...request, sendCommandPayload: { ...command, ...commandStamp(macAddress) } })];
 }
 
 export const commandEpics = [
@@ -60,36 +97,16 @@ export const commandEpics = [
     'sendApplianceLastCommand',
     actions.sendApplianceLastCommand,
     'latest',
-    ({ payload: macAddress }, state) => {
-      const last = selectors.getLastRequestOf(state, macAddress);
+    ({ payload: macAddress }, state, getState) => {
       const sent = selectors.getFailedCommandOf(state, macAddress);
-      if (!last || !sent) return [];
-      // The one that has failed may have been followed by others.
-      const { request, isMultilevel } =
-        sent === last.request.sendCommandPayload
-          ? last
-          : { request: requestOf(sent), isMultilevel: !!sent.ancillaryParameters?.multiLevelRecipes };
-      const appliance = selectors.getAppliance(state, macAddress);
-      if (isOutdatedStart(sent, appliance))
-        return [
-          actions.storeApplianceTimeoutError({ macAddress }),
-          actions.storeCommandFailure({ macAddress, command: sent, problem: 'START_OUTDATED' }),
-        ];
-      const { series, applianceTypeName } = appliance ?? {};
-      const command = withDelayLeft(sent, {
-        definitions: selectors.getCommandsOf(state, macAddress)?.startProgram?.[sent.programName ?? '']?.parameters,
-        countsToEnd: !isTD(applianceTypeName) && hasTrait(series, 'delaysItsEnd'),
-        now: Date.now(),
-      });
-      if (!command) {
-        if (isMultilevel) NavigationService.navigate('MultilevelCookingProgramsDetails');
-        else if (isOV(applianceTypeName) || isMW(applianceTypeName))
-          NavigationService.navigate(Screen.ScheduleProgram, { finalPayload: request });
-        else NavigationService.navigate(Screen.NewScheduleProgram, { selectedCommand: { command: sent } });
-        return [actions.storeApplianceTimeoutError({ macAddress })];
-      }
-      const send = isMultilevel ? actions.sendApplianceCommandMultilevel : actions.sendApplianceCommand;
-      return [send({ ...request, sendCommandPayload: { ...command, ...commandStamp(macAddress) } })];
+      if (!sent || isUrgent(sent.commandName) || !areNewsDue(state)) return sendAgain(macAddress, state);
+      return from(whenNewsHaveCome()).pipe(
+        mergeMap(() => {
+          const now = getState();
+          const isReplaced = selectors.getFailedCommandOf(now, macAddress) !== sent;
+          return isReplaced || isForFormerRun(now, macAddress) ? [] : sendAgain(macAddress, now);
+        }),
+      );
     },
   ),
 

@@ -21,7 +21,7 @@ const isAutodoseSetting = ({ commandName, parameters }: CommandPayload) =>
   Boolean(parameters?.autoDetergentStatus || parameters?.autoSoftenerStatus);
 
 /** Whether another program runs than the one that the failed command was for. It would reach that, if sent again. */
-function isForFormerRun(state: AppState, macAddress: string) {
+export function isForFormerRun(state: AppState, macAddress: string) {
   const meant = selectors.getLastRequestOf(state, macAddress)?.run;
   const command = selectors.getFailedCommandOf(state, macAddress);
   const isOther = command && isUrgent(command.commandName) ? isSurelyOtherRun : isOtherRun;

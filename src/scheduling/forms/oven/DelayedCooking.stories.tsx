@@ -2,10 +2,11 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, spyOn, waitFor } from 'storybook/test';
 import { asPage } from '@/notifications/asPage';
 import { useAppSelector } from '@/app/core/hooks';
+import { HOUR_MS } from '@/app/core/durations';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
-import { ovens } from '@/appliances/catalogue/families/ovens';
+import { microwaves, ovens } from '@/appliances/catalogue/families/ovens';
 import { commandsRecord } from '@/appliances/model/commandsRecord';
 import { appliances } from '@/appliances/register';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -15,24 +16,27 @@ import { DelayedCooking } from './DelayedCooking';
 
 const { actions, selectors } = appliancesSlice;
 const macAddress = 'oven';
+const sent = () => selectors.getCommandUnderWayOf(getStore().getState(), macAddress)?.parameters;
 const setStatus = (status: 'COOKING' | 'READY') =>
   getStore().dispatch(actions.storeApplianceStatus({ macAddress, status }));
 
-function Roast() {
+function Delayed({ programName }: { programName: string }) {
   const oven = useAppSelector(selectors.getActiveAppliance);
   const request = useAppSelector(
-    (state) => quickStartRequest(state, 'PROGRAMS.OV.CONVENTIONAL'),
+    (state) => quickStartRequest(state, programName),
     () => true,
   );
   return oven && request && <DelayedCooking appliance={oven} cooking={{}} command={request.sendCommandPayload} />;
 }
 
 const meta = {
-  component: Roast,
+  component: Delayed,
+  args: { programName: 'PROGRAMS.OV.CONVENTIONAL' },
   parameters: { a11y: { test: 'off' }, slices: [...(appliances.slices ?? []), demoSlice] },
   decorators: [asPage],
-  beforeEach() {
-    const { record, status } = ovens.qem;
+  beforeEach({ args }) {
+    const model = args.programName.includes('.MW.') ? microwaves.combi : ovens.qem;
+    const { record, status } = model;
     const lastUpdate = new Date().toISOString();
     const parameters = Object.fromEntries(
       Object.entries(status).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate }]),
@@ -41,19 +45,19 @@ const meta = {
     getStore().dispatch(
       actions.storeAppliances([{ ...record, macAddress, connectionStatus, lastShadow: { parameters } }]),
     );
-    const commands = commandsRecord(commandsOf(ovens.qem));
+    const commands = commandsRecord(commandsOf(model));
     getStore().dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands }));
     getStore().dispatch(actions.setActiveApplianceId(macAddress));
     setStatus('READY');
+    const isOpen = spyOn(NavigationService, 'isOpen').mockReturnValue(true);
+    const navigate = spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+    return () => [isOpen, navigate].forEach((spy) => spy.mockRestore());
   },
-} satisfies Meta<typeof Roast>;
+} satisfies Meta<typeof Delayed>;
 export default meta;
 
 export const NeverReplacesWhatCooksMeanwhile: StoryObj<typeof meta> = {
   async play() {
-    const isOpen = spyOn(NavigationService, 'isOpen').mockReturnValue(true);
-    const navigate = spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
-    const sent = () => selectors.getCommandUnderWayOf(getStore().getState(), macAddress)?.parameters;
     const button = await screen.findByTestId('Save');
 
     // Somebody starts the oven at its panel in the moment of the press.
@@ -64,10 +68,28 @@ export const NeverReplacesWhatCooksMeanwhile: StoryObj<typeof meta> = {
 
     setStatus('READY');
     await new Promise((resolve) => setTimeout(resolve, 300));
+    // The phone sleeps for hours. What it proposes is still the next half hour.
+    const { now } = Date;
+    Date.now = () => now() + 8 * HOUR_MS;
+    document.dispatchEvent(new Event('visibilitychange'));
+    await new Promise((resolve) => setTimeout(resolve, 300));
     button.click();
     // The time includes the preheating.
-    await waitFor(() => expect(sent()).toMatchObject({ prTime: '53', delayTime: expect.stringMatching(/^[1-9]/) }));
-    navigate.mockRestore();
-    isOpen.mockRestore();
+    await waitFor(() =>
+      expect(sent()).toMatchObject({ prTime: '53', delayTime: expect.stringMatching(/^([12]?\d|30)$/) }),
+    );
+    Date.now = now;
+  },
+};
+
+export const AsksWhatIsInTheMicrowave: StoryObj<typeof meta> = {
+  args: { programName: 'PROGRAMS.MW.MICROWAVE' },
+  async play() {
+    (await screen.findByTestId('Save')).click();
+    const start = await screen.findByText('Start');
+    await expect(sent()).toBeUndefined();
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    start.click();
+    await waitFor(() => expect(sent()).toHaveProperty('delayTime'));
   },
 };

@@ -1,33 +1,26 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useStore } from 'react-redux';
 import { TimeWheels } from '@/_shared/blocks/option-drawer/TimeWheels';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import type { AppState } from '@/app/core/AppState';
 import { timeOfDay, timeText } from '@/app/core/dates';
 import { hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
-import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { useStart } from '@/appliances/hooks/useStart';
-import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import { isMW } from '@/appliances/model/ApplianceType';
 import { requestOf, type CommandPayload } from '@/appliances/model/CommandPayload';
 import { getActiveApplianceCommands, getStartProgram } from '@/appliances/state/activeAppliance';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { useNotification } from '@/notifications/useNotification';
 import { ReachNotes } from '@/screens/appliance-dashboard/components/ReachNotes';
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { minutesOfPrTime } from '@/screens/appliance-dashboard/dashboards/ovens/model/cookDurations';
-import { preheatMinutes, withSentMinutes } from '@/screens/appliance-dashboard/dashboards/ovens/model/ovenMinutes';
-import { getCookingObstacle } from '@/screens/appliance-dashboard/dashboards/ovens/programs/state/cookingObstacles';
+import { preheatMinutes } from '@/screens/appliance-dashboard/dashboards/ovens/model/ovenMinutes';
+import { useCookingStart } from '@/screens/appliance-dashboard/dashboards/ovens/programs/start/useCookingStart';
 import { getProbeAtHand } from '@/screens/appliance-dashboard/dashboards/ovens/state/getProbeAtHand';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { getDayString } from '../../model/scheduleRows';
@@ -51,6 +44,7 @@ const tabs = [
   { value: 'start_at', key: 'AC.FREQUENCY_LIST.START_AT' },
   { value: 'end_at', key: 'AC.FREQUENCY_LIST.END_AT' },
 ] as const;
+type Tab = (typeof tabs)[number]['value'];
 
 const momentOf = (time: number, now: number) => `${getDayString(time, now)}, ${timeText(timeOfDay(time))}`;
 
@@ -77,14 +71,12 @@ export function DelayedCooking({
   cooking,
   command,
 }: Props) {
-  const dispatch = useAppDispatch();
-  const store = useStore<AppState>();
-  const { toastMessageV2 } = useNotification();
   const program = useAppSelector((state) => getStartProgram(state)?.[command.programName ?? '']);
-  const obstacle = useAppSelector(getCookingObstacle);
+  const { start, obstacle, isStarting } = useCookingStart();
   const reach = useReach();
   const { tempSelEmployedProbe1: target, idEmployedProbe1: idProbe } = command.parameters ?? {};
-  const probeObstacle = useAppSelector((state) => Number(target) > 0 && getProbeAtHand(state, idProbe).probeObstacle);
+  const endsByProbe = Number(target) > 0;
+  const probeObstacle = useAppSelector((state) => endsByProbe && getProbeAtHand(state, idProbe).probeObstacle);
   const isCompact = useWindowDimensions().height <= COMPACT_WINDOW;
   const now = useNow((time) => time - (time % MINUTE_MS));
   const duration = shownDuration(applianceType, isOwnRecipe(cooking) ? undefined : program, command.parameters);
@@ -92,41 +84,30 @@ export function DelayedCooking({
   const commands = useAppSelector(getActiveApplianceCommands);
   const cookMinutes =
     (minutesOfPrTime(applianceType, command.parameters) ?? duration ?? 0) + preheatMinutes(command, commands);
-  const [tab, setTab] = useState<(typeof tabs)[number]['value']>('start_at');
-  const [times, setTimes] = useState({ start_at: firstTimeAfter(0, now), end_at: firstTimeAfter(cookMinutes, now) });
-  const delayFacts = (time: number) =>
-    [times[tab], tab === 'end_at' ? cookMinutes : 0, time, program?.parameters?.delayTime] as const;
+  const [tab, setTab] = useState<Tab>('start_at');
+  const [chosen, setChosen] = useState<{ [Of in Tab]?: string }>({});
+  const minutesBefore = tab === 'end_at' ? cookMinutes : 0;
+  const time = chosen[tab] ?? firstTimeAfter(minutesBefore, now);
+  const delayFacts = [time, minutesBefore, now, program?.parameters?.delayTime] as const;
+  const delay = delayUntil(...delayFacts);
 
-  const { start, isStarting } = useStart<void>({
-    send() {
-      // Somebody may have started the oven at its panel meanwhile.
-      const text = getCookingObstacle(store.getState());
-      if (text) return toastMessageV2('', { text });
-      const delay = delayUntil(...delayFacts(Date.now()));
-      // The chosen time is now: a delay of 0 would start heating at once.
-      if (delay === 0) return;
-      const delayed = {
-        ...withSentMinutes(delayedCommand(command, delay, cooking, program), commands),
-        ...commandStamp(macAddress),
-        macAddress,
-        applianceType,
-      };
-      const originScreen = isOwnRecipe(cooking) ? AnalyticsScreen.OV_U_CREATE : cooking.originScreen;
-      dispatch(appliancesSlice.actions.sendApplianceCommand({ ...requestOf(delayed), originScreen }));
-      showDashboard();
-    },
-  });
+  function startLater() {
+    // The delay counts from the minute that the page shows.
+    const timestamp = new Date(now).toISOString();
+    const delayed = { ...delayedCommand(command, delay, cooking, program), timestamp, macAddress, applianceType };
+    const originScreen = isOwnRecipe(cooking) ? AnalyticsScreen.OV_U_CREATE : cooking.originScreen;
+    start({ ...requestOf(delayed), originScreen });
+  }
 
-  const delay = delayUntil(...delayFacts(now));
   const startsAt = now + delay * MINUTE_MS;
-  const timeProblem = delay === 0 ? delayProblem(...delayFacts(now)) : undefined;
+  const timeProblem = delay === 0 ? delayProblem(...delayFacts) : undefined;
   const problem = obstacle ?? (probeObstacle ? translate(probeObstacle) : timeProblem);
   const save = {
     label: translate(isMW(applianceType) ? 'AC.GROUP_DASHBOARD.SCHEDULE' : 'OV.SCHEDULE_PROGRAM.SAVE_SCHEDULE'),
     isDisabled: problem !== undefined,
     disabledReason: problem,
     isLoading: isStarting,
-    onPress: () => start(),
+    onPress: startLater,
     testID: 'Save',
   };
   return (
@@ -153,8 +134,8 @@ export function DelayedCooking({
         )}
         <TimeWheels
           key={tab}
-          value={times[tab]}
-          onChange={(time) => setTimes({ ...times, [tab]: time })}
+          value={time}
+          onChange={(turned) => setChosen({ ...chosen, [tab]: turned })}
           minuteStep={MINUTE_STEP}
           isClockOf24
         />
@@ -172,7 +153,7 @@ export function DelayedCooking({
               text={translate('SCHEDULES.STARTS', { moment: momentOf(startsAt, now) })}
             />
           )}
-          {delay > 0 && cookMinutes > 0 && (
+          {delay > 0 && cookMinutes > 0 && !endsByProbe && (
             <Fact
               icon="icon.cross.time"
               text={translate('SCHEDULES.READY', { moment: momentOf(startsAt + cookMinutes * MINUTE_MS, now) })}

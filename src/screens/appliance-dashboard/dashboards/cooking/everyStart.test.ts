@@ -24,7 +24,7 @@ import { recipeProgram } from '../hobs/recipe/recipeProgram';
 import { preparedPayload } from '../ovens/camera/program/preparedPayload';
 import { repeatedCommand } from '../ovens/dashboard/model/repeatedCommand';
 import { withCookingMinutes, withSentMinutes } from '../ovens/model/ovenMinutes';
-import { getOVpayload } from '../ovens/ovenPayloads';
+import { getOvenStartCommandPayload, getOVpayload } from '../ovens/ovenPayloads';
 import { openCookingDraft, withProbeChoice } from '../ovens/programs/model/cookingDraft';
 import { recipeStart } from '../ovens/programs/recipe/recipeStart';
 import { quickStartRequest, startRequest } from '../ovens/programs/start/cookingRequests';
@@ -116,12 +116,17 @@ test.each([
   const { state, commands, appliance } = kitchenWith(proposing);
   const program = commands.startProgram[programName];
   const startedAtOven = repeatedCommand({ programName, parameters: { tempSel: '180' } }, program);
+  const proposed = { tempSelEmployedProbe1: '70', zoneEmployedProbe1: '0' };
+  const favourite = repeatedCommand({ programName, parameters: proposed }, program);
+  const { parameters, ancillaryParameters } = program!;
   const draft = openCookingDraft({ command: { programName } }, program);
   const starts = {
     page: startRequest(state, draft)?.sendCommandPayload,
     list: quickStartRequest(state, programName)?.sendCommandPayload,
     later: cookingCommand(state, { lastProgram: draft }),
     card: getOVpayload({ command: startedAtOven }, 'startProgram', commands, appliance),
+    favourite: getOVpayload({ command: favourite }, 'startProgram', commands, appliance),
+    kept: getOvenStartCommandPayload('m', 'startProgram', parameters, ancillaryParameters, programName),
   };
   const sent = Object.values(starts).map((start) => withSentMinutes(start!, commands).parameters);
   expect(sent).toMatchObject(Object.keys(starts).map(() => ({ tempSelEmployedProbe1: '0', prTime: '40' })));

@@ -7,6 +7,7 @@ import { CommandName, type AncillaryValues, type CommandPayload } from '@/applia
 import { commandValues, type Choices } from '@/appliances/model/commandValues';
 import type { SelectedProgram } from './model/CookingCommand';
 import { getRightOvProgramTitle } from './model/programNames';
+import { withoutProposedCore } from './programs/model/cookingDraft';
 
 type Oven = Pick<Appliance, 'macAddress' | 'applianceTypeName' | 'brand'>;
 
@@ -60,6 +61,7 @@ export const getOvenStartCommandPayload = (
     appliance: { macAddress, applianceTypeName: ApplianceType.OV },
     commandName,
     definition: { parameters, ancillaryParameters },
+    choices: withoutProposedCore({ parameters }),
     programName,
     prStr: translate(programName),
   });

@@ -26,7 +26,7 @@ test('a package counts as saved only once the oven has it', async () => {
   await world.control('faults', { path: 'jolly-function', status: 400 });
   world.store.dispatch(actions.createJollyFunction(bread));
   await until(() => expect(selectors.getJollyChange(state())).toBe('failed'));
-  expect(selectors.getJollyFunction(state())).toBeUndefined();
+  await until(() => expect(selectors.getJollyFunction(state())?.functions).toEqual([]));
 
   world.store.dispatch(actions.createJollyFunction(bread));
   await until(() => expect(getCanAppendJollyFunction(state())).toBe(true));

@@ -24,9 +24,11 @@ export function getToasterSendCommandPayload(
   breadSize?: Setting,
   freshnessLevel?: Setting,
   cookingMode?: Setting,
+  tempSel?: Setting,
+  prTime?: Setting,
 ): CommandPayload {
   const definition = commands?.startProgram?.[programName];
-  const settings = Object.entries({ weight, shadeLevel, breadSize, freshnessLevel, cookingMode });
+  const settings = Object.entries({ weight, shadeLevel, breadSize, freshnessLevel, cookingMode, tempSel, prTime });
   const choices = Object.fromEntries(settings.filter(([name]) => definition?.parameters?.[name]));
   return buildCommand({
     appliance,

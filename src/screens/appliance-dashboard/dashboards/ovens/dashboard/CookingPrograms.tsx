@@ -104,9 +104,10 @@ export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
     };
   }
 
-  // The person's own recipes have several steps, which a card can't show, so they are only started from their page.
+  // A card can't show the steps of an own recipe, nor several dishes, so these are only started from their pages.
   const lastCards = lastStarts(last.history)
     .filter(({ parameters }) => parameters?.recipeId !== DEFAULT_UCREATE_RECIPE_ID)
+    .filter(({ ancillaryParameters }) => !ancillaryParameters?.multiLevelRecipes)
     .map((sent) => {
       const earlier: Earlier = (programs) => (isMW(type) ? sent : withCookingMinutes(sent, programs));
       const isSame = ({ command }: FavoriteCommand) => isSameCooking(command, earlier(commands));

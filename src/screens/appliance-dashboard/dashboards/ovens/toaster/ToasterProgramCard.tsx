@@ -1,12 +1,15 @@
 import { ProgramCard, type ProgramCardProps } from '@/_shared/blocks/program-cards/ProgramCard';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
+import { cookingFacts } from '../dashboard/model/cookingFacts';
 
 export interface ToasterProgramCardProps {
   /** A text key, or a program's name. */
   title: string;
   programRecipe?: string;
   shadeLevel?: string;
+  tempSel?: string;
+  prTime?: string;
   favoriteStatus?: boolean;
   isStarted?: boolean;
   /** A start is in progress. */
@@ -17,7 +20,9 @@ export interface ToasterProgramCardProps {
 }
 
 export function asProgramCard(props: ToasterProgramCardProps): ProgramCardProps {
-  const { title, programRecipe, shadeLevel, favoriteStatus = false, isStarted, isStarting, obstacle, onPress } = props;
+  const { title, programRecipe, shadeLevel, tempSel, prTime, favoriteStatus = false } = props;
+  const { isStarted, isStarting, obstacle, onPress } = props;
+  const shade = shadeLevel && translate('TO.DASHBOARD.SHADE', { level: shadeLevel });
   const start = {
     label: translate('APPLIANCE_DASHBOARD.START'),
     iconMonochromeName: GlyphMap.play,
@@ -30,7 +35,10 @@ export function asProgramCard(props: ToasterProgramCardProps): ProgramCardProps 
   return {
     title: translate(title),
     description: programRecipe,
-    facts: shadeLevel ? [{ icon: 'icon.cross.sun', text: translate('TO.DASHBOARD.SHADE', { level: shadeLevel }) }] : [],
+    facts: [
+      ...cookingFacts('TO', { tempSel, prTime }),
+      ...(shade ? [{ icon: 'icon.cross.sun', text: shade } as const] : []),
+    ],
     isFavourite: favoriteStatus,
     isRunning: isStarted,
     onPress,

@@ -18,8 +18,8 @@ export function useToasterStart(toaster: ApplianceRecord) {
   const { start, obstacle, isStarting } = useCookingStart({ questions: [toasterStartMessage] });
 
   function requestFor(card: ToasterCard, programs: ApplianceCommands) {
-    const { programName = '', shadeLevel, breadSize, freshnessLevel, cookingMode } = card;
-    const settings = [shadeLevel, breadSize, freshnessLevel, cookingMode] as const;
+    const { programName = '', shadeLevel, breadSize, freshnessLevel, cookingMode, tempSel, prTime } = card;
+    const settings = [shadeLevel, breadSize, freshnessLevel, cookingMode, tempSel, prTime] as const;
     const payload = card.isRecipe
       ? getCommandToaster(programs.startProgram, `${card.recipeId}#TO`, toaster, options)
       : programs.startProgram?.[programName] &&

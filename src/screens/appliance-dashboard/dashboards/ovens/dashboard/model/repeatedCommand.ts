@@ -12,7 +12,9 @@ export function repeatedCommand(command: CookingCommand, program: CommandDefinit
   if (!program) return command;
   const preheatStatus = preheats(command) ? '1' : '0';
   const preheating = program.parameters?.preheatStatus && { preheatStatus };
-  const sent = { ...withoutProposedCore(program), ...preheating, ...command.parameters };
+  // Where the probe has no place in the oven, nobody has chosen it, and its temperature is only the proposed one.
+  const byClock = command.parameters?.zoneEmployedProbe1 === '0' && { tempSelEmployedProbe1: '0' };
+  const sent = { ...withoutProposedCore(program), ...preheating, ...command.parameters, ...byClock };
   const choices = { ...sent, ...withinBounds(sent, program) };
   return { ...command, parameters: commandValues(program.parameters, { choices }) };
 }

@@ -31,7 +31,7 @@ function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hid
   const { program = {} } = bounds;
   const programList = useAppSelector(getOvenPrograms);
   const probe = useProbeRow(cooking);
-  const [isProbeAsked, setIsProbeAsked] = useState(false);
+  const [askedBefore, setAskedBefore] = useState<'start' | 'schedule'>();
   const titleOf = useProgramTitle();
   const { start, obstacle, isStarting } = useCookingStart({ navigateWithPop: true });
 
@@ -47,7 +47,7 @@ function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hid
   }
 
   const answering = (then?: () => void) => () => {
-    setIsProbeAsked(false);
+    setAskedBefore(undefined);
     then?.();
   };
 
@@ -61,13 +61,16 @@ function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hid
       wowFeature,
     });
 
+  const roads = { start: startNow, schedule };
+  const take = (road: keyof typeof roads) => () => (probe.asksBeforeStart ? setAskedBefore(road) : roads[road]());
+
   return (
     <CookingPage
       cooking={cooking}
       favoriteId={favoriteId}
       hiddenFav={hiddenFav}
-      onStart={probe.asksBeforeStart ? () => setIsProbeAsked(true) : startNow}
-      onSchedule={withProbe && probe.isDrained ? () => setIsProbeAsked(true) : schedule}
+      onStart={take('start')}
+      onSchedule={take('schedule')}
       obstacle={obstacle ?? (problem && translate(problem))}
       isStarting={isStarting}
     >
@@ -78,10 +81,10 @@ function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hid
         programList={programList}
         idProbe={probe.idProbe}
       />
-      {isProbeAsked && (
+      {askedBefore && (
         <PluggedProbeModal
           outOfBattery={probe.isDrained}
-          confirmAction={answering(probe.isDrained || problem ? undefined : startNow)}
+          confirmAction={answering(probe.isDrained || problem ? undefined : roads[askedBefore])}
           cancelAction={answering(() => cooking.chooseProbe({ target: 0 }))}
           closeModal={answering()}
         />

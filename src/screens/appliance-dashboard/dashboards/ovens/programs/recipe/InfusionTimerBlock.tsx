@@ -25,7 +25,7 @@ const { actions, selectors } = recipesSlice;
 export function InfusionTimerBlock({ recipeTitle, minutes }: InfusionTimerBlockProps) {
   const dispatch = useAppDispatch();
   const activeApplianceId = useMacAddress();
-  const callText = useCallText();
+  const callText = useCallText('phone');
   const isKettle = useAppSelector((state) => isKT(getActiveApplianceType(state)));
   const runsUntil = useAppSelector((state) => selectors.getInfusionTimer(state)[activeApplianceId]?.timerEnd);
   if (!isKettle) return null;

@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { HOUR_MS } from '@/app/core/durations';
 import { NavigationService } from '@/app/core/NavigationService';
 import { createKuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { microwaves, ovens } from '@/appliances/catalogue/families/ovens';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import { requestOf } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -68,6 +70,15 @@ test('a change is only for the program that ran when its page was opened', async
   run('4', new Date().toISOString());
   change('200');
   await vi.waitFor(() => expect(sent()).toEqual([{ tempSel: '200' }]));
+
+  // After a night the list tells a moment later what runs by now.
+  store.dispatch(liveSlice.actions.setStale(Date.now() - 8 * HOUR_MS));
+  change('210');
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  store.dispatch(liveSlice.actions.setKnownAt(Date.now()));
+  run('1');
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(sent()).toHaveLength(1);
 });
 
 test('a microwave is started over with the power that somebody has set meanwhile, as far as its program allows it', () => {

@@ -11,8 +11,9 @@ import { commandStamp } from '@/appliances/mapSendCommandPayload';
 import { isOV } from '@/appliances/model/ApplianceType';
 import type { SendCommandRequest } from '@/appliances/model/CommandPayload';
 import type { Run } from '@/appliances/model/presentRun';
-import type { StartQuestion, Wanted } from '@/appliances/start/askInTurn';
+import { CANCEL, type StartQuestion, type Wanted } from '@/appliances/start/askInTurn';
 import { withDelayLeft } from '@/appliances/start/model/withDelayLeft';
+import { whenNewsHaveCome } from '@/appliances/start/whenNewsHaveCome';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
@@ -88,7 +89,12 @@ export function useCookingStart(options: Options = {}) {
     });
   }
 
-  const { start, isStarting } = useStart({ questions, send: explainOrSend });
+  const withNews: StartQuestion<SendCommandRequest> = async (request) => {
+    await whenNewsHaveCome();
+    return isBlocked() ? CANCEL : request;
+  };
+
+  const { start, isStarting } = useStart({ questions: [withNews, ...questions], send: explainOrSend });
   return {
     start(request: Wanted<SendCommandRequest>) {
       if (!isBlocked()) start(request);

@@ -45,6 +45,8 @@ export function toasterCard({ command = {}, recipe }: ToasterItem, running?: Toa
     breadSize,
     freshnessLevel,
     cookingMode,
+    tempSel: plainValueOf(values.tempSel),
+    prTime: plainValueOf(values.prTime),
     recipeId,
     isRecipe: isRecipeId(recipeId),
   };
