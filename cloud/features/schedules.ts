@@ -3,7 +3,6 @@ import { cronDemoAnswers } from '@/services/clients/CronDemoAnswers';
 import { cronEndpoints } from '@/services/model/cronEndpoints';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import type { Person } from '../accounts/Person';
-import { merged } from '../api/answers';
 import { serve } from '../api/Client';
 import type { Call, Handlers } from '../api/Handlers';
 import { reminderAddress } from '../api/reminderAddress';
@@ -56,10 +55,11 @@ function addProgram(person: Person, program: ScheduledProgram) {
   return person.records.add(PROGRAMS, { ...program, id });
 }
 
-/** Refuses changes to deleted schedules, which would otherwise create them again. */
-function changeKept(call: Call) {
-  if (!call.person.records.read(call.address)) throw new Refusal(404, { message: 'No such schedule' });
-  return merged()(call);
+/** Replaces the whole schedule. A change to a deleted one is refused: it would create it again. */
+function replaceKept({ person, address, body }: Call) {
+  const known = person.records.read(address) as { id: unknown } | undefined;
+  if (!known) throw new Refusal(404, { message: 'No such schedule' });
+  return { payload: person.records.replace(address, { ...body, id: known.id }) };
 }
 
 const handlers: Handlers<typeof cronEndpoints> = {
@@ -68,7 +68,7 @@ const handlers: Handlers<typeof cronEndpoints> = {
     const utc = (hours * 60 + minutes + timezoneOffset + MINUTES_OF_DAY) % MINUTES_OF_DAY;
     return { payload: { id, hours: Math.floor(utc / 60), minutes: utc % 60 } };
   },
-  editScheduledProgram: changeKept,
+  editScheduledProgram: replaceKept,
 
   getACScheduledPrograms: ({ person, path }) => ({
     payload: unitSchedulesOf(person).filter(({ macAddress }) => macAddress === path.macAddress),
@@ -78,7 +78,7 @@ const handlers: Handlers<typeof cronEndpoints> = {
     person.records.add(UNIT_SCHEDULES, { isActive: true, ...body, ...timer });
     return { payload: schedulesOfUnit(person, body.macAddress) };
   },
-  updateACScheduledProgram: changeKept,
+  updateACScheduledProgram: replaceKept,
   deleteACScheduledProgram: ({ person, path, body }) => ({
     payload: person.records.remove(`${UNIT_SCHEDULES}/${body.scheduleEnd ? endTimerId(body.macAddress) : path.id}`),
   }),
@@ -90,7 +90,7 @@ const handlers: Handlers<typeof cronEndpoints> = {
       payload: person.records.add(GROUP_SCHEDULES, { ...body, ...(body.scheduleEnd && { id, command: { id } }) }),
     };
   },
-  updateACGroupScheduleProgram: changeKept,
+  updateACGroupScheduleProgram: replaceKept,
   deleteACGroupScheduleProgram: ({ person, path, body }) => ({
     payload: person.records.remove(`${GROUP_SCHEDULES}/${body.scheduleEnd ? endTimerId(body.groupId) : path.id}`),
   }),

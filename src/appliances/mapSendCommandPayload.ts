@@ -5,7 +5,7 @@ import { SendCommandChannel, SendCommandOrigin } from './model/CommandPayload';
 import type { AncillaryValues, CommandName, CommandPayload } from './model/CommandPayload';
 import { commandParameters } from './model/commandParameters';
 import { ancillaryValues, mapAncillaries } from './model/commandValues';
-import { withoutUnit } from './model/laundryUnits';
+import { namedForUnit, withoutUnit } from './model/laundryUnits';
 
 /** The id and timestamp that make each sending of a command unique. */
 export function commandStamp(macAddress: string) {
@@ -51,7 +51,7 @@ function parametersForUnit(unit: string, order: CommandOrder) {
     definition: { ...definition, parameters },
     choices: withoutUnit(choices),
   });
-  return values && Object.fromEntries(Object.entries(values).map(([name, value]) => [unit + name, value]));
+  return values && namedForUnit(unit, values);
 }
 
 /**

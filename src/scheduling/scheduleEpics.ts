@@ -79,19 +79,13 @@ export const scheduleEpics = [
         { owner: macAddress, id, isActive },
         (stored: ScheduledProgram) => {
           const active = isActive ?? isSwitchedOn(stored);
-          const { timezoneOffset } = stored;
-          return {
-            stored,
-            edited: withOffset({ timezoneOffset, ...payload, id, macAddress, active, isActive: active }),
-          };
+          return withOffset({ ...stored, ...payload, id, macAddress, active, isActive: active });
         },
-        ({ edited }) => cron.editScheduledProgram(edited),
+        (edited) => cron.editScheduledProgram(edited),
       );
     },
-    store: ({ sent: { stored, edited } }, { id }, state, asked) =>
-      changed(state, asked, (programs) =>
-        programs.map((program) => (program.id === id ? { ...stored, ...edited } : program)),
-      ),
+    store: ({ sent }, { id }, state, asked) =>
+      changed(state, asked, (programs) => programs.map((program) => (program.id === id ? sent : program))),
   }),
 
   applianceEpic('readSchedules', {

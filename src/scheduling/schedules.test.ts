@@ -248,6 +248,9 @@ test('what another phone has changed in a schedule stays when it’s switched or
   // The service replaces the whole.
   const { scheduledProgram, days } = known;
   expect(sent.mock.lastCall?.[0]).toMatchObject({ scheduledProgram, days, start: '05:15', isActive: false });
+  // The list hasn't been read again yet.
+  const shown = ofClimate.getACScheduledPrograms(state()).scheduledPrograms;
+  expect(shown.find(({ id }) => id === known.id)).toMatchObject({ start: '05:15', isActive: false });
 
   // What can't be read can still be switched off, but not on.
   const unread = () => control('faults', { path: 'unified/dashboard', status: 500 });
@@ -271,8 +274,9 @@ test('what another phone has changed in a schedule stays when it’s switched or
   await change(
     actions.sendScheduleProgram({ programName: 'PROGRAMS.WH.NORMAL', hours: 4, minutes: 44, isActive: true }),
   );
-  const { id } = selectors.getLastProgramSaved(state())!;
-  await lastValueFrom(editScheduledProgram(withOffset({ id, macAddress: heater, hours: 5, isActive: false })));
+  const { id, ...saved } = selectors.getLastProgramSaved(state())!;
+  const elsewhere = { ...saved, id, macAddress: heater, hours: 5, isActive: false };
+  await lastValueFrom(editScheduledProgram(withOffset(elsewhere)));
   await change(actions.editScheduledProgram({ id, payload: { temperature: 61 } }));
   const stored = { temperature: 61, hours: 5, minutes: 44, isActive: false };
   expect(selectors.scheduledPrograms(state())).toContainEqual(expect.objectContaining(stored));
@@ -323,6 +327,8 @@ test('a group’s schedule carries the phone’s offset and starts every member,
   const sent = vi.spyOn(CronMicroservice, 'updateACGroupScheduleProgram');
   await change(climate.updateGroupScheduledProgram({ groupId: id, scheduleId, isActive: false }));
   expect(sent.mock.lastCall?.[0]).toMatchObject({ command: known!.command, start: '05:15', isActive: false });
+  const [shown] = ofClimate.getAcGroupScheduledPrograms(state()).scheduledGroupPrograms;
+  expect(shown).toMatchObject({ start: '05:15', isActive: false });
 
   const end = climate.setScheduleEndAt({ payload: { time: { endTime: '23:00' } } });
   await control('faults', { path: 'air-conditioner-group', status: 500, isChange: true });

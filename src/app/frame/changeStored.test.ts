@@ -37,18 +37,20 @@ test.each([
 });
 
 test.each([
-  ['can’t be read', lost, true],
-  ['isn’t read in time', NEVER, true],
-  ['is gone', answer<Note[]>([]), false],
-])('what is switched off is sent as it’s known if it %s: %s', async (_, read, isSent) => {
+  ['can’t be read', lost, 'Bread', true],
+  ['isn’t read in time', NEVER, 'Bread', true],
+  ['isn’t read in time, and has been deleted here since', NEVER, undefined, false],
+  ['is gone', answer<Note[]>([]), 'Bread', false],
+])('what is switched off is sent as it’s known by then if it %s', async (_, read, text, isSent) => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const send = vi.fn<(note: Note) => Observable<Answer<string>>>(() => answer('done'));
-  const known = [{ text: 'Milk', colour: 'red' }];
+  const latest = text ? [{ text, colour: 'red' }] : [];
+  const known = vi.fn<() => Note[]>(() => latest).mockReturnValueOnce([{ text: 'Milk', colour: 'red' }]);
   const changed = lastValueFrom(changeStored(read, ([note]: Note[]) => note, send, known)).catch(() => undefined);
   await vi.runAllTimersAsync();
   await changed;
-  expect(send.mock.calls).toEqual(isSent ? [known] : []);
+  expect(send.mock.calls).toEqual(isSent ? [latest] : []);
 });
 
 test('a change whose answer is lost may have arrived', async () => {

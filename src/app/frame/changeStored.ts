@@ -14,17 +14,17 @@ export const changeStored = <Stored, Edited, Body>(
   read: Observable<Answer<Stored>>,
   edit: (stored: Stored) => Edited | undefined,
   send: (edited: Edited) => Observable<Answer<Body>>,
-  /** For switching something off, which mustn't go on only because it can't be read in time: what the app knows. */
-  known?: Stored,
+  /** For switching something off, which mustn't go on only because it can't be read in time: what the app knows then. */
+  known?: () => Stored,
 ): Observable<Answer<{ sent: Edited; body: Body }>> => {
   const stored = read.pipe(
     // A cached response may come before the new one.
     last(),
     map(({ data }) => data),
   );
-  const isKnown = known !== undefined && edit(known) !== undefined;
+  const isKnown = known !== undefined && edit(known()) !== undefined;
   const inTime = isKnown
-    ? race(stored.pipe(catchError(() => of(known))), held(PATIENCE_MS).pipe(map(() => known)))
+    ? race(stored.pipe(catchError(() => of(known()))), held(PATIENCE_MS).pipe(map(known)))
     : stored;
   return inTime.pipe(
     map((data) => {

@@ -8,6 +8,10 @@ export interface OneAtATime {
   others: Record<string, object | undefined>;
 }
 
+/** What such a slice knows of an appliance, also if it has turned to another one since. */
+export const knownOf = <State extends OneAtATime>(state: State, id: string): Partial<State> =>
+  state.owner === id ? state : ((state.others[id] ?? {}) as Partial<State>);
+
 /**
  * Makes the case that turns such a slice to another appliance. `blank` has the fields that belong to one appliance, with
  * their values while nothing is known of it. What was known of the former one comes back with it: one of its pages may be

@@ -2,7 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { addTexts } from '@/app/core/translate';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
-import { askInTurn, CANCEL, type Asking } from '@/appliances/start/askInTurn';
+import { MachineMode } from '@/appliances/model/machineModes';
+import { askInTurn, CANCEL, type Asking, type StartQuestion } from '@/appliances/start/askInTurn';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
@@ -17,6 +18,7 @@ import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import type { ProgramStart } from './model/ProgramStart';
+import { despiteOthers } from './questions/despitePlan';
 import { startQuestions, type StartHost } from './startQuestions';
 
 const world = withCloud();
@@ -48,7 +50,12 @@ async function open(model: string, status: Values = {}) {
     commands: selectors.getCommandsOf(getState(), macAddress)!,
   };
 
-  async function start(host: StartHost, program: string, parameters: Values, answers: Record<string, string> = {}) {
+  async function start(
+    host: StartHost | StartQuestion<ProgramStart>,
+    program: string,
+    parameters: Values,
+    answers: Record<string, string> = {},
+  ) {
     const asked: string[] = [];
     const shown: string[] = [];
     const popup: Asking['popup'] = async <Answer>(build: Parameters<typeof popup<Answer>>[0]) => {
@@ -73,7 +80,8 @@ async function open(model: string, status: Values = {}) {
     const postpone = vi.fn<NonNullable<ProgramStart['postpone']>>();
     const asking = { macAddress, getState, dispatch: world.store.dispatch, popup, tellReason: vi.fn<() => void>() };
     const wanted = { selected: commandToSend(machine, draft), postpone };
-    const agreed = await askInTurn(startQuestions[host], wanted, asking, new AbortController().signal);
+    const questions = typeof host === 'string' ? startQuestions[host] : [host];
+    const agreed = await askInTurn(questions, wanted, asking, new AbortController().signal);
     // Each answer leads on to the start, so none may sound as if it only closed a message.
     expect(shown.join()).not.toContain('Got it');
     const started = agreed === CANCEL ? undefined : { ...agreed, ...agreed.selected.command };
@@ -154,6 +162,8 @@ test('whoever starts a washer that waits for the sun learns that it will start a
       asked: ['SMART_GRID_ACTIVE_WASHING'],
       started: undefined,
     });
+  expect((await start(despiteOthers('plan'), 'WM_WD.MIXED', {})).asked).toHaveLength(1);
+  expect((await start(despiteOthers('scenario'), 'WM_WD.MIXED', {})).asked).toEqual([]);
 });
 
 test('a laundry centre’s energy plan is asked about before a start of the same unit', async () => {
@@ -163,6 +173,18 @@ test('a laundry centre’s energy plan is asked about before a start of the same
   world.store.dispatch(configSlice.actions.storeSmartGridOptions(plan));
   expect((await start('dashboard', 'TD.COTTON', {})).asked).toEqual([REMINDER]);
   expect((await start('dashboard', 'WM_WD.MIXED', {})).asked).toEqual(['SMART_GRID_ACTIVE_WASHING']);
+
+  const beside = async (saved: 'plan' | 'scenario') => {
+    const starts = ['WM_WD.MIXED', 'TD.COTTON'].map((program) => start(despiteOthers(saved), program, {}));
+    return (await Promise.all(starts)).map(({ asked }) => asked.length);
+  };
+  expect([await beside('scenario'), await beside('plan')]).toEqual([
+    [1, 0],
+    [0, 0],
+  ]);
+  await control(`appliances/${macAddress}/status`, { TDmachMode: MachineMode.DELAY_START_EXECUTION_MODE });
+  await vi.waitFor(async () => expect(await beside('plan')).toEqual([0, 1]));
+  expect(await beside('scenario')).toEqual([1, 1]);
 });
 
 test('the door is not offered beside an option that rules it out, nor after a tick, which opens it no more', async () => {

@@ -3,6 +3,7 @@ import { addMonths } from 'date-fns/addMonths';
 import { dateOf, minutesOfTime, timeOfMinutes, weekdayOf, WEEKDAYS, type Moment } from '@/app/core/dates';
 import { MINUTE_MS } from '@/app/core/durations';
 import { EnumFrequency, getFrequency, isDaily, isOnce } from './frequency';
+import { homeClock } from './homeClock';
 import type { Timed } from './Timed';
 
 const minuteOf = (moment: Moment) => Math.floor(dateOf(moment).getTime() / MINUTE_MS);
@@ -22,18 +23,27 @@ export function nextTimeOfDay(time: string, now = new Date()): Date {
 /** "HH:mm" of a schedule that keeps its start as two numbers. */
 export const startOfProgram = ({ hours = 0, minutes = 0 }: Timed) => timeOfMinutes(hours * 60 + minutes);
 
-const steps: { [Frequency in EnumFrequency]?: (date: Date) => Date } = {
-  [EnumFrequency.WEEKLY]: (date) => addDays(date, 7),
-  [EnumFrequency.FIFTEEN_DAYS]: (date) => addDays(date, 15),
-  [EnumFrequency.MONTHLY]: (date) => addMonths(date, 1),
+const repetitions: { [Frequency in EnumFrequency]?: (first: Date, times: number) => Date } = {
+  [EnumFrequency.WEEKLY]: (first, times) => addDays(first, 7 * times),
+  [EnumFrequency.FIFTEEN_DAYS]: (first, times) => addDays(first, 15 * times),
+  [EnumFrequency.MONTHLY]: addMonths,
+  [EnumFrequency.THREE_MONTHS]: (first, times) => addMonths(first, 3 * times),
 };
+
+/** The first repetition that isn't over. All count from the first date: after a short month the 31st comes back. */
+function nextRepetition(first: Date, frequency: EnumFrequency | undefined, now: Date, atMost = Infinity): Date {
+  const repeat = frequency && repetitions[frequency];
+  if (!repeat) return first;
+  let date = first;
+  for (let times = 1; date.getTime() < now.getTime() && times <= atMost; times++) date = repeat(first, times);
+  return date;
+}
 
 /** Mutates the date to its next repetition. For a three-month frequency only one interval is added. */
 export function getNextPrActivation(date: Date, frequency: string | undefined, now = new Date()): Date {
   const known = getFrequency(frequency);
-  const step = known && steps[known];
-  if (step) while (date.getTime() < now.getTime()) date.setTime(step(date).getTime());
-  if (known === EnumFrequency.THREE_MONTHS && date < now) date.setTime(addMonths(date, 3).getTime());
+  const atMost = known === EnumFrequency.THREE_MONTHS ? 1 : undefined;
+  date.setTime(nextRepetition(new Date(date), known, now, atMost).getTime());
   return date;
 }
 
@@ -70,20 +80,19 @@ export function nextRunOf({ start, end, frequency, days = [], dateISOstart, date
   if (isOnce(frequency)) return undefined;
   const byWeekday = isDaily(frequency) ? WEEKDAYS : getFrequency(frequency) === EnumFrequency.WEEKLY ? days : [];
   if (byWeekday.length > 0) return earliest(byWeekday.map((day) => nextOnWeekday(Number(day), time, now)));
-  if (getFrequency(frequency) === EnumFrequency.THREE_MONTHS)
-    while (first.getTime() < now.getTime()) getNextPrActivation(first, frequency, now);
-  return getNextPrActivation(first, frequency, now) >= now ? first : undefined;
+  const next = nextRepetition(first, getFrequency(frequency), now);
+  return next >= now ? next : undefined;
 }
 
-/** Converts the start of a water heater's schedule from UTC to local time, using today's offset. */
+/** Converts the start of a water heater's schedule from UTC to local time, by the offset with which it was sent. */
 export function convertUtcToLocalForWH<Schedule extends object, Extra extends object = {}>(
   schedule: Schedule,
   utcHours: number,
   utcMinutes: number,
   extra?: Extra,
 ) {
-  const date = new Date();
-  date.setUTCHours(utcHours, utcMinutes);
-  const local = { hours: date.getHours(), minutes: date.getMinutes() };
-  return { ...schedule, ...local, startTime: startOfProgram(local), ...extra };
+  const { offset } = homeClock((schedule as Timed).timezoneOffset);
+  const startTime = timeOfMinutes(utcHours * 60 + utcMinutes - offset);
+  const [hours = 0, minutes = 0] = startTime.split(':').map(Number);
+  return { ...schedule, hours, minutes, startTime, ...extra };
 }

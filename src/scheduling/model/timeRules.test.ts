@@ -44,6 +44,7 @@ describe.each(['Europe/Rome', 'America/Los_Angeles'])('in %s', (zone) => {
     [AcFrequency.WEEKLY, '2026-03-02T07:00', '2026-04-06T07:00'],
     ['15days', '2026-03-01T07:00', '2026-04-15T07:00'],
     ['monthly', '2025-12-28T07:00', '2026-04-28T07:00'],
+    ['monthly', '2025-12-31T07:00', '2026-04-30T07:00'],
     ['every3months', '2025-12-01T07:00', '2026-03-01T07:00'],
     ['daily', '2026-03-02T07:00', '2026-03-02T07:00'],
   ])('the next activation of %s from %s keeps its time of day', (frequency, first, expected) => {
@@ -140,6 +141,18 @@ test.each([
   vi.stubEnv('TZ', zone);
   vi.setSystemTime('2026-07-01T12:00Z');
   expect(convertUtcToLocalForWH({ id: 1 }, 23, 30, { id: 2 })).toMatchObject({ id: 2, minutes: 30, startTime });
+});
+
+test('a heater’s schedule that’s saved before the clocks change keeps its hour, also that of another country', () => {
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  vi.setSystemTime('2026-03-29T00:30+01:00');
+  expect(convertUtcToLocalForWH({ timezoneOffset: -60 }, 11, 0)).toMatchObject({ hours: 12, startTime: '12:00' });
+  expect(convertUtcToLocalForWH({ timezoneOffset: 300 }, 17, 0)).toMatchObject({ hours: 12, startTime: '12:00' });
+});
+
+test('a quarterly schedule from a 30th returns to that day after February', () => {
+  const quarterly = { frequency: 'every3months', start: '07:00', dateISOstart: at('2025-11-30T07:00').toISOString() };
+  expect(local(nextRunOf(quarterly, at('2026-03-02T12:00')) ?? null)).toBe('2026-05-30T07:00');
 });
 
 describe('conflicts', () => {

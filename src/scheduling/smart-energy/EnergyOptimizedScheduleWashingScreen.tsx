@@ -16,6 +16,7 @@ import { useStart } from '@/appliances/hooks/useStart';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import type { ProgramStart } from '@/programs/start/model/ProgramStart';
 import { showStartReminder } from '@/programs/start/questions/confirmation';
+import { despiteOthers } from '@/programs/start/questions/despitePlan';
 import { withoutDelay } from '@/screens/appliance-dashboard/dashboards/laundry/model/withoutDelay';
 import { programTitle } from '../forms/model/stepValues';
 import { EnumFrequency } from '../model/frequency';
@@ -51,7 +52,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
 
   const { start, isStarting } = useStart<ProgramStart>({
     macAddress,
-    questions: [showStartReminder],
+    questions: [...(plan && !offered ? [] : [despiteOthers('plan')]), showStartReminder],
     send() {
       const changes = {
         ...withWindow(draft.values),

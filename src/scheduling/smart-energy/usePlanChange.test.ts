@@ -1,4 +1,4 @@
-import { of, throwError } from 'rxjs';
+import { NEVER, of, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { authSlice } from '@/account/state/authSlice';
 import { frame } from '@/app/frame/register';
@@ -11,6 +11,7 @@ import { SmartgridMicroservice } from '@/services/clients/SmartgridMicroservice'
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { session } from '@/session/register';
+import { smartGridOptionsOf } from './model/setSmartGridOptionsFunction';
 import { usePlanChange } from './usePlanChange';
 
 const accepted = () => of({ status: 200, data: { payload: undefined } });
@@ -65,4 +66,32 @@ test('a plan that another phone has made since is replaced only at a second pres
   expect([command.mock.calls, options.mock.calls]).toEqual([[], []]);
   submit();
   await vi.waitFor(() => expect(options).toHaveBeenCalledOnce());
+});
+
+test('a plan is switched as another phone has left it, and off although it can’t be read in time', async () => {
+  const store = createKuvStore();
+  store.register([frame, session, { name: 'test', slices: [authSlice, demoSlice, appliancesSlice] }]);
+  const unit = { macAddress: 'a', applianceTypeName: 'AC' };
+  const planOf = (tempSel: string) => smartGridOptionsOf(unit, undefined, { aCOptions: { tempSel } }, 'EDF', true);
+  const read = vi.spyOn(SmartgridMicroservice, 'retrieveSmartGridOptions');
+  const options = vi.spyOn(SmartgridMicroservice, 'setScheduleCommandOptions').mockImplementation(accepted);
+  const leave = vi.spyOn(appState, 'subscribe');
+  async function switchOff(answer: ReturnType<typeof SmartgridMicroservice.retrieveSmartGridOptions>) {
+    store.dispatch(configSlice.actions.storeSmartGridOptions(planOf('24')));
+    read.mockReturnValue(answer);
+    options.mockClear();
+    const { submit } = valueOnce(store, () => usePlanChange({ onlySwitches: true }));
+    submit(smartGridOptionsOf(unit, planOf('24'), {}, 'EDF', false));
+    await vi.waitFor(() => {
+      leave.mock.lastCall?.[0](false);
+      expect(options).toHaveBeenCalledOnce();
+    });
+    return options.mock.lastCall![0];
+  }
+  const offAt = (tempSel: string) => ({
+    toggleFeature: ToggleFeature.DISABLE,
+    scheduledCommand: { isActive: false, setupStart: { parameters: { tempSel } } },
+  });
+  expect(await switchOff(of({ status: 200, data: { payload: planOf('21') } }))).toMatchObject(offAt('21'));
+  expect(await switchOff(NEVER)).toMatchObject(offAt('24'));
 });

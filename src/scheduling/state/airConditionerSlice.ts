@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
-import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
+import { knownOf, turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type {
   AirConditionerSchedule,
   AirConditionerSchedules,
@@ -10,6 +10,7 @@ import type {
 } from '@/services/model/records/schedules';
 import { isOnce } from '../model/frequency';
 import type { SchedulingInfo } from '../model/schedulingInfo';
+import { groupScheduleId } from '../model/scheduleRows';
 import { isEndTimer } from '../model/Timed';
 
 /** The program that the demo's air conditioner shows as running. */
@@ -95,6 +96,19 @@ export const airConditionerSlice = defineSlice({
       state.allGroupSchedules[payload.groupId] = { ...NO_GROUP_SCHEDULES, ...payload.schedules };
     },
 
+    /** Shows what the service has accepted, until the schedules of the unit or the group have been read again. */
+    storeChangedSchedule({ schedules, groupSchedules, ...known }, { payload }: PayloadAction<GroupSchedule>) {
+      const ofGroups = [groupSchedules, ...Object.values(known.allGroupSchedules)];
+      const lists = [
+        schedules.scheduledPrograms,
+        schedules.scheduledProgramsMaintenance,
+        ...Object.values(known.scheduledAllPrograms),
+        ...ofGroups.map((group) => group?.scheduledGroupPrograms),
+      ];
+      for (const schedule of lists.flatMap((list) => list ?? []))
+        if (groupScheduleId(schedule) === groupScheduleId(payload)) Object.assign(schedule, payload);
+    },
+
     retrieveHolidayMode(state, _: PayloadAction<{ macAddress: string }>) {
       state.hasHolidayFailed = false;
     },
@@ -112,6 +126,8 @@ export const airConditionerSlice = defineSlice({
   },
   selectors: {
     getACScheduledPrograms: (state) => state.schedules,
+    getCleaningsOf: (state, macAddress: string) =>
+      knownOf(state, macAddress).schedules?.scheduledProgramsMaintenance ?? [],
     getACScheduledAllPrograms: (state) => state.scheduledAllPrograms,
     getAcGroupScheduledPrograms: (state) => state.groupSchedules,
     getSchedulesOfGroup: (state, groupId: string) => state.allGroupSchedules[groupId]?.scheduledGroupPrograms,

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { Service } from '@/app/core/Service';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { permissions } from '@/platform/permissions/permissions';
@@ -67,6 +67,13 @@ test('an hour that is still to come is today, and a cycle that no longer waits n
 test('a cycle that is scheduled in the morning for the evening waits for the next morning', async () => {
   await start('2026-03-02T06:30:00', '07:00', 16 * 60);
   expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ date: new Date('2026-03-03T08:00:00') }));
+});
+
+test.each(['2026-03-29', '2026-10-25'])('the hour is that of the clock in the night to %s, too', async (day) => {
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  onTestFinished(() => void vi.unstubAllEnvs());
+  await start(`${day}T01:00:00`, '07:00');
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ date: new Date(`${day}T08:00:00`) }));
 });
 
 test('a reminder from before a restart can be cancelled', async () => {

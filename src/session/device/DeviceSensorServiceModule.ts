@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { addHours } from 'date-fns/addHours';
 import { isAfter } from 'date-fns/isAfter';
 import { addMinutes } from 'date-fns/addMinutes';
+import { setMinutes } from 'date-fns/setMinutes';
 import { startOfDay } from 'date-fns/startOfDay';
 import { minutesOfTime } from '@/app/core/dates';
 import { Service } from '@/app/core/Service';
@@ -31,7 +32,7 @@ export class DeviceSensorServiceModule extends Service {
   /** For the first morning after the cycle's start, which is so many minutes ahead. The time is "HH:mm". */
   initialize(macAddress: string, wakeUpTime: string, message: string, startsIn = 0) {
     const start = addMinutes(new Date(), startsIn);
-    const today = addMinutes(startOfDay(start), minutesOfTime(wakeUpTime));
+    const today = setMinutes(startOfDay(start), minutesOfTime(wakeUpTime));
     this.macAddress = macAddress;
     this.wakeUp = isAfter(today, start) ? today : addDays(today, 1);
     this.message = message;

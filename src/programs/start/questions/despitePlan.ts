@@ -2,9 +2,11 @@ import { firstValueFrom, race, timer } from 'rxjs';
 import { translate } from '@/app/core/translate';
 import type { AppState } from '@/app/core/AppState';
 import { whenState } from '@/app/core/whenState';
-import { unitOfProgram } from '@/appliances/model/laundryUnits';
+import { unitOfProgram, type LaundryUnit } from '@/appliances/model/laundryUnits';
+import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
 import { CANCEL, type Asking, type StartQuestion } from '@/appliances/start/askInTurn';
 import { getInverter } from '@/appliances/state/applianceFacts';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isPlanOfUnit } from '@/appliances/state/getPlanInSight';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { isOn } from '@/programs/engine/model/values';
@@ -27,28 +29,45 @@ async function whenScenariosAreRead({ getState, dispatch }: Asking) {
   await firstValueFrom(race(whenState(areRead), timer(PATIENCE_MS)));
 }
 
-/** Asks before starting an appliance that is going to start by itself in any case: with cheap energy, or with the sun. */
-export const despitePlan: StartQuestion<ProgramStart> = async (start, asking) => {
-  const { macAddress, getState, popup } = asking;
-  await whenScenariosAreRead(asking);
-  const now = new Date();
-  const scenario = presetAhead(getInverterPresets(getState()), macAddress, now);
-  const plan = configSlice.selectors.getSmartGridPlan(getState(), macAddress);
-  const hasPlan = !!plan && isPlanOfUnit(getState(), plan, unitOfProgram(start.selected.command.programName));
-  if (!hasPlan && !scenario) return start;
-  const startsLater = isOn(start.selected.command.parameters.delayTime);
-  const question = hasPlan ? (startsLater ? 'SECOND_PLAN' : 'ACTIVE_WASHING') : 'SOLAR_START';
-  const when = scenario && getScenarioDescription(scenario, now);
-  const answer = await popup<'start'>((say) => ({
-    id: NotificationIds.WASH_ID.SMART_GRID_ACTIVE_WASHING,
-    notificationTypes: 'immersivePopup',
-    props: {
-      title: translate(`LAUNDRY.ASK.${question}.TITLE`),
-      description: translate(`LAUNDRY.ASK.${question}.MESSAGE`, { when }),
-      primaryButtonText: translate(startsLater ? 'GLOBALS.GENERAL.SCHEDULE' : 'WASHING_CMD&CTRL.COMMANDS.START_NOW'),
-      secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
-      onPressPrimaryButton: () => say('start'),
-    },
-  }));
-  return answer === 'start' ? start : CANCEL;
-};
+/** Whether the appliance itself counts down to a start. A plan alone doesn't show in what it reports. */
+function isDelayed(state: AppState, macAddress: string, unitName: LaundryUnit) {
+  const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);
+  const reported = appliance?.lastShadow?.parameters ?? {};
+  return !!appliance && getApplianceStatus(undefined, reported, { ...appliance, unitName }) === 'SCHEDULED';
+}
+
+/**
+ * Asks before starting an appliance that is going to start by itself in any case: with cheap energy, or with the sun.
+ * `saved` is for a plan or a scenario that is being saved: it replaces the former one of its kind.
+ */
+export const despiteOthers =
+  (saved?: 'plan' | 'scenario'): StartQuestion<ProgramStart> =>
+  async (start, asking) => {
+    const { macAddress, getState, popup } = asking;
+    const { programName, parameters } = start.selected.command;
+    await whenScenariosAreRead(asking);
+    const state = getState();
+    const now = new Date();
+    const unit = unitOfProgram(programName);
+    const scenario = saved === 'scenario' ? undefined : presetAhead(getInverterPresets(state), macAddress, now);
+    const plan = saved === 'plan' ? undefined : configSlice.selectors.getSmartGridPlan(state, macAddress);
+    const hasPlan = (!!plan && isPlanOfUnit(state, plan, unit)) || (!!saved && isDelayed(state, macAddress, unit));
+    if (!hasPlan && !scenario) return start;
+    const startsLater = !!saved || isOn(parameters.delayTime);
+    const question = hasPlan ? (startsLater ? 'SECOND_PLAN' : 'ACTIVE_WASHING') : 'SOLAR_START';
+    const when = scenario && getScenarioDescription(scenario, now);
+    const answer = await popup<'start'>((say) => ({
+      id: NotificationIds.WASH_ID.SMART_GRID_ACTIVE_WASHING,
+      notificationTypes: 'immersivePopup',
+      props: {
+        title: translate(`LAUNDRY.ASK.${question}.TITLE`),
+        description: translate(`LAUNDRY.ASK.${question}.MESSAGE`, { when }),
+        primaryButtonText: translate(startsLater ? 'GLOBALS.GENERAL.SCHEDULE' : 'WASHING_CMD&CTRL.COMMANDS.START_NOW'),
+        secondaryButtonText: translate('GLOBALS.GENERAL.CANCEL'),
+        onPressPrimaryButton: () => say('start'),
+      },
+    }));
+    return answer === 'start' ? start : CANCEL;
+  };
+
+export const despitePlan = despiteOthers();

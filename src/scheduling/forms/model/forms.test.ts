@@ -106,13 +106,16 @@ test('an air conditioner’s schedule comes back from its form as it was', () =>
   expect(storedAs.map((known) => isCleaning(form, undefined, known))).toEqual([true, false, false]);
 });
 
+const what = { programName: 'ECO', temperature: 50, options: { mode: '2', edge: '1', extra: '' } };
+
 test.each([
   ['half of the time is changed', { minutes: 45 }, { hours: 7, minutes: 45, days: ['0'] }],
-  ['the temperature is changed', { temperature: 60 }, { programName: 'ECO', temperature: 60 }],
+  ['the temperature is changed', { temperature: 60 }, { ...what, temperature: 60 }],
   ['it’s renamed', { name: 'Mornings' }, { name: 'Mornings' }],
   ['nothing is changed', {}, {}],
+  ['its members come in another order, without the empty ones', { options: { edge: '1', mode: '2' }, end: null }, {}],
 ])('an edited schedule sends what belongs together, and never whether it’s on: %s', (_, changes, sent) => {
-  const shown = { name: '', programName: 'ECO', temperature: 50, hours: 7, minutes: 30, days: ['0'], isActive: true };
+  const shown = { name: '', ...what, hours: 7, minutes: 30, days: ['0'], isActive: true };
   expect(editedParts({ ...shown, ...changes }, shown)).toEqual(sent);
 });
 

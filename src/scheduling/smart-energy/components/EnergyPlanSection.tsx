@@ -21,7 +21,7 @@ const { navigate } = NavigationService;
 
 function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
   const { options, plan, provider } = useSmartGridOptions(appliance.macAddress);
-  const { submit, isSaving, hasFailed } = usePlanChange();
+  const { submit, isSaving, hasFailed } = usePlanChange({ onlySwitches: true });
   const today = useToday();
   if (!provider) return null;
 

@@ -1,6 +1,7 @@
 import { weekdayOf } from '@/app/core/dates';
 import { timeZone } from '@/app/core/timeZone';
-import type { Appliance } from '@/appliances/model/Appliance';
+import { isLC } from '@/appliances/model/ApplianceType';
+import { namedForUnit, unitOfProgram } from '@/appliances/model/laundryUnits';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import type { ScheduledCommand, SmartGridOptions } from '@/services/configuration/model/Configuration';
 import { isProgramNameUV } from '../../model/acPrograms';
@@ -10,7 +11,10 @@ import type { SchedulingInfo } from '../../model/schedulingInfo';
 import { repeatedOn } from './planForm';
 import { isAllDay, windowAhead, windowOf, type StartWindow } from './startWindow';
 
-type Owner = Pick<Appliance, 'macAddress' | 'applianceTypeName'>;
+interface Owner {
+  macAddress: string;
+  applianceTypeName: string;
+}
 
 /** Fields of a form or of stored options. Missing fields aren't changed. */
 export type PlanChanges = Partial<
@@ -48,10 +52,11 @@ function commandOf(
   const timezone = typeof zone === 'string' ? zone : clock.zone ? known.timezone : timeZone();
   const { opening, closing } = windowAhead(window, clock.read(now));
   const first = clock.momentOf(opening);
+  const unit = isLC(applianceType) ? unitOfProgram(programName ?? '') : '';
   const setupStart = {
     ...known.setupStart,
     parameters: {
-      ...(aCOptions ?? known.setupStart?.parameters),
+      ...(aCOptions ? namedForUnit(unit, aCOptions) : known.setupStart?.parameters),
       ...(temperature ? { tempSel: String(temperature) } : {}),
     },
     ...(acAncillaryParameters && { ancillaryParameters: acAncillaryParameters }),

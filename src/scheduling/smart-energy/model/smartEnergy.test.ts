@@ -102,6 +102,17 @@ describe('a plan in Los Angeles', () => {
     });
   });
 
+  test.each([
+    ['WD', 'WM_WD.MIXED', 'temp'],
+    ['LC', 'WM_WD.MIXED', 'WMtemp'],
+    ['LC', 'LC.TD_MIXED', 'TDtemp'],
+  ] as const)('of a %s for %s has its settings under the names that the appliance takes', (type, program, name) => {
+    const wash = { programName: `PROGRAMS.${program}`, aCOptions: { temp: '20' } };
+    const laundry = { macAddress: 'a', applianceTypeName: type };
+    const { scheduledCommand } = smartGridOptionsOf(laundry, undefined, wash, 'EDF', true);
+    expect(scheduledCommand?.setupStart?.parameters).toEqual({ [name]: '20' });
+  });
+
   test('for today is refused once its hours are over, unless it repeats', () => {
     const evening = new Date('2026-03-04T17:00');
     expect(planProblem(form('10:00', '16:00'), evening)).toBe('SMART_ENERGY.PLAN.OVER_TODAY');

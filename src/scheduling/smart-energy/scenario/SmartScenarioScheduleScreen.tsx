@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -24,6 +23,7 @@ import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
 import { programDontAllowSchedule } from '@/programs/model/schedulable';
 import type { ProgramStart } from '@/programs/start/model/ProgramStart';
 import { showStartReminder } from '@/programs/start/questions/confirmation';
+import { despiteOthers } from '@/programs/start/questions/despitePlan';
 import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsNote';
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import { startablePrograms } from '@/screens/appliance-dashboard/model/programFacts';
@@ -93,7 +93,8 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
   const now = new Date(usePresentMinute());
   const cycleDuration = scenarioDuration(type, commands, command);
   const isAnother = !!selectedCommand && command?.programName !== stored?.command?.programName;
-  const replaced = stored && isAnother ? presetAhead([stored], macAddress, now) : undefined;
+  const ahead = stored && presetAhead([stored], macAddress, now);
+  const isEdited = !!ahead && !isAnother;
   const programs = startablePrograms(commands?.startProgram).filter(([name]) => !programDontAllowSchedule(name));
 
   function choose(programName: string) {
@@ -102,6 +103,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
   const { start, isStarting } = useStart<ProgramStart>({
     macAddress,
     questions: [
+      ...(isEdited ? [] : [despiteOthers('scenario')]),
       showStartReminder,
       // The slot may have begun while the question was open.
       (reminded, { tellReason }) => {
@@ -129,7 +131,7 @@ function ScenarioOf({ appliance, inverterMacAddress }: { appliance: ApplianceRec
         problem={() => problemNow(draft.values)}
       >
         {!commands && <ProgramsNote macAddress={macAddress} />}
-        <ReplacedPlanNote programName={replaced?.command?.programName} />
+        <ReplacedPlanNote programName={isEdited ? undefined : ahead?.command?.programName} />
         <List.Item>
           <Item.Semantic
             title={translate('RVC.SCHEDULE.PROGRAM')}
@@ -196,20 +198,19 @@ export function SmartScenarioScheduleScreen() {
   const inverterMacAddress = useAppSelector((state) => getInverter(state)?.macAddress);
   const dispatch = useAppDispatch();
   const reading = useAppSelector(selectors.getPresetsReading);
-  const trouble = useTrouble();
-  // Saving is only possible once the stored scenario is loaded, as it would otherwise be overwritten unseen.
-  const [isKnown, setIsKnown] = useState(false);
-  if (reading === 'read' && !isKnown) setIsKnown(true);
+  // Saving is only possible once the present scenario has been read, as it would otherwise be overwritten unseen.
+  const presets = useAppSelector(selectors.getInverterPresets);
+  const [presetsBefore] = useState(presets);
   useEffect(() => {
     if (inverterMacAddress) dispatch(actions.retrieveInverterPresets({ inverterMacAddress }));
   }, [dispatch, inverterMacAddress]);
 
-  if (appliance && inverterMacAddress && isKnown)
+  if (appliance && inverterMacAddress && presets !== presetsBefore)
     return <ScenarioOf key={appliance.macAddress} appliance={appliance} inverterMacAddress={inverterMacAddress} />;
   return (
     <PageFrame
       title={translate('SMART_ENERGY.SCENARIO.TITLE')}
-      status={appliance && inverterMacAddress ? (reading === 'failed' ? trouble : 'loading') : 'empty'}
+      status={appliance && inverterMacAddress ? (reading === 'failed' ? 'failed' : 'loading') : 'empty'}
       onRetry={() => inverterMacAddress && dispatch(actions.retrieveInverterPresets({ inverterMacAddress }))}
       emptyState={{ illustrationName: 'SMART_GRID_HOME', title: translate('SMART_ENERGY.SCENARIO.NO_INVERTER') }}
     />

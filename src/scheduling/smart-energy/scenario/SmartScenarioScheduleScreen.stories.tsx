@@ -1,0 +1,39 @@
+import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { expect } from 'storybook/test';
+import { getStore } from '@/app/core/storeHandle';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
+import { asPage } from '@/notifications/asPage';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
+import { utilsSlice } from '@/services/state/utilsSlice';
+import { SmartScenarioScheduleScreen } from './SmartScenarioScheduleScreen';
+
+const plan = (programName: string) =>
+  energySlice.actions.storeInverterPresets([{ isActive: true, command: { macAddress: 'washer', programName } }]);
+
+const meta = {
+  component: SmartScenarioScheduleScreen,
+  parameters: { slices: [appliancesSlice, demoSlice, energySlice, notificationsSlice, popupsSlice, utilsSlice] },
+  decorators: [asPage],
+  beforeEach() {
+    const { dispatch } = getStore();
+    const appliances = [
+      { macAddress: 'washer', applianceTypeName: 'WM' as const },
+      { macAddress: 'inverter', applianceTypeName: 'IN' as const },
+    ];
+    dispatch(appliancesSlice.actions.storeAppliances(appliances));
+    dispatch(appliancesSlice.actions.setActiveApplianceId('washer'));
+    dispatch(plan('COTTON'));
+  },
+} satisfies Meta<typeof SmartScenarioScheduleScreen>;
+export default meta;
+
+/** Saving the scenario that was known before would replace it unseen. */
+export const ChangedOnAnotherPhone: StoryObj<typeof meta> = {
+  async play({ canvas }) {
+    getStore().dispatch(plan('WOOL'));
+    await expect(await canvas.findByTestId('scenario-program')).toHaveTextContent('WOOL');
+  },
+};
