@@ -23,11 +23,29 @@ const withBackgroundWork = (config: ExpoConfig) =>
     return manifest;
   });
 
-/** For a new size of texts, or of all, Android would make the window anew: at the home, without what was typed. */
+/**
+ * For texts of another size or weight, all in another size, or a remote control that connects, Android would make the
+ * window anew: at the home, without what was typed.
+ */
 const withSizes = (config: ExpoConfig) =>
   withAndroidManifest(config, (manifest) => {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
-    activity.$['android:configChanges'] += '|fontScale|density';
+    activity.$['android:configChanges'] += '|fontScale|density|fontWeightAdjustment|navigation';
+    return manifest;
+  });
+
+/** What a phone or tablet can do without. Otherwise Google Play would hide the app from those that lack it. */
+const DISPENSABLE = ['camera', 'camera.autofocus', 'screen.portrait'];
+
+const withAnyTablet = (config: ExpoConfig) =>
+  withAndroidManifest(config, (manifest) => {
+    const features = DISPENSABLE.map((name) => ({
+      $: { 'android:name': `android.hardware.${name}`, 'android:required': 'false' as const },
+    }));
+    manifest.modResults.manifest['uses-feature'] = [
+      ...(manifest.modResults.manifest['uses-feature'] ?? []),
+      ...features,
+    ];
     return manifest;
   });
 
@@ -46,10 +64,18 @@ const withSameSdk = (config: ExpoConfig) =>
     return gradle;
   });
 
-/** Android's key-value storage takes 6 MB by default. Once it's full, all cached responses are deleted. */
-const withRoomForCache = (config: ExpoConfig) =>
+const gradleSettings = {
+  /** Android's key-value storage takes 6 MB by default. Once it's full, all cached responses are deleted. */
+  AsyncStorage_db_size_in_MB: '50',
+  /** With the usual 2 GB the optimising of a release tends to run out of memory. */
+  'org.gradle.jvmargs': '-Xmx4096m -XX:MaxMetaspaceSize=1024m',
+};
+
+const withGradleSettings = (config: ExpoConfig) =>
   withGradleProperties(config, (gradle) => {
-    gradle.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '50' });
+    const others = gradle.modResults.filter((line) => line.type !== 'property' || !(line.key in gradleSettings));
+    const own = Object.entries(gradleSettings).map(([key, value]) => ({ type: 'property' as const, key, value }));
+    gradle.modResults = [...others, ...own];
     return gradle;
   });
 
@@ -146,5 +172,14 @@ export default (context: ConfigContext) => {
     },
     plugins: [...(config.plugins ?? []), ['react-native-maps', { androidGoogleMapsApiKey }]],
   } as ExpoConfig;
-  return withSharedFolders(withRoomForCache(withOpenedOnce(withSameSdk(withSizes(withBackgroundWork(settings))))));
+  const changes = [
+    withBackgroundWork,
+    withSizes,
+    withAnyTablet,
+    withSameSdk,
+    withOpenedOnce,
+    withGradleSettings,
+    withSharedFolders,
+  ];
+  return changes.reduce((changed, change) => change(changed), settings);
 };

@@ -77,9 +77,18 @@ const expected = {
   'Android icon of notifications': '@drawable/notification_icon',
   // `AVAILABLE_CHANNEL_ID.KUV`. Android's settings switch it off by this name.
   'Android channel of push messages': 'kuv',
-  'Android keeps the window at a new size': true,
+  'Android keeps the window at a new size, and with a new keyboard or remote control': [
+    'keyboard',
+    'keyboardHidden',
+    'fontScale',
+    'density',
+    'fontWeightAdjustment',
+    'navigation',
+  ],
+  'Android phones and tablets may lack': ['camera', 'camera.autofocus', 'screen.portrait'],
   'One SDK for all Android libraries': true,
   'Android key-value storage in MB': '50',
+  'Memory for building Android’s release': ['org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m'],
   'Android folders whose files other apps may get': ['files-path', 'cache-path'],
   // The link and the push message are read from the window's intent, each time that it's made.
   'What Android does with links and messages, in turn': [
@@ -163,11 +172,16 @@ async function readProjects() {
     ],
     'Android icon of notifications': setting('expo.modules.notifications.default_notification_icon'),
     'Android channel of push messages': setting('com.google.firebase.messaging.default_notification_channel_id'),
-    'Android keeps the window at a new size': /configChanges="[^"]*\bfontScale\|density\b/.test(
-      project('app/src/main/AndroidManifest.xml'),
-    ),
+    'Android keeps the window at a new size, and with a new keyboard or remote control': /configChanges="(.*?)"/
+      .exec(project('app/src/main/AndroidManifest.xml'))?.[1]
+      .split('|')
+      .filter((change) => /^(keyboard|font|density|navigation)/.test(change)),
+    'Android phones and tablets may lack': (manifest['uses-feature'] ?? [])
+      .filter(({ $ }) => $['android:required'] === 'false')
+      .map(({ $ }) => $['android:name'].replace('android.hardware.', '')),
     'One SDK for all Android libraries': /compileSdk = rootProject/.test(project('build.gradle')),
     'Android key-value storage in MB': /^AsyncStorage_db_size_in_MB=(.*)$/m.exec(project('gradle.properties'))?.[1],
+    'Memory for building Android’s release': project('gradle.properties').match(/^org\.gradle\.jvmargs=.*$/gm),
     'Android folders whose files other apps may get': sharedFolders.match(/[a-z]+-path/g),
     'What Android does with links and messages, in turn': project(
       'app/src/main/java/app/kuv/mobile/MainActivity.kt',

@@ -61,7 +61,10 @@ export const rootConfig = {
   CLOUDFRONT: `${baseOf(process.env.EXPO_PUBLIC_CLOUDFRONT, `${cloud}/assets`)}/`,
   /** Where a build has animations of its own. This one draws them. */
   lottieAssetsFolder: '',
-  /** Where the apps for older appliances are found: those of three brands, and that of the group. */
+  /**
+   * Where the apps for older appliances are found: those of three brands, and that of the group. These have to begin with
+   * `https:`, as phones say of a store's own kind of address that nothing can open it.
+   */
   SELDOR_ANDROID: process.env.EXPO_PUBLIC_SELDOR_ANDROID || 'https://apps.kuv.example/android/seldor',
   SELDOR_IOS: process.env.EXPO_PUBLIC_SELDOR_IOS || 'https://apps.kuv.example/ios/seldor',
   TOMBAL_ANDROID: process.env.EXPO_PUBLIC_TOMBAL_ANDROID || 'https://apps.kuv.example/android/tombal',
