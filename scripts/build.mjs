@@ -45,8 +45,15 @@ const buildPhone = (platform) =>
   });
 
 if (import.meta.main) {
-  const results = await Promise.allSettled([buildWeb(), buildPhone('ios'), buildPhone('android')]);
-  for (const { reason } of results) if (reason) console.error(reason.message);
-  if (results.some(({ reason }) => reason)) process.exitCode = 1;
-  else console.log('Done: dist/web, dist/ios, dist/android');
+  const builds = { web: buildWeb(), ios: buildPhone('ios'), android: buildPhone('android') };
+  await Promise.allSettled(Object.values(builds));
+  for (const [platform, build] of Object.entries(builds)) {
+    await build.then(
+      () => console.log(`Done: dist/${platform}`),
+      ({ message }) => {
+        console.error(`Failed: dist/${platform}, which is as it was\n${message}`);
+        process.exitCode = 1;
+      },
+    );
+  }
 }

@@ -1,7 +1,7 @@
 // Metro creates a script for each import(), and another for each combination of them that shares a module: hundreds,
 // most of them tiny, and each costs a request. This joins the scripts that are needed at the same time.
 import { createHash } from 'node:crypto';
-import { globSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, globSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import { withHeadStart } from './headStart.mjs';
 import { packScripts } from './packScripts.mjs';
@@ -211,10 +211,14 @@ export function joinScripts(target, paths) {
         const files = new Set(namesOf(list).flatMap((name) => takenBy.get(name) ?? name));
         return `"${id}":__scripts(${[...files].map((name) => all.indexOf(name)).join()})`;
       })
-      .replaceAll(`/${FOLDER}/`, `/${FOLDER}-${version}/`);
+      .replaceAll(`/${FOLDER}/`, `/${FOLDER}-${version}/`)
+      .replaceAll('/assets/node_modules/', '/assets/libraries/');
   const runtime = all.find((name) => name.startsWith('__expo-metro-runtime'));
   // An app of one script has neither import()s nor a runtime of its own.
   if (runtime) joined.set(runtime, addresses + joined.get(runtime));
+  // Several hosts' tools upload nothing that lies in a folder of the former name.
+  const libraries = join(target, 'assets/node_modules');
+  if (existsSync(libraries)) renameSync(libraries, join(target, 'assets/libraries'));
   rmSync(folder, { recursive: true });
   mkdirSync(`${folder}-${version}`);
   for (const [name, text] of joined) writeFileSync(join(`${folder}-${version}`, name), COMPILE_AHEAD + readdress(text));
