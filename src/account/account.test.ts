@@ -27,6 +27,7 @@ import { findFirstScreen } from './session/findFirstScreen';
 import { unfinishedSignUp } from './session/unfinishedSignUp';
 import { integrateData } from './sign-in/integrateData';
 import type { AuthData, UserInfo } from './model/AuthData';
+import { formProblem } from './model/formProblem';
 import { account } from './register';
 import { settings } from './settings/register';
 import { signIn } from './sign-in/signIn';
@@ -192,6 +193,10 @@ test('a forgotten password changes only with the code from the e-mail', async ()
   store.dispatch(actions.resetPassword({ ...reset, otp: 'no' }));
   await until(() => expect(selectors.getResetPasswordError(state())).toEqual(expect.anything()));
   expect(phase()).toBeNull();
+  await control('faults', { path: 'password', status: 429 });
+  store.dispatch(actions.resetPassword({ ...reset, otp: codes[0]! }));
+  const problem = () => formProblem(selectors.getResetPasswordError(state()), 'GENERIC_INV_OTP');
+  await until(() => expect(problem().textKey).toBe('CIAM.SIGN_IN.TOO_MANY_ATTEMPTS'));
   await expect(store.dispatch(signIn(cloud.email, 'Engine1843'))).rejects.toThrow();
   store.dispatch(actions.resetPassword({ ...reset, otp: codes[0]! }));
   await until(() => expect(phase()).toBe('PASSWORD_CHANGED'));
@@ -387,11 +392,17 @@ test('the phone’s push token belongs to whoever is signed in, and to nobody af
     await store.dispatch(signIn(email, cloud.password));
     store.dispatch(sessionSlice.actions.homeShown());
   };
+  store.register([{ name: 'session', slices: [sessionSlice] }]);
+  const lacksPush = () => sessionSlice.selectors.lacksPush(state());
   await enter(cloud.email);
-  expect(await phones()).toEqual([]);
+  expect([await phones(), lacksPush()]).toEqual([[], false]);
+  permission.mockRejectedValue(new Error('SERVICE_NOT_AVAILABLE'));
+  for (const listener of returns) listener(true);
+  await until(() => expect(lacksPush()).toBe(true));
   permission.mockResolvedValue(device);
   for (const listener of returns) listener(true);
   await until(async () => expect(await phones()).toEqual([`first ${cloud.email}`]));
+  expect(lacksPush()).toBe(false);
   const clearList = vi.spyOn(localNotifications, 'removeAll');
   store.dispatch(actions.logout());
   await until(async () => expect(await phones()).toEqual([]));
@@ -470,6 +481,8 @@ test('the return from another service counts after the person has passed by the 
   const hasComeIn = () => until(() => expect(opened.at(-1)?.[0]).toBe('DataIntegration'));
 
   const late = await leaveFor('google');
+  // At the second press Android only shows the page that's open already.
+  await leaveFor('google');
   waiting.mock.lastCall![0](late);
   await hasComeIn();
   // Other apps may have read the address.

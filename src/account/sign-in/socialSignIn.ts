@@ -19,6 +19,10 @@ const pending = new SecureRecord<PkceChallenge & { at: number }>('kuv.pkce');
 const KEPT_MS = 60 * 60 * 1000;
 const keep = (pair?: PkceChallenge) =>
   firstValueFrom(pending.store(pair && { ...pair, at: Date.now() }), { defaultValue: undefined });
+async function kept(): Promise<PkceChallenge | undefined> {
+  const pair = await firstValueFrom(pending.load());
+  return pair && Date.now() - pair.at <= KEPT_MS ? pair : undefined;
+}
 
 let stopWaiting = () => {};
 
@@ -32,10 +36,10 @@ export const finishSocialSignIn =
     const isInSession = watchSession();
     dispatch(authSlice.actions.setAuthLoading(true));
     try {
-      const pair = await firstValueFrom(pending.load());
+      const pair = await kept();
       await keep();
       const sessionId = /[?&]session_id=([\w-]+)/.exec(address)?.[1];
-      if (!pair || !sessionId || Date.now() - pair.at > KEPT_MS) throw new Error('This sign-in did not begin here');
+      if (!pair || !sessionId) throw new Error('This sign-in did not begin here');
       if (isInSession()) await dispatch(completeSignIn(sessionId, pair.codeVerifier));
     } catch (error) {
       logger.warn('[social sign-in]', error);
@@ -51,7 +55,8 @@ export const startSocialSignIn =
   async (dispatch) => {
     stopWaiting();
     const isInSession = watchSession();
-    const pair = await pkceChallenge();
+    // Android may only bring the former page to the front again, and that one goes with the former pair.
+    const pair = (await kept().catch(() => undefined)) ?? (await pkceChallenge());
     const { data } = await firstValueFrom(
       httpClients.ciamMicroservice.socialLogin({
         provider,

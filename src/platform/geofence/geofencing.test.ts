@@ -1,19 +1,63 @@
-import { expect, test, vi } from 'vitest';
+import type { LocationRegion } from 'expo-location';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { appState } from '../app-state/appState';
+import { location } from '../location/location';
 import { geofencing } from './geofencing.ts';
 
-/** Android without the permission for the location in the background refuses everything about watched places. */
-const refuse = vi.hoisted(() => async () => {
-  throw new Error('Not authorized to use background location services');
+type Task = (event: { data?: unknown; error: object | null }) => Promise<void>;
+
+/** An Android phone. Without the permission for the background it refuses everything about watched places. */
+const phone = vi.hoisted(() => {
+  const state = { isAllowed: true, isLocationOn: true, regions: [] as LocationRegion[], tell: undefined as unknown };
+  const ask =
+    <Result>(answer: (task: string, regions?: LocationRegion[]) => Result) =>
+    async (...asked: Parameters<typeof answer>) => {
+      if (!state.isAllowed) throw new Error('Not authorized to use background location services');
+      return answer(...asked);
+    };
+  return Object.assign(state, {
+    hasStartedGeofencingAsync: ask(() => true),
+    // It says nothing about it if the location is off.
+    startGeofencingAsync: ask((_, regions = []) => void (state.regions = state.isLocationOn ? regions : [])),
+    stopGeofencingAsync: ask(() => void (state.regions = [])),
+  });
 });
 
-vi.mock('expo-task-manager', () => ({ defineTask() {} }));
-vi.mock('expo-location', () => ({
-  hasStartedGeofencingAsync: refuse,
-  startGeofencingAsync: refuse,
-  stopGeofencingAsync: refuse,
-}));
+vi.mock('expo-task-manager', () => ({ defineTask: (_: string, task: Task) => void (phone.tell = task) }));
+vi.mock('expo-location', () => ({ ...phone, GeofencingEventType: { Enter: 1, Exit: 2 } }));
+
+const market = { id: 'market', lat: 45, lng: 9, radius: 100 };
+
+beforeEach(() => {
+  Object.assign(phone, { isAllowed: true, isLocationOn: true, regions: [] });
+  vi.spyOn(location, 'isEnabled').mockImplementation(async () => phone.isLocationOn);
+});
 
 test('without the permission the watch over places can be ended, and none begins', async () => {
+  phone.isAllowed = false;
   await expect(geofencing.watch([])).resolves.toBeUndefined();
-  await expect(geofencing.watch([{ id: 'market', lat: 45, lng: 9, radius: 100 }])).rejects.toThrow('authorized');
+  await expect(geofencing.watch([market])).rejects.toThrow('authorized');
+});
+
+test('places that the phone forgot, as its location was off, are watched again once it’s on', async () => {
+  const follow = vi.spyOn(appState, 'subscribe');
+  geofencing.whenNobodyListens(async () => {});
+  const watchedAfter = async (isLocationOn: boolean) => {
+    phone.isLocationOn = isLocationOn;
+    follow.mock.calls[0]![0](true);
+    await new Promise((resolve) => setTimeout(resolve));
+    return phone.regions.map(({ identifier }) => identifier);
+  };
+  phone.isLocationOn = false;
+  await geofencing.watch([market]);
+  expect(await watchedAfter(false)).toEqual([]);
+  expect(await watchedAfter(true)).toEqual(['market']);
+
+  phone.regions = [];
+  await (phone.tell as Task)({ error: { message: 'Geofencing not available.' } });
+  expect(await watchedAfter(true)).toEqual(['market']);
+
+  await (phone.tell as Task)({ error: { message: 'Geofencing not available.' } });
+  await geofencing.watch([]);
+  expect(await watchedAfter(true)).toEqual([]);
 });

@@ -7,11 +7,13 @@ import {
 } from 'expo-location';
 import { defineTask } from 'expo-task-manager';
 import { haversineFormulaMeters } from '@/app/core/haversineFormulaMeters';
+import { logger } from '@/app/core/logger';
+import { appState } from '../app-state/appState';
 import { location } from '../location/location';
 import { testPosition } from '../location/testPosition';
 import { IS_IOS } from '../platformFlags';
 import { followedFences } from './followedFences';
-import type { GeofenceEvent, Geofencing } from './types';
+import type { Geofence, GeofenceEvent, Geofencing } from './types';
 
 const TASK = 'kuv-geofence';
 /** How far the person may have gone on until the app has read the position. */
@@ -27,11 +29,19 @@ async function isOutdated({ latitude, longitude, radius }: LocationRegion) {
 }
 
 const listeners = new Set<(event: GeofenceEvent) => void>();
+let watched: readonly Geofence[] = [];
+/** Android forgets all places when the location is switched off, and takes none until it's on. */
+let isForgotten = false;
+
+async function remindPhone() {
+  if (!IS_IOS && isForgotten && watched.length > 0 && (await location.isEnabled())) await geofencing.watch(watched);
+}
 
 export const geofencing: Geofencing = {
   async watch(fences) {
     // The system's service doesn't know about the test position.
     if (testPosition.get()) return followedFences.watch(fences);
+    watched = fences;
     if (fences.length > 0) {
       const regions = fences.map(({ id, lat, lng, radius }) => ({
         identifier: id,
@@ -40,12 +50,17 @@ export const geofencing: Geofencing = {
         radius,
       }));
       await startGeofencingAsync(TASK, regions);
+      isForgotten = !(await location.isEnabled());
       // Without the permission, Android rejects this question, and monitors nothing.
     } else if (await hasStartedGeofencingAsync(TASK).catch(() => false)) await stopGeofencingAsync(TASK);
   },
   isRunning: async () => (await followedFences.isRunning()) || hasStartedGeofencingAsync(TASK),
   whenNobodyListens(answer) {
+    appState.subscribe((isActive) => {
+      if (isActive) remindPhone().catch((error: unknown) => logger.warn('[geofencing]', error));
+    });
     defineTask<{ eventType: GeofencingEventType; region: LocationRegion }>(TASK, async ({ data, error }) => {
+      if (error) isForgotten = true;
       if (error || !data.region.identifier) return;
       const isEnter = data.eventType === GeofencingEventType.Enter;
       if (isEnter && (await isOutdated(data.region))) return;

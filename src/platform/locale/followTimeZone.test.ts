@@ -18,5 +18,9 @@ test('in a new time zone the app starts anew when it’s opened, but not while a
   phone.timeZone = 'Europe/Berlin';
   expect(open()).toBe(0);
   isCooking.mockReturnValue(false);
+  // Where the clocks show the same, a half-written page stays. Reykjavik has no summer time.
+  phone.timeZone = 'Europe/Lisbon';
+  expect(open()).toBe(0);
+  phone.timeZone = 'Atlantic/Reykjavik';
   expect(open()).toBe(1);
 });

@@ -1,16 +1,28 @@
 import { reloadAppAsync } from 'expo';
 import { getCalendars } from 'expo-localization';
 import { logger } from '@/app/core/logger';
+import { offsetIn } from '@/app/core/timeZone';
 import { appState } from '../app-state/appState';
 import { backgroundWork } from '../background-work/backgroundWork';
 
-const zone = () => getCalendars()[0].timeZone;
+const zone = () => getCalendars()[0].timeZone ?? '';
 
-/** The script engine keeps the time zone in which it was started, so in another one the app starts anew. */
+/** Whether clocks show the same in both all year, as in Berlin and Paris. */
+function areAlike(one: string, other: string) {
+  const year = new Date().getUTCFullYear();
+  const months = Array.from({ length: 12 }, (_, month) => Date.UTC(year, month));
+  const offsets = (name: string) => months.map((instant) => offsetIn(name, instant) ?? name).join();
+  return one === other || offsets(one) === offsets(other);
+}
+
+/**
+ * The script engine keeps the time zone in which it was started, so where clocks show another time the app starts anew.
+ */
 export function followTimeZone() {
-  const known = zone();
+  let known = zone();
   appState.subscribe((isActive) => {
-    if (!isActive || zone() === known || backgroundWork.isUnderWay()) return;
-    reloadAppAsync('new time zone').catch((error: unknown) => logger.warn('[time zone]', error));
+    if (!isActive || backgroundWork.isUnderWay()) return;
+    if (areAlike(known, zone())) known = zone();
+    else reloadAppAsync('new time zone').catch((error: unknown) => logger.warn('[time zone]', error));
   });
 }

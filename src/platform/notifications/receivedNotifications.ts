@@ -25,8 +25,10 @@ export const receivedNotifications: ReceivedNotifications = {
     let last = '';
     // The notification that has launched the app may be reported by both calls.
     const open = ({ notification }: Notifications.NotificationResponse) => {
-      if (notification.request.identifier === last) return;
-      last = notification.request.identifier;
+      // A message that replaces another one has its identifier.
+      const opened = `${notification.request.identifier} ${notification.date}`;
+      if (opened === last) return;
+      last = opened;
       Notifications.clearLastNotificationResponse();
       listener(read(notification), true);
     };

@@ -12,7 +12,7 @@ import { TextField } from './TextField';
 
 const meta = {
   component: TextField,
-  args: { label: 'E-mail address', defaultText: 'anna@kuv.example', onChange: fn() },
+  args: { label: 'E-mail address', defaultText: 'anna@kuv.example', autoComplete: 'email', onChange: fn() },
 } satisfies Meta<typeof TextField>;
 export default meta;
 
@@ -29,7 +29,11 @@ export const Text: Story = {
     </Box>
   ),
   play: async ({ args, canvas, canvasElement }) => {
-    await userEvent.type(canvas.getByRole('textbox', { name: 'E-mail address' }), '!');
+    const email = canvas.getByRole('textbox', { name: 'E-mail address' });
+    const { paddingRight } = getComputedStyle(email);
+    await userEvent.type(email, '!');
+    // Android only asks the password manager if the focused field is laid out anew.
+    await expect(getComputedStyle(email).paddingRight).not.toBe(paddingRight);
     await expect(args.onChange).toHaveBeenLastCalledWith('anna@kuv.example!');
     const postalCode: HTMLInputElement = canvas.getByLabelText('Postal code');
     await expect(postalCode).toHaveAccessibleDescription('Enter all five digits.');

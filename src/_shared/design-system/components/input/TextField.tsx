@@ -129,7 +129,9 @@ export function TextField({
               color: isDisabled
                 ? colors.kuv_sem_color_state_onDisabledContainer
                 : colors.kuv_sem_color_onSurface_primary,
-              paddingHorizontal: innerX,
+              paddingLeft: innerX,
+              // Android asks the password manager when a focused field is laid out, so something has to change.
+              paddingRight: innerX + (hasFocus && keyboard.autoComplete ? 1 : 0),
               paddingTop: innerY + labelFont.lineHeight,
               paddingBottom: innerY,
             },
