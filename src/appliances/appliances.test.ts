@@ -6,6 +6,7 @@ import { AuthDataService } from '@/account/session/AuthDataService';
 import { leaveSession } from '@/account/session/leaveSession';
 import { authSlice } from '@/account/state/authSlice';
 import { HOUR_MS } from '@/app/core/durations';
+import { defineEpic } from '@/app/core/defineEpic';
 import type { LoaderName } from '@/app/core/Loaders';
 import { NavigationService } from '@/app/core/NavigationService';
 import { env } from '@/app/core/rootConfig';
@@ -25,6 +26,7 @@ import { requestOf, type CommandName, type CommandPayload } from './model/Comman
 import { wasNotCarriedOut } from './model/commandProblems';
 import { appliances } from './register';
 import { appliancesSlice } from './state/appliancesSlice';
+import { readStoredList } from './storedList';
 import { demoSlice } from './state/demoSlice';
 
 const { actions, selectors } = appliancesSlice;
@@ -149,6 +151,17 @@ test('an answer without the list empties neither the home nor what is stored of 
   store.dispatch(sessionStarted());
   await vi.waitFor(() => expect(selectors.isListLoaded(state())).toBe(true));
   expect([macs(), selectors.getHttpError(state())]).toEqual([[], false]);
+});
+
+test('a stored list tells its age', async () => {
+  cloud.answers = { appliance: { payload: {} } };
+  restart();
+  const hear = vi.fn<(knownAt: number) => void>();
+  const listen = defineEpic('listen', liveSlice.actions.setKnownAt, 'latest', ({ payload }) => hear(payload));
+  store.register([{ name: 'listener', epics: [listen] }]);
+  const { readAt } = (await readStoredList())!;
+  store.dispatch(sessionStarted());
+  await vi.waitFor(() => expect(hear).toHaveBeenCalledWith(readAt));
 });
 
 test('a list that takes 15 s comes, and the stored one before it', async () => {

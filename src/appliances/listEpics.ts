@@ -80,7 +80,9 @@ export const listEpics = [
     ).pipe(
       mergeMap(({ appliances, readAt }) => {
         const now = getState();
-        return selectors.isListLoaded(now) ? [] : [...storeList(appliances, now), setStale(readAt), readAgain()];
+        return selectors.isListLoaded(now)
+          ? []
+          : [...storeList(appliances, now, readAt), setStale(readAt), readAgain()];
       }),
     );
   }),

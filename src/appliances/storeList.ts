@@ -34,8 +34,11 @@ function answersIn({ macAddress, lastShadow }: Appliance, state: AppState): Acti
   return Object.keys(news).length > 0 ? commandAnswers(state, macAddress, news) : [];
 }
 
-/** Stores the whole list: first the records, then the status that follows from the rest of each entry. */
-export function storeList(listed: readonly ListedAppliance[], state: AppState): Action[] {
+/**
+ * Stores the whole list: first the records, then the status that follows from the rest of each entry. `readAt` is when it
+ * was read, in milliseconds.
+ */
+export function storeList(listed: readonly ListedAppliance[], state: AppState, readAt = Date.now()): Action[] {
   const known = selectors.getAppliances(state);
   const accessories = outsideSources.getAccessories(state);
   // A service may leave out an empty list. Where there were appliances it's an error, which mustn't empty the home.
@@ -43,7 +46,7 @@ export function storeList(listed: readonly ListedAppliance[], state: AppState): 
     throw new Error('The response lacks the appliances');
   const appliances = listed.map((appliance) => withNewerValues(appliance, known[appliance.macAddress]));
   return [
-    liveSlice.actions.setKnownAt(Date.now()),
+    liveSlice.actions.setKnownAt(readAt),
     actions.storeAppliances([...appliances.map(recordOf), ...accessories]),
     actions.handleApplianceStatusChange(),
     actions.readApplianceSnapshots(appliances),

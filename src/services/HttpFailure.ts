@@ -1,5 +1,8 @@
 import type { Answer } from './model/endpoint';
 
+/** With these a firewall or a gateway refuses on its own, in a page that is meant for browsers. */
+const REFUSED_ON_THE_WAY = new Set([403, 404, 405, 406, 407, 451]);
+
 /** A failed request. It contains the server's response, if there was one, but no data of the request. */
 export class HttpFailure extends Error {
   readonly response: Answer<unknown> | undefined;
@@ -25,10 +28,18 @@ export class HttpFailure extends Error {
     this.aborted = aborted;
     this.isUnreadable = isUnreadable;
   }
+
+  /** Whether the request was refused on its way, so that nothing is known of its subject. */
+  get isFromGateway(): boolean {
+    return REFUSED_ON_THE_WAY.has(this.response?.status ?? 0) && /<(!doctype )?html/i.test(this.text);
+  }
 }
 
-/** The status of the response that an error contains, if any. */
-export const statusOf = (failure: unknown) => (failure as Partial<HttpFailure> | undefined)?.response?.status;
+/** What the service itself has answered, if anything. It's out of reach behind a gateway that refuses the request. */
+export function statusOf(failure: unknown): number | undefined {
+  const { isFromGateway, response } = (failure ?? {}) as Partial<HttpFailure>;
+  return isFromGateway ? 503 : response?.status;
+}
 
 /** Whether the request's subject isn't there, or not for this person. */
 export const isGone = (failure: unknown) =>

@@ -36,7 +36,7 @@ const cloud = {
   received: [] as Received[],
   refreshStatus: 200,
   refreshDelay: 0,
-  tokens: newTokens as object,
+  tokens: newTokens as object | string,
   answer: (_request: IncomingMessage): { status: number; text: string; delay?: number } => ({
     status: 200,
     text: '{}',
@@ -58,7 +58,7 @@ beforeAll(async () => {
     const token = request.headers['id-token'] as string | undefined;
     cloud.received.push({ method: request.method, url: request.url, token, body: Buffer.concat(chunks).toString() });
     if (request.url?.endsWith('/session/refresh')) {
-      const answer = JSON.stringify({ tokens: cloud.tokens });
+      const answer = typeof cloud.tokens === 'string' ? cloud.tokens : JSON.stringify({ tokens: cloud.tokens });
       after(cloud.refreshDelay, () => response.writeHead(cloud.refreshStatus).end(answer));
       return;
     }
@@ -117,6 +117,7 @@ describe('an expired session', () => {
     [429, {}],
     [503, {}],
     [200, {}],
+    [403, '<HTML><BODY>Zugriff verweigert</BODY></HTML>'],
   ])(
     'stays when the identity service answers %i with %j, and nobody is told that something is gone, until it can be renewed',
     async (refreshStatus, tokens) => {
@@ -161,6 +162,20 @@ describe('an expired session', () => {
     expect([await ask('closed-too'), await ask('closed'), renewals()]).toEqual([true, true, 2]);
     vi.setSystemTime(Date.now() + 61_000);
     expect([await ask('closed'), renewals()]).toEqual([true, 3]);
+  });
+
+  test.each([
+    [404, '{}', true],
+    [404, '<?xml version="1.0"?><Error><Code>NoSuchKey</Code></Error>', true],
+    [404, '<html lang="pl"><body>Nie znaleziono</body></html>', false],
+    [403, '{}', true],
+    [403, '<!DOCTYPE html><title>Accès refusé</title>', false],
+  ])('doesn’t end at a %i with %j, by which something is gone: %s', async (status, text, expected) => {
+    cloud.answer = () => ({ status, text });
+    const dispatched = vi.spyOn(store, 'dispatch');
+    expect([await get().catch(isGone), await get().catch(isGone)]).toEqual([expected, expected]);
+    expect(cloud.calls('session/refresh')).toHaveLength(status === 403 ? 1 : 0);
+    expect(dispatched).not.toHaveBeenCalled();
   });
 
   test('is not refreshed after other errors', async () => {

@@ -123,7 +123,7 @@ export class HttpService extends Service {
       const { CiamMicroservice } = await import('./clients/CiamMicroservice');
       const answer = await firstValueFrom(CiamMicroservice.refreshToken({ session_id: sessionId })).catch(
         // An answer without tokens is a fault, too.
-        (error: HttpFailure) => (error.isUnreadable ? { status: 502 } : error.response) as never,
+        (error: HttpFailure) => ({ status: error.isUnreadable ? 502 : statusOf(error) }) as never,
       );
       logger.log('[refresh token response status]', answer.status);
       const authData = authDataOf(sessionId);
@@ -187,19 +187,23 @@ export class HttpService extends Service {
     try {
       return await sendAs(tokensOf(authData));
     } catch (error) {
-      if (!(error instanceof HttpFailure) || statusOf(error) !== 403) throw error;
+      if (!isRefused(error)) throw error;
       const renewed = renewedSince(authData);
       if (!renewed && Math.abs(Date.now() - (this.refusedAt.get(baseURL) ?? 0)) < REFUSAL_HOLDS_MS) throw error;
       const refreshed = renewed ?? (await this.refreshToken(authData.sessionId, 403));
       error.isOfTokens = !refreshed;
       if (!refreshed || !authDataOf(authData.sessionId)) throw error;
       return sendAs(refreshed).catch((again: unknown) => {
-        if (statusOf(again) === 403) this.refusedAt.set(baseURL, Date.now());
+        if (isRefused(again)) this.refusedAt.set(baseURL, Date.now());
         throw again;
       });
     }
   }
 }
+
+/** A gateway's page counts as well, as it may be about the tokens. */
+const isRefused = (failure: unknown): failure is HttpFailure =>
+  failure instanceof HttpFailure && failure.response?.status === 403;
 
 const tokensOf = ({ cognitoIdToken, sfIdToken }: AuthData) => ({
   data: { tokens: { cognito_token: cognitoIdToken, id_token: sfIdToken } },

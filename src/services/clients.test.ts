@@ -268,6 +268,8 @@ describe('with a session', () => {
     // The first answer may have been lost.
     vi.mocked(fetch).mockResolvedValueOnce(answerWith(404));
     expect(await lastValueFrom(remove(uuid))).toMatchObject({ status: 404 });
+    vi.mocked(fetch).mockResolvedValueOnce(new Response('<html>Not found</html>', { status: 404 }));
+    await expect(lastValueFrom(remove(uuid))).rejects.toThrow('404');
   });
 
   const eggs = { ...mine, shoppingList: 'fridge' };

@@ -110,12 +110,12 @@ test('a family grows and shrinks on every phone at once, and its appliances with
   const lists = await tom.call('GET', `label-inventory/smart-inventory/${fridge}/list`);
   expect(lists.payload.foodLists).not.toEqual([]);
 
-  // If the open appliance is removed, the app returns to the home screen.
+  // Who has it open isn't sent away from the page, which leads home by itself.
   dispatch(appliancesSlice.actions.setActiveApplianceId(washer!));
   await tom.leave();
   await vi.waitFor(() => expect(count()).toBe(ownCount));
   expect(members()).toEqual([`${HOME} OWNER`]);
-  expect(appliancesSlice.selectors.getActiveApplianceId(state())).toBeNull();
+  expect(appliancesSlice.selectors.getActiveApplianceId(state())).toBe(washer);
   expect(await tom.appliances()).toEqual([washer]);
 });
 

@@ -1,9 +1,7 @@
 import { defer, mergeMap } from 'rxjs';
-import { authSlice } from '@/account/state/authSlice';
 import { defineEpic } from '@/app/core/defineEpic';
 import { getStore } from '@/app/core/storeHandle';
 import { perSession } from '@/app/core/untilSessionEnds';
-import { resetActiveApplianceIdAndNavigate } from '@/app/frame/analytics/state/analyticsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -35,8 +33,8 @@ function mayBeAboutFamily({ type, historyId, id }: Notice): boolean {
 }
 
 export const familyEpics = [
-  /** Returns to the home when the family changes while another member's appliance is open: it may have been removed. */
-  defineEpic('followFamily', storeActiveNotification, 'inTurn', ({ payload: notice }, _, getState) => {
+  /** Reads the family and its appliances again after news of it. The page of one that has gone leads home by itself. */
+  defineEpic('followFamily', storeActiveNotification, 'inTurn', ({ payload: notice }) => {
     const { type } = notice;
     if (isMultiAccountFunctionalityNotAvailable(type)) {
       const { retrieveMultiaccountEnabledThisCountry } = configSlice.actions;
@@ -45,15 +43,7 @@ export const familyEpics = [
     const isUnknown = mayBeAboutFamily(notice);
     if (!isUnknown && !isMultiAccountNewAccessRequest(type) && !changesAppliances(type)) return [];
     return defer(() => getStore().dispatch(retrieveMyGroupInfo())).pipe(
-      mergeMap(() => {
-        if (isUnknown) return [retrieveInitialAppliances()];
-        if (!changesAppliances(type)) return [];
-        const active = appliancesSlice.selectors.getActiveAppliance(getState());
-        const identity = authSlice.selectors.userInfoData(getState())?.cognitoIdentityId;
-        if (!active?.PK || active.PK === `user#${identity}`) return [retrieveInitialAppliances()];
-        const { macAddress } = active;
-        return [resetActiveApplianceIdAndNavigate({ macAddress }), retrieveInitialAppliances()];
-      }),
+      mergeMap(() => (isUnknown || changesAppliances(type) ? [retrieveInitialAppliances()] : [])),
     );
   }),
 ];

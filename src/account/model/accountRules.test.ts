@@ -61,6 +61,7 @@ describe('sign-in', () => {
     [failed(429), 'TOO_MANY_ATTEMPTS'],
     [failed(408), 'SERVICE_FAILED'],
     [failed(500, 'internal error'), 'SERVICE_FAILED'],
+    [new HttpFailure('', { response: { status: 403, data: null }, text: '<html>Blocked' }), 'SERVICE_FAILED'],
     [new Error('Network Error'), 'NO_ANSWER'],
   ])('puts %j into words', (failure, text) => {
     expect(formProblem(failure, 'INVALID_CREDENTIALS').textKey).toBe(`CIAM.SIGN_IN.${text}`);

@@ -22,6 +22,7 @@ interface AnyFailure {
   message?: unknown;
   error?: AnyFailure;
   response?: { status?: number; data?: AnyFailure | null };
+  isFromGateway?: boolean;
 }
 
 /** The code in any form of an error: the code itself, an error record, a response body, a failed request. */
@@ -32,16 +33,20 @@ function codeIn(failure: unknown): CIAM_ERROR | undefined {
   return codeIn(code) ?? codeIn(message) ?? codeIn(error) ?? codeIn(response?.data);
 }
 
+/** Answers of a service that is too slow or too busy to look at what was typed. */
+const TELLS_NOTHING = new Set([408, 429]);
+
 /** Whether the service has understood the request and said no. Any other failure is an `Error` without such a status. */
 export function isRefusal(failure: unknown): boolean {
   if (!(failure instanceof Error)) return failure != null;
-  const { status = 0 } = (failure as AnyFailure).response ?? {};
-  return status >= 400 && status < 500 && status !== 408;
+  const { response: { status = 0 } = {}, isFromGateway } = failure as AnyFailure;
+  return status >= 400 && status < 500 && !TELLS_NOTHING.has(status) && !isFromGateway;
 }
 
 /** What a refusal means; `usual` if its words aren't known. Undefined if the request has failed for another reason. */
 export function refusalCode(failure: unknown, usual?: CIAM_ERROR): CIAM_ERROR | undefined {
   const code = codeIn(failure);
-  if (code || !isRefusal(failure)) return code;
-  return (failure as AnyFailure).response?.status === 429 ? CIAM_ERROR.TOO_MANY_ATTEMPTS : usual;
+  if (code) return code;
+  if ((failure as AnyFailure | null | undefined)?.response?.status === 429) return CIAM_ERROR.TOO_MANY_ATTEMPTS;
+  return isRefusal(failure) ? usual : undefined;
 }

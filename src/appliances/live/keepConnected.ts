@@ -18,6 +18,7 @@ import {
 } from 'rxjs';
 import { HOUR_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
+import { pauseAfter } from '@/app/core/pauseAfter';
 import { appState } from '@/platform/app-state/appState';
 import type { MqttClient } from '@/platform/mqtt/types';
 import type { ConnectionEntry } from './model/ConnectionEntry';
@@ -30,7 +31,6 @@ import { openClient } from './openClient';
  */
 export type LiveEvent = { device: MqttClient | undefined } | { message: MqttMessage };
 
-const FIRST_WAIT_MS = 500;
 const LONGEST_WAIT_MS = 15_000;
 /**
  * After so many failures in a row most attempts are left out: in an outage every open app makes them, and some networks
@@ -100,8 +100,7 @@ export function keepConnected({ getEntries, renewTokens, returned$ }: Source): O
         logger.warn('[mqtt] not connected', error);
         failures = openedAt !== undefined && Date.now() - openedAt > STABLE_MS ? 0 : failures + 1;
         openedAt = undefined;
-        // Exponential backoff with jitter, so that not every phone reconnects to a restarted broker at once.
-        const wait = Math.min(LONGEST_WAIT_MS, FIRST_WAIT_MS * 2 ** failures) * (0.5 + Math.random() / 2);
+        const wait = pauseAfter(failures, LONGEST_WAIT_MS);
         const areOld = Math.abs(Date.now() - renewedAt) > HOUR_MS;
         return (isRefusal(error) && areOld ? renew$ : of(undefined)).pipe(switchMap(() => timer(wait)));
       },

@@ -19,6 +19,7 @@ import {
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { HOUR_MS } from '@/app/core/durations';
+import { pauseAfter } from '@/app/core/pauseAfter';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
@@ -37,7 +38,6 @@ import { liveSlice } from './state/liveSlice';
 import { mqttInit } from './state/mqttSlice';
 
 const { setLive, setStale, readAgain, readPlansAgain, missPlans } = liveSlice.actions;
-const LONGEST_WAIT_MS = 15_000;
 
 /** The list may be long, and some networks block the broker for good. */
 const SELDOM_MS = 60_000;
@@ -112,7 +112,7 @@ export const mqttEpics = [
     isReading = true;
     return untilSessionEnds(
       unlessChanged(httpClients.appliancesMicroService.appliancesList()).pipe(
-        retry({ delay: (_error, count) => timer(Math.min(LONGEST_WAIT_MS, 250 * 2 ** count)) }),
+        retry({ delay: (_error, count) => timer(pauseAfter(count, SELDOM_MS)) }),
         mergeMap(({ data }) => storeList(data.payload.appliances, getState())),
         takeUntil(offline$),
         finalize(() => void (isReading = false)),

@@ -1,11 +1,15 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { combineLatest, EMPTY, from, map, mergeMap, retry } from 'rxjs';
+import { combineLatest, defer, EMPTY, filter, from, map, merge, mergeMap, retry, takeUntil, timer } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
+import { pauseAfter } from '@/app/core/pauseAfter';
+import { whenState } from '@/app/core/whenState';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { unlessChanged } from '@/app/frame/unlessChanged';
+import { appState } from '@/platform/app-state/appState';
+import { isGone, saysNo } from '@/services/HttpFailure';
 import { httpClients } from '@/services/httpClients';
 import type { Answer } from '@/services/model/endpoint';
 import { returned$ } from '../live/returned';
@@ -19,6 +23,8 @@ const { actions, selectors } = appliancesSlice;
 const { getIsDemoMode } = demoSlice.selectors;
 const client = httpClients.unifiedApiMicroservice;
 
+const LONGEST_PAUSE_MS = 60_000;
+
 const typeOf = (state: AppState, id: string): DashboardType | undefined =>
   selectors.getAppliancesGroup(state).some((group) => group.id === id)
     ? 'GROUP'
@@ -27,25 +33,32 @@ const typeOf = (state: AppState, id: string): DashboardType | undefined =>
 /** A response, with the rows that process it. */
 const withRows = <Data, Rows>(answer: Answer<Data>, rows: Rows) => ({ ...answer, data: { ...answer.data, rows } });
 
-/** A dashboard that was opened without a network gets its data when the network is back. */
+/**
+ * Repeats a failed request when the app or the network is back, and before that after a pause, unless the service has
+ * refused it.
+ */
+const untilAnswered = <Data>(failureText: string) =>
+  retry<Data>({
+    delay(error, count) {
+      logger.warn(failureText, error);
+      const isRefused = saysNo(error) || isGone(error);
+      const pause = isRefused ? EMPTY : timer(pauseAfter(count, LONGEST_PAUSE_MS));
+      return merge(returned$, pause.pipe(filter(appState.isActive)));
+    },
+  });
+
 function askForModules(macAddress: string, applianceType: DashboardType, rows: readonly DashboardRow[]) {
   if (rows.length === 0) return EMPTY;
   const modules = [...new Set(rows.map(({ module }) => module))];
   return unlessChanged(client.retrieveDashboard({ macAddress, applianceType, modules })).pipe(
-    retry({
-      delay(error) {
-        logger.warn('[initApplianceDashboard] error', error);
-        return returned$;
-      },
-    }),
+    untilAnswered('[initApplianceDashboard] error'),
+    takeUntil(whenState((state) => selectors.getActiveApplianceId(state) !== macAddress)),
     map((answer) => withRows(answer, rows)),
   );
 }
 
 export const moduleEpics = [
-  /**
-   * Loads the rest of the home's data without delaying the list. Failed parts are requested again with the next list.
-   */
+  /** Loads the rest of the home's data without delaying the list. While they are missing, each list asks for them. */
   defineEpic<PayloadAction<unknown>>(
     'startHomepage',
     [sessionSlice.actions.homeShown, actions.storeAppliances, actions.setHttpError],
@@ -59,7 +72,8 @@ export const moduleEpics = [
   requestEpic('initHomepage', {
     on: actions.initHomepage,
     call: (_, state) =>
-      unlessChanged(combineLatest([client.retrieveHome(getHomeInfoPayload(state)), loadHomeRows()])).pipe(
+      unlessChanged(combineLatest([client.retrieveHome(getHomeInfoPayload(state)), defer(loadHomeRows)])).pipe(
+        untilAnswered('[initHomepage] error'),
         map(([answer, rows]) => withRows(answer, rows)),
       ),
     store: ({ modules, rows }, _, state) => [

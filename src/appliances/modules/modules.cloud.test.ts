@@ -41,7 +41,7 @@ test('the home’s modules are loaded after the list, and those of an appliance 
 
 test('a dashboard that was opened without a network gets its data when the network is back', async () => {
   const warned = vi.spyOn(logger, 'warn');
-  const fault = { path: 'dashboard', status: 500 };
+  const fault = { path: 'dashboard', status: 404 };
   await world.control('faults', fault);
   // A page that was open below another appliance's goes on with what it had.
   world.store.dispatch(actions.setActiveApplianceId(macOf('Washer-dryer')));
@@ -51,6 +51,16 @@ test('a dashboard that was opened without a network gets its data when the netwo
   expect(favourites()).toEqual([]);
   network.tell(true);
   await vi.waitFor(() => expect(favourites()).not.toEqual([]));
+});
+
+test('what a busy service hasn’t answered comes a moment later, at home as well', async () => {
+  const read = () => [favourites().length > 0, selectors.isHomeInitialised(state())];
+  await world.control('faults', { path: 'unified/', status: 429, times: 2 });
+  world.store.dispatch(actions.setHomeInitialised(false));
+  world.store.dispatch(actions.initHomepage());
+  world.store.dispatch(actions.setActiveApplianceId(world.applianceOf('DW').macAddress));
+  expect(read()).toEqual([false, false]);
+  await vi.waitFor(() => expect(read()).toEqual([true, true]), { timeout: 4000 });
 });
 
 test('a response without modules isn’t taken for that of the home', async () => {

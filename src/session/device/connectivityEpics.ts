@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { distinctUntilChanged, map, mergeMap } from 'rxjs';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -11,6 +12,9 @@ import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
 const { actions, selectors } = utilsSlice;
+const { setLive, setKnownAt } = liveSlice.actions;
+
+const JUST_MS = 1000;
 
 /** What the app knows of the phone's network. */
 export const connectivityEpics = [
@@ -38,8 +42,12 @@ export const connectivityEpics = [
     },
   ),
 
-  /** Android takes a network for one without the internet if it blocks Google. A live connection proves the contrary. */
-  defineEpic('liveIsOnline', liveSlice.actions.setLive, 'latest', (_, state) =>
+  /**
+   * Android takes a network for one without the internet if it blocks Google. A live connection proves the contrary, and
+   * so does a list of appliances that has just come, but not a stored one.
+   */
+  defineEpic<Action>('liveIsOnline', [setLive, setKnownAt], 'latest', (action, state) =>
+    !(setKnownAt.match(action) && Date.now() - action.payload > JUST_MS) &&
     selectors.internetStatus(state) === ConnectionStatus.DISCONNECTED &&
     selectors.getDeviceIsConnected(state) &&
     !demoSlice.selectors.getIsDemoMode(state)

@@ -57,7 +57,6 @@ export const contentEpics = [
       return actions.storeLanguagesList([{ name: 'System', code, id: 'system' }, ...others]);
     },
     loader: 'fetchLanguagesList',
-    failureText: 'Uncaught error in epic fetchLanguagesListEpic',
   }),
 
   /** Offers what the person still has to do. When the notice is closed, the action counts as completed. */

@@ -106,14 +106,18 @@ test('the app follows the network, and its way to the internet until that is sto
   expect(state()).toEqual([false, false, 'DISCONNECTED']);
 });
 
-test('a network that seems to lead nowhere is online once a live connection stands, but never a missing one', () => {
-  const statusOnceLive = (deviceIsConnected: boolean) => {
+test.each([
+  ['a live connection', true, () => liveSlice.actions.setLive()],
+  ['a list of appliances', true, () => liveSlice.actions.setKnownAt(Date.now())],
+  ['a stored list', false, () => liveSlice.actions.setKnownAt(Date.now() - 60_000)],
+])('%s proves that a network leads to the internet: %s, but never that there is one', (_, isProof, proof) => {
+  const statusAfter = (deviceIsConnected: boolean) => {
     store.dispatch(actions.setDeviceIsConnected(deviceIsConnected));
     store.dispatch(actions.setInternetConnectionStatus('DISCONNECTED'));
-    store.dispatch(liveSlice.actions.setLive());
+    store.dispatch(proof());
     return read(selectors.internetStatus);
   };
-  expect([statusOnceLive(true), statusOnceLive(false)]).toEqual(['CONNECTED', 'DISCONNECTED']);
+  expect([statusAfter(true), statusAfter(false)]).toEqual([isProof ? 'CONNECTED' : 'DISCONNECTED', 'DISCONNECTED']);
 });
 
 test('the log goes out with the account of who is signed in, and ends without one', async () => {

@@ -111,6 +111,8 @@ export class TranslationsService extends Service {
       const isStored = file
         ? await firstValueFrom(UpdaterService.getInstance().updateTranslations(file, language))
         : false;
+      // Only a language that the cloud doesn't have can wait for another day.
+      if (file && !isStored) return false;
       const { files } = languageRecord.get();
       const before = files?.[language]?.isStored ?? false;
       await languageRecord.change({

@@ -20,7 +20,7 @@ const TITLE = 'MY_APPLIANCES.DASHBOARD.TITLE';
 const device = vi.spyOn(navigator, 'language', 'get');
 
 /** The maker's files, by their names: here without a form for each number, and without our variables. */
-const makersFiles: Record<string, object> = {
+let makersFiles: Record<string, object> = {
   nl: { MY_APPLIANCES: { DASHBOARD: { TITLE: 'Mijn apparaten' } } },
   de: { RECIPE: { SALMON: 'Lachs' } },
   en: Object.fromEntries(
@@ -114,6 +114,18 @@ test('a language that the cloud lacks is requested only once', async () => {
   await restart();
   await restart();
   expect(asked).toHaveBeenCalledOnce();
+});
+
+test('a first file that couldn’t be downloaded is asked for again at the next start', async () => {
+  offered = ['nl'];
+  device.mockReturnValue('nl-NL');
+  const { nl, ...others } = makersFiles;
+  makersFiles = others;
+  await restart();
+  makersFiles = { nl: nl!, ...others };
+  await restart();
+  TranslationsService.getInstance().init();
+  await vi.waitFor(() => expect(translate(TITLE)).toBe('Mijn apparaten'));
 });
 
 test('an HTML page instead of a translation file is ignored, and the former file stays', async () => {
