@@ -72,7 +72,7 @@ export function openPhone(
   };
   onTestFinished(close);
 
-  const expo = expoGlobal({ cloud, secrets: memory.secrets, language });
+  const expo = expoGlobal({ cloud, secrets: memory.secrets, language, problems: engine.problems });
   const owner = { platform, granted: new Set<string>(), isVague, isTablet, offered: [] as string[][] };
   const spoken: string[] = [];
   const run = bareRealm({

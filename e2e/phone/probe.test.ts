@@ -9,6 +9,7 @@ const PATIENCE = { timeout: 15_000 };
 interface Trigger {
   type?: string;
   channelId?: string;
+  delivery?: string;
 }
 
 /** Signs in, pairs the probe and starts cooking with a target of 74 °C. */
@@ -41,7 +42,8 @@ describe.each(platforms)('on %s', (platform) => {
     let channelId = '';
     Object.assign(phone.modules.ExpoNotificationScheduler ?? {}, {
       async scheduleNotificationAsync(id: string, content: object, trigger: Trigger | null) {
-        if (trigger?.type === 'date') return id;
+        // Only put off, for as long as the app runs. The call for a lost probe is a timer, in case that comes back.
+        if (trigger?.type === 'date' && trigger.delivery !== 'alarmClock') return id;
         channelId = trigger?.channelId ?? '';
         return String(calls.push(content));
       },

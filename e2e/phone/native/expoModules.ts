@@ -1,4 +1,5 @@
 import { createHash, randomFillSync, randomUUID } from 'node:crypto';
+import { setTimeout as pause } from 'node:timers/promises';
 import { fetchModule } from './fetchModule';
 import { lenient, moduleRegistry } from './lenient';
 import { SharedObject } from './SharedObject';
@@ -37,6 +38,57 @@ const notificationPermissions = () => ({
   getExactAlarmPermissionsAsync: granted,
 });
 
+/** A phone lists what it's to show later, and drops what is past. */
+function notificationScheduler() {
+  const scheduled = new Map<string, object>();
+  return {
+    async scheduleNotificationAsync(identifier: string, content: object, trigger: { timestamp?: number } | null) {
+      const { timestamp: value = 0, ...rest } = trigger ?? {};
+      scheduled.delete(identifier);
+      if (value > Date.now()) scheduled.set(identifier, { identifier, content, trigger: { ...rest, value } });
+      return identifier;
+    },
+    cancelScheduledNotificationAsync: async (identifier: string) => void scheduled.delete(identifier),
+    getAllScheduledNotificationsAsync: async () => [...scheduled.values()],
+  };
+}
+
+const PHOTO_MS = 1000;
+
+/** A photo takes a while. Another press meanwhile is an error. */
+function camera() {
+  const shutter = { photos: 0, refused: 0 };
+  let isBusy = false;
+  async function takePicture() {
+    if (isBusy) shutter.refused += 1;
+    if (isBusy) throw new Error('Camera is not ready');
+    isBusy = true;
+    await pause(PHOTO_MS);
+    isBusy = false;
+    shutter.photos += 1;
+    return { uri: 'file:///cache/Camera/photo.jpg', width: 3000, height: 4000 };
+  }
+  return { shutter, ViewPrototypes: { ExpoCamera: { takePicture } } };
+}
+
+/** The person permits the camera as soon as they're asked, and chooses no picture. */
+const imagePicker = () => ({
+  mayFilm: false,
+  openings: 0,
+  getCameraPermissionsAsync() {
+    return this.mayFilm ? granted() : notAsked();
+  },
+  requestCameraPermissionsAsync() {
+    this.mayFilm = true;
+    return granted();
+  },
+  getMediaLibraryPermissionsAsync: notAsked,
+  async launchImageLibraryAsync() {
+    this.openings += 1;
+    return { canceled: true, assets: null };
+  },
+});
+
 /** Counts what keeps the screen on. */
 const screenHolds = () => ({
   holds: 0,
@@ -47,6 +99,20 @@ const screenHolds = () => ({
     this.holds -= 1;
   },
 });
+
+/** Each service has its own entries, and the one without a name is a service, too. */
+function keychains(secrets: Map<string, string>) {
+  const entry = (key: string, { keychainService = 'app' }) => `${keychainService}-${key}`;
+  const read = (key: string, options: object) => secrets.get(entry(key, options)) ?? null;
+  const write = (value: string, key: string, options: object) => void secrets.set(entry(key, options), value);
+  return {
+    getValueWithKeySync: read,
+    setValueWithKeySync: write,
+    getValueWithKeyAsync: async (...asked: Parameters<typeof read>) => read(...asked),
+    setValueWithKeyAsync: async (...asked: Parameters<typeof write>) => write(...asked),
+    deleteValueWithKeyAsync: async (key: string, options: object) => void secrets.delete(entry(key, options)),
+  };
+}
 
 const wifi = { type: 'WIFI', isConnected: true, isInternetReachable: true };
 
@@ -67,17 +133,19 @@ interface Surroundings {
   secrets: Map<string, string>;
   /** With its region, such as "de-DE". */
   language?: string;
+  problems: string[];
 }
 
 /**
  * Fakes of Expo's native modules by name. A module only needs a row for return values that the app uses, and for its
  * classes.
  */
-export function expoGlobal({ cloud, secrets, language = 'en-GB' }: Surroundings) {
+export function expoGlobal({ cloud, secrets, language = 'en-GB', problems }: Surroundings) {
   const [languageCode, regionCode] = language.split('-');
   const calendar = { timeZone: 'Europe/London', uses24hourClock: true };
   const table = {
     ExpoApplication: { applicationId: 'app.kuv.mobile', androidId: randomUUID() },
+    ExpoCamera: camera(),
     ExpoCrypto: {
       randomUUID,
       getRandomValues: (bytes: Uint8Array) => randomFillSync(bytes),
@@ -96,28 +164,25 @@ export function expoGlobal({ cloud, secrets, language = 'en-GB' }: Surroundings)
       getForegroundPermissionsAsync: notAsked,
       getBackgroundPermissionsAsync: notAsked,
       hasServicesEnabledAsync: async () => true,
+      getCurrentPositionAsync: async () => ({ coords: { latitude: 51.5, longitude: -0.1, accuracy: 10 } }),
     },
     ExpoMediaLibraryNext: { Album: inert(), Asset: inert(), requestPermissionsAsync: notAsked },
     ExpoNetwork: network,
     ExpoNotificationPermissionsModule: notificationPermissions(),
+    ExpoNotificationPresenter: { getPresentedNotificationsAsync: async () => [] },
+    ExpoNotificationScheduler: notificationScheduler(),
     ExpoPushTokenManager: {
       getDevicePushTokenAsync: async () => `token-${randomUUID()}`,
       unregisterForNotificationsAsync: async () => {},
     },
-    ExpoSecureStore: {
-      getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
-      setValueWithKeySync: (value: string, key: string) => void secrets.set(key, value),
-      getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
-      setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
-      deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
-    },
+    ExpoSecureStore: keychains(secrets),
     ExpoKeepAwake: screenHolds(),
     ExpoSQLite: sqliteModule,
     ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
     ExpoTaskManager: { EVENT_NAME: 'executeTask' },
     ExpoVideo: { VideoPlayer: inert({ status: 'idle', playing: false }), VideoThumbnail: inert() },
     ExponentConstants: { manifest: '{"scheme":"kuv"}', executionEnvironment: 'bare' },
-    ExponentImagePicker: { getCameraPermissionsAsync: notAsked, getMediaLibraryPermissionsAsync: notAsked },
+    ExponentImagePicker: imagePicker(),
     FileSystem: {
       FileSystemFile: FileEntry,
       FileSystemDirectory: FileEntry,
@@ -140,7 +205,12 @@ export function expoGlobal({ cloud, secrets, language = 'en-GB' }: Surroundings)
     async reloadAppAsync() {
       this.reloads += 1;
     },
-    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
-    modules: moduleRegistry(table, absent, (name) => Object.assign(new SharedObject(), { __expo_module_name__: name })),
+    getViewConfig: () => ({
+      validAttributes: {},
+      directEventTypes: { topMountError: { registrationName: 'onMountError' } },
+    }),
+    modules: moduleRegistry(table, absent, problems, (name) =>
+      Object.assign(new SharedObject(), { __expo_module_name__: name }),
+    ),
   };
 }

@@ -154,5 +154,5 @@ export function reactNativeModules({ engine, views, stored, WebSocketModule, clo
     WebSocketModule,
     ...radioModules(engine, cloud, owner),
   };
-  return { nativeModuleProxy: moduleRegistry(table, absent, () => constants({})) };
+  return { nativeModuleProxy: moduleRegistry(table, absent, engine.problems, () => constants({})) };
 }

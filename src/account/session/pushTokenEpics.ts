@@ -1,4 +1,4 @@
-import { concatMap, defer, EMPTY, firstValueFrom, map, Observable } from 'rxjs';
+import { concatMap, defer, EMPTY, firstValueFrom, map, mergeMap, Observable } from 'rxjs';
 import type { Action } from '@reduxjs/toolkit';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
@@ -14,12 +14,18 @@ import { authSlice } from '../state/authSlice';
 
 const { actions, selectors } = authSlice;
 
-/** It's read again at each return to the app: the person may have permitted notifications in the device's settings. */
-const deviceTokens = new Observable<DeviceToken>((subscriber) => {
+/**
+ * It's read again at each return to the app: the person may have permitted notifications in the device's settings. A phone
+ * refuses it without Google's services, or for as long as it has no network.
+ */
+const deviceTokens = new Observable<DeviceToken | 'refused' | undefined>((subscriber) => {
   const read = () => {
     pushToken.get().then(
-      (token) => token && subscriber.next(token),
-      (error: unknown) => logger.warn('[push token]', error),
+      (token) => subscriber.next(token),
+      (error: unknown) => {
+        logger.warn('[push token]', error);
+        subscriber.next('refused');
+      },
     );
   };
   read();
@@ -36,7 +42,12 @@ export const pushTokenEpics = [
     (_, state) =>
       demoSlice.selectors.getIsDemoMode(state)
         ? EMPTY
-        : untilSessionEnds(deviceTokens).pipe(map((token) => actions.storeFirebaseToken(token))),
+        : untilSessionEnds(deviceTokens).pipe(
+            mergeMap((token) => [
+              sessionSlice.actions.setLacksPush(token === 'refused'),
+              ...(token && token !== 'refused' ? [actions.storeFirebaseToken(token)] : []),
+            ]),
+          ),
   ),
 
   /** Tells the cloud where to send the person's notices. After a failure the next return to the app tries again. */

@@ -37,6 +37,7 @@ export const localNotifications: LocalNotifications = {
     clearTimeout(waiting.get(id));
     waiting.delete(id);
   },
+  async renew() {},
   async removeAll() {
     for (const notification of shown) notification.close();
     shown.clear();

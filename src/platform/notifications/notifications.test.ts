@@ -5,9 +5,11 @@ import { receivedNotifications } from './receivedNotifications.ts';
 
 const phone = vi.hoisted(() => ({
   handler: undefined as unknown,
-  scheduled: [] as { trigger: { delivery?: string } }[],
+  scheduled: [] as { identifier?: string; trigger: { date?: number; delivery?: string; channelId?: string } }[],
+  kept: [] as object[],
   shown: [] as string[],
   badge: 1,
+  press: undefined as unknown,
 }));
 
 vi.mock('expo-notifications', () => {
@@ -17,8 +19,13 @@ vi.mock('expo-notifications', () => {
     setNotificationHandler: (handler: unknown) => (phone.handler = handler),
     scheduleNotificationAsync: async (notification: (typeof phone.scheduled)[0]) => phone.scheduled.push(notification),
     addNotificationReceivedListener: subscribe,
-    addNotificationResponseReceivedListener: subscribe,
+    addNotificationResponseReceivedListener(press: unknown) {
+      phone.press = press;
+      return subscribe();
+    },
+    getAllScheduledNotificationsAsync: async () => phone.kept,
     getLastNotificationResponse: () => null,
+    clearLastNotificationResponse() {},
     getPresentedNotificationsAsync: async () => phone.shown,
     // Without a badge, phones show no notifications either.
     setBadgeCountAsync: async (count: number) => Object.assign(phone, { badge: count, ...(!count && { shown: [] }) }),
@@ -40,11 +47,29 @@ test('over the open app a phone shows the app’s own notifications, and no push
   ]);
 });
 
+test('a pressed message opens once, and so does the one that has replaced it', () => {
+  const opened: unknown[] = [];
+  receivedNotifications.subscribe(({ date }) => opened.push(date));
+  const press = phone.press as (response: object) => void;
+  for (const date of [1, 1, 2]) press({ notification: { date, request: { identifier: 'washer', content: {} } } });
+  expect(opened).toEqual([1, 2]);
+});
+
 test('only a timer may wake a sleeping phone: other notifications can be late', async () => {
   const notification = { title: 'Tea', message: 'It’s ready', date: new Date() };
   await localNotifications.show({ ...notification, isTimer: true });
   await localNotifications.show(notification);
   expect(phone.scheduled.map(({ trigger }) => trigger.delivery)).toEqual(['alarmClock', undefined]);
+});
+
+test('what Android may have dropped with the app is scheduled again, but not what is due, which that would cancel', async () => {
+  const soon = Date.now() + 60_000;
+  const delivery = { channelId: 'kuv-drinks', delivery: 'alarmClock' };
+  const keep = (identifier: string, value: number) => ({ identifier, content: {}, trigger: { ...delivery, value } });
+  phone.kept = [keep('due', Date.now() - 1000), keep('beer', soon)];
+  phone.scheduled = [];
+  await localNotifications.renew();
+  expect(phone.scheduled).toMatchObject([{ identifier: 'beer', trigger: { ...delivery, date: soon } }]);
 });
 
 test('the badge is cleared only if no message goes with it', async () => {

@@ -21,6 +21,11 @@ export interface LocalNotifications {
   /** Resolves with the id for `cancel`. */
   show(notification: LocalNotification): Promise<string>;
   cancel(id: string): Promise<void>;
+  /**
+   * Schedules again what is still to come. Some Android phones drop it when the person swipes the app away, though it
+   * stays in the list.
+   */
+  renew(): Promise<void>;
   /** Removes the notifications that are already shown. */
   removeAll(): Promise<void>;
   /** With 0, phones also remove all notifications that are shown. */

@@ -2,6 +2,7 @@ import { concat, defer, NEVER } from 'rxjs';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { PushLocalNotificationService } from '@/app/frame/notifications/PushLocalNotificationService';
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -70,12 +71,13 @@ export const deviceEpics = [
   ),
 
   /** Nobody is called to the tea of the person before them, nor after the demo to that of the demo. */
-  defineEpic('cancelTimerNotices', sessionSlice.actions.homeShown, 'latest', (_, state) =>
-    demoSlice.selectors.getIsDemoMode(state)
+  defineEpic('cancelTimerNotices', sessionSlice.actions.homeShown, 'latest', (_, state) => {
+    const renewed = PushLocalNotificationService.getInstance().renewNotifications();
+    return demoSlice.selectors.getIsDemoMode(state)
       ? concat(
           untilSessionEnds(NEVER),
           defer(() => silently(cancelOwnNotices())),
         )
-      : silently(cancelForeignNotices()),
-  ),
+      : silently(renewed.then(cancelForeignNotices));
+  }),
 ];

@@ -50,6 +50,11 @@ test('a timer calls its person after a sign-out and the demo, but nobody else', 
 
   await enter('anna');
   expect(await silenced()).toEqual([]);
+  // What is cancelled before the phone has renewed its calls comes back.
+  vi.spyOn(localNotifications, 'renew').mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    cancel.mockClear();
+  });
   await enter('ben');
   expect(await silenced()).toEqual(['tea', 'beer']);
 });

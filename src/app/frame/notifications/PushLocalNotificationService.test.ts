@@ -5,6 +5,16 @@ import type { PermissionStatus } from '@/platform/permissions/types';
 import { PermissionsService } from '../permissions/PermissionsService';
 import { PushLocalNotificationService } from './PushLocalNotificationService';
 
+test('a timer’s own channel, which may be switched off, isn’t that of other notifications', async () => {
+  vi.spyOn(permissions, 'check').mockResolvedValue('granted');
+  const show = vi.spyOn(localNotifications, 'show').mockResolvedValue('id');
+  const service = PushLocalNotificationService.getInstance();
+  await service.startService({ channelId: 'kuv-drinks', channelName: 'Drinks' });
+  await service.sendPushLocalNotification({ title: 'Roast', message: 'It’s ready' });
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ channelId: 'kuv' }));
+  vi.restoreAllMocks();
+});
+
 const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 test.each([

@@ -20,17 +20,15 @@ const KUV: NotificationChannel = { channelId: AVAILABLE_CHANNEL_ID.KUV, channelN
 /** Local notifications. Failures are only logged, since no caller awaits them. */
 export class PushLocalNotificationService extends Service {
   static override readonly outlivesSession = true;
-  private channel = KUV;
 
-  /** Asks for the permission (once) and creates the channel, which is the default for notifications that name none. */
+  /** Asks for the permission (once) and creates the channel. */
   async startService(channel = KUV, _isStarted = true) {
-    this.channel = channel;
     await this.logged(localNotifications.prepareChannel(channel.channelId, getTranslatedText(channel.channelName)));
     await this.logged(firstValueFrom(PermissionsService.getInstance().checkOrRequestOnce('notifications')));
   }
 
   sendPushLocalNotification = (notification: LocalNotification) =>
-    this.logged(localNotifications.show({ channelId: this.channel.channelId, ...notification }));
+    this.logged(localNotifications.show({ channelId: KUV.channelId, ...notification }));
   /** Shows a notification at its date. */
   sendPushLocalNotificationScheduled = (notification: LocalNotification & { date: Date }) =>
     this.sendPushLocalNotification(notification);
@@ -43,6 +41,8 @@ export class PushLocalNotificationService extends Service {
   }
   /** Cancels a notification that hasn't been shown yet. */
   cancelNotification = (id: string) => this.logged(localNotifications.cancel(id));
+  /** Schedules again what the phone may have dropped with the app. */
+  renewNotifications = () => this.logged(localNotifications.renew());
   setBadgeNumber = (count: number) => this.logged(localNotifications.setBadge(count));
   /** Clears the number on the app's icon, unless a notification is shown. */
   clearBadge = () => this.logged(localNotifications.clearBadge());

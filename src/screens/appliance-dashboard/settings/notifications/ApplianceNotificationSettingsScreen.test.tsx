@@ -3,6 +3,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { addTexts } from '@/app/core/translate';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import * as usePermission from '@/app/frame/permissions/usePermission';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
@@ -50,18 +51,24 @@ test('"Ask before acting" is off as soon as one question is hidden; nothing is o
   expect(drawOnce(store, page)).not.toContain('notice-geoEndOfCycle');
 });
 
-test.each<[state: usePermission.PermissionState, isTold: boolean]>([
-  ['refused', true],
-  ['granted', false],
-])('with notifications %s, the page on a phone says that none come to a closed app: %s', async (state, isTold) => {
-  addTexts(texts);
-  const [store, page] = await open('WM');
-  Object.assign(pushToken, { isPossible: true });
-  onTestFinished(() => void Object.assign(pushToken, { isPossible: false }));
-  vi.spyOn(usePermission, 'usePermission').mockReturnValue({ state, ask: () => {} });
-  const drawn = drawOnce(store, page);
-  expect([drawn.includes('while the app is open'), drawn.includes('notice-geoEndOfCycle')]).toEqual([isTold, true]);
-});
+test.each<[state: usePermission.PermissionState, push: string, isTold: boolean]>([
+  ['refused', 'offered', true],
+  ['granted', 'offered', false],
+  ['granted', 'lacking', true],
+])(
+  'with notifications %s and push messages %s, a phone’s page says that a closed app gets none: %s',
+  async (...row) => {
+    const [state, push, isTold] = row;
+    addTexts(texts);
+    const [store, page] = await open('WM');
+    Object.assign(pushToken, { isPossible: true });
+    onTestFinished(() => void Object.assign(pushToken, { isPossible: false }));
+    store.dispatch(sessionSlice.actions.setLacksPush(push === 'lacking'));
+    vi.spyOn(usePermission, 'usePermission').mockReturnValue({ state, ask: () => {} });
+    const drawn = drawOnce(store, page);
+    expect([drawn.includes('while the app is open'), drawn.includes('notice-geoEndOfCycle')]).toEqual([isTold, true]);
+  },
+);
 
 test('a switch leaves the other settings as another phone may have changed them', () => {
   const store = createKuvStore();

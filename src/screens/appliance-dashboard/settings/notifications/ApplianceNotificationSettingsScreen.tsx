@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
 import { PermissionGate } from '@/app/frame/permissions/components/PermissionGate';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { hiddenNotices } from '@/notifications/model/hiddenNotices';
@@ -76,7 +77,8 @@ function Switches({ id, menuType, kind }: DashboardSubject) {
   }
 
   const onlyOpen = translate('APPLIANCE_SETTINGS.NOTICES.ONLY_OPEN');
-  const lines = [isAppliance && translate('APPLIANCE_SETTINGS.NOTICES.SUBTITLE'), !pushToken.isPossible && onlyOpen];
+  const lacksPush = useAppSelector(sessionSlice.selectors.lacksPush) || !pushToken.isPossible;
+  const lines = [isAppliance && translate('APPLIANCE_SETTINGS.NOTICES.SUBTITLE'), lacksPush && onlyOpen];
   return (
     <PageFrame
       subtitle={lines.filter(Boolean).join(' ')}

@@ -3,12 +3,13 @@ import { createKuvStore } from '@/app/shell/store';
 import { drawOnce } from '@/app/shell/test/drawOnce';
 import { useShownNotice } from '@/notifications/manager/useShownNotice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import type { LastScan } from './model/Probe';
 import { ProbeNotice } from './ProbeNotice';
-import { accessoriesSlice } from './state/accessoriesSlice';
+import { accessoriesSlice, probeActions } from './state/accessoriesSlice';
 
 vi.mock('@/notifications/manager/useShownNotice', () => ({ useShownNotice: vi.fn<typeof useShownNotice>() }));
 
-test('once the probe is in other food, nobody is offered to keep measuring with the last goal', () => {
+function openNotices() {
   const store = createKuvStore();
   store.register([{ name: 'test', slices: [notificationsSlice, accessoriesSlice] }]);
   const isOutdated = () => {
@@ -18,6 +19,11 @@ test('once the probe is in other food, nobody is offered to keep measuring with 
   };
   const call = (type: string, macAddress: string) =>
     store.dispatch(notificationsSlice.actions.storeActiveNotification({ type, macAddress, title: type }));
+  return { store, isOutdated, call };
+}
+
+test('once the probe is in other food, nobody is offered to keep measuring with the last goal', () => {
+  const { store, isOutdated, call } = openNotices();
   call('PROBE_finalTarget', 'one');
   call('PROBE_nextDish', 'other');
   expect(isOutdated()).toBe(false);
@@ -25,4 +31,14 @@ test('once the probe is in other food, nobody is offered to keep measuring with 
   expect(isOutdated()).toBe(true);
   store.dispatch(notificationsSlice.actions.clearActiveNotification());
   expect(isOutdated()).toBe(false);
+});
+
+test('“No word from the probe” closes once that tells a temperature, and not by what a broken sensor sends', () => {
+  const { store, isOutdated, call } = openNotices();
+  const hear = (scan: LastScan) => store.dispatch(probeActions.storeLastScan({ id: 'one', scan }));
+  call('PROBE_unheard', 'one');
+  hear({ error: 'probeOpenFailure' });
+  expect(isOutdated()).toBe(false);
+  hear({ temperature: 40 });
+  expect(isOutdated()).toBe(true);
 });

@@ -52,6 +52,7 @@ export function ProbeNotice({ notice }: { notice: Notice }) {
       .select(state)
       .notices.some((next) => next !== notice && next.type === 'PROBE_nextDish' && next.macAddress === macAddress),
   );
-  useShownNotice(notice, findProbeNotification, isElsewhere || (isAwaited ? atGoal : beforeGoal).has(type));
+  const isBack = useAppSelector((state) => type === 'PROBE_unheard' && probeSelectors.isHeard(state, macAddress));
+  useShownNotice(notice, findProbeNotification, isBack || isElsewhere || (isAwaited ? atGoal : beforeGoal).has(type));
   return null;
 }

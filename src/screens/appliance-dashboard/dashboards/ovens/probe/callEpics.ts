@@ -12,17 +12,16 @@ import { UiType } from '@/notifications/model/Notice';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
 import { backgroundWork } from '@/platform/background-work/backgroundWork';
+import type { LocalNotification } from '@/platform/notifications/types';
 import { probeName } from './model/probeName';
 import { ALL_ARMED, type CookingAlert } from './model/ProbeProgram';
 import { probeTemperatureText } from './model/temperatures';
 import { probeActions as actions, probeSelectors as selectors } from './state/accessoriesSlice';
 import { cookingCalls, type CookingCall } from './state/cookingCalls';
-import { cookingIds } from './state/cookings';
+import { cookingIds, isToNotify } from './state/cookings';
 
 const { getIsDemoMode } = demoSlice.selectors;
 const isAnyCooking = (state: AppState) => cookingIds(state).length > 0;
-const isToNotify = (state: AppState, id: string) =>
-  notificationsSlice.selectors.getSettingsOf(state, id)?.warnings !== false;
 
 const isOnTheWay = (about: CookingCall): about is CookingAlert => `${about}Alert` in ALL_ARMED;
 
@@ -36,6 +35,20 @@ const texts: Record<CookingCall, readonly [title: string, message: string]> = {
   disconnected: ['PROBE.CALL.DISCONNECTED_TITLE', 'PROBE.CALL.DISCONNECTED'],
   nextDish: ['PROBE.CALL.UNWATCHED_TITLE', 'PROBE.CALL.NEXT_DISH'],
 };
+
+const UNHEARD_AFTER_MS = 30_000;
+
+/** Most lost connections are soon back. In the background the app has no timers, so the phone itself waits for that. */
+function ringUnlessHeard(id: string, notice: LocalNotification) {
+  const service = PushLocalNotificationService.getInstance();
+  const planned = `probe-unheard-${id}`;
+  const date = new Date(Date.now() + UNHEARD_AFTER_MS);
+  void service.sendPushLocalNotificationScheduled({ ...notice, id: planned, date, isTimer: true });
+  const isSettled = (now: AppState) => selectors.isHeard(now, id) || !selectors.getCookingOf(now, id);
+  untilSessionEnds(whenState(isSettled))
+    .pipe(finalize(() => void service.cancelNotification(planned)))
+    .subscribe();
+}
 
 /**
  * Alerts during cooking: a notification on the phone, and in the app an alert on the probe's dashboard, or a popup on
@@ -55,8 +68,11 @@ const notificationCookingEpic = defineEpic(
     const isAway = !appState.isActive();
     const isNearly = about === 'tempIncreased';
     // Also with the app open: the phone may lie in the kitchen, and another popup may cover this one. Not at the start.
-    if (isToNotify(state, id) && (isAway || !(isNearly || about === 'alreadyHot')))
-      void PushLocalNotificationService.getInstance().sendPushLocalNotification({ title, message, playSound: true });
+    if (isToNotify(state, id) && (isAway || !(isNearly || about === 'alreadyHot'))) {
+      const ring = { title, message, playSound: true };
+      if (isAway && about === 'unheard') ringUnlessHeard(id, ring);
+      else void PushLocalNotificationService.getInstance().sendPushLocalNotification(ring);
+    }
 
     const isOpen = selectors.getProbeInSight(state) === id;
     const wasShown = !!selectors.getFiveDegreesOf(state, id)?.wasShown;
@@ -107,7 +123,8 @@ export const callEpics = [
   /** Whoever starts a cooking puts the phone away. */
   defineEpic('workInBackground', actions.setProbeStatus, 'inTurn', (_, state) => {
     if (getIsDemoMode(state) || !isAnyCooking(state)) return [];
-    const notice = { title: translate('PROBE.CALL.WATCHING_TITLE'), text: translate('PROBE.CALL.WATCHING') };
+    const text = cookingIds(state).some((id) => isToNotify(state, id)) ? 'WATCHING' : 'ONLY_OPEN';
+    const notice = { title: translate('PROBE.CALL.WATCHING_TITLE'), text: translate(`PROBE.CALL.${text}`) };
     const work = new Observable<never>(() => backgroundWork.begin(notice));
     return untilSessionEnds(work.pipe(takeUntil(whenState((now) => !isAnyCooking(now)))));
   }),

@@ -339,10 +339,12 @@ test('a phone that has taken back the permission for Bluetooth since the pairing
   expect(question).toHaveBeenCalledOnce();
 });
 
-test('in the background, where no timers run, a lost connection notifies at once and is opened again', () => {
+test('in the background, where no timers run, a lost connection is told at once, opened again, and rings if that fails', () => {
   vi.useFakeTimers();
   const radio = BleAccessoryService.getInstance();
   const [first, second] = [new Subject<ProbeReading>(), new Subject<ProbeReading>()];
+  const ring = vi.spyOn(localNotifications, 'show').mockResolvedValue('');
+  const cancel = vi.spyOn(localNotifications, 'cancel').mockResolvedValue();
   vi.spyOn(appState, 'isActive').mockReturnValue(false);
   vi.spyOn(radio, 'adapter$', 'get').mockReturnValue(of('PoweredOn'));
   vi.spyOn(radio, 'search').mockReturnValue(of({ id: ONE, deviceId: '', name: '', temperature: 41, batteryLevel: 80 }));
@@ -352,8 +354,13 @@ test('in the background, where no timers run, a lost connection notifies at once
   first.next({ temperature: 56, batteryLevel: 80 });
   first.error(new Error('disconnected'));
   expect([temperatureOf(ONE), calls()]).toEqual([undefined, ['PROBE_unheard']]);
+  // The phone rings unless the probe is soon back.
+  const planned = { title: 'Unheard title', date: new Date(Date.now() + 30_000), isTimer: true };
+  expect(ring).toHaveBeenLastCalledWith(expect.objectContaining(planned));
+  expect(cancel).not.toHaveBeenCalled();
 
   second.next({ temperature: 60, batteryLevel: 80 });
+  expect(cancel).toHaveBeenCalledWith(ring.mock.calls.find(([{ isTimer }]) => isTimer)?.[0].id);
   expect(calls()).toEqual(['PROBE_unheard', 'PROBE_finalTarget']);
 });
 

@@ -19,7 +19,7 @@ import { useTimers } from './useTimers';
 export function SmartDrinkTimers() {
   const { isWidget, origin } = useDrinkFlow();
   const { timers, deleteTimer } = useTimers();
-  const reachesClosedApp = useReachesClosedApp();
+  const reachesClosedApp = useReachesClosedApp('phone');
   const { bottom } = useSafeAreaInsets();
   const add = {
     label: translate('REF.SMART_DRINK_ASSISTANT.ADD'),

@@ -21,7 +21,7 @@ export function InfusionTimerScreen() {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
   const timer = useInfusionTimer();
-  const running = useReachesClosedApp() ? 'RUNNING' : 'ONLY_OPEN';
+  const running = useReachesClosedApp('phone') ? 'RUNNING' : 'ONLY_OPEN';
   const [hadTimer] = useState(!!timer);
   if (!hadTimer) return <LeadHome />;
 

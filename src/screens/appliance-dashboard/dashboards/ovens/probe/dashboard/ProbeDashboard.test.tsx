@@ -6,6 +6,7 @@ import { frame } from '@/app/frame/register';
 import { createKuvStore } from '@/app/shell/store';
 import { drawOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { session } from '@/session/register';
 import { manualPlan } from '../model/plans';
 import { ActivityInfoSP } from '../ActivityInfoSP';
@@ -18,11 +19,15 @@ test.each([
   { isCooking: true, reachesClosedApp: false, isTold: true },
   { isCooking: true, reachesClosedApp: true, isTold: false },
   { isCooking: false, reachesClosedApp: false, isTold: false },
-])('who cooks without notifications is told to keep the app open: %o', ({ isCooking, reachesClosedApp, isTold }) => {
+  { isCooking: true, reachesClosedApp: true, warnings: false, isTold: true },
+])('who cooks without notifications is told to keep the app open: %o', ({ isCooking, reachesClosedApp, ...rest }) => {
+  const { warnings = true, isTold } = rest;
   addTexts(texts);
   vi.spyOn(closedApp, 'useReachesClosedApp').mockReturnValue(reachesClosedApp);
   const store = createKuvStore();
-  store.register([frame, session, { name: 'test', slices: [appliancesSlice, accessoriesSlice] }]);
+  store.register([frame, session, { name: 'test', slices: [appliancesSlice, accessoriesSlice, notificationsSlice] }]);
+  const settings = { macAddress: 'probe', settings: { warnings } };
+  store.dispatch(notificationsSlice.actions.storeNotificationSettings(settings));
   if (isCooking) store.dispatch(startCooking('probe', manualPlan(55)));
   const page = drawOnce(
     store,

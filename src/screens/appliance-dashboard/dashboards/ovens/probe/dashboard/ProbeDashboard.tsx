@@ -17,6 +17,7 @@ import { getProbeModalsError } from '../model/probeAlertTypes';
 import type { ProbePlan } from '../model/ProbeProgram';
 import { degreesIn, reachedDegreesIn } from '../model/temperatures';
 import { probeActions, probeSelectors as selectors } from '../state/accessoriesSlice';
+import { isToNotify } from '../state/cookings';
 import { CookingShelf } from './CookingShelf';
 import { CurrentCooking } from './CurrentCooking';
 import { ProbeAlerts, type AskedAlert } from './ProbeAlerts';
@@ -52,11 +53,12 @@ function ErrorNote({ id }: { id: string }) {
   );
 }
 
-/** Without notifications nobody is called while the app is closed. */
+/** Without notifications, or with this probe's warnings off, nobody is called while the app is closed. */
 function OnlyOpenNote({ id }: { id: string }) {
   const isAwaited = useAppSelector((state) => selectors.getAwaitedIds(state).includes(id));
-  const reachesClosedApp = useReachesClosedApp();
-  if (!isAwaited || reachesClosedApp) return null;
+  const mayRing = useAppSelector((state) => isToNotify(state, id));
+  const reachesClosedApp = useReachesClosedApp('phone');
+  if (!isAwaited || (mayRing && reachesClosedApp)) return null;
   return <InfoBox.Standalone type="warning" description={translate('PROBE.CALL.ONLY_OPEN')} />;
 }
 

@@ -151,6 +151,8 @@ export const accessoriesSlice = defineSlice({
     getScannedAccessories: (state) => state.scannedAccessories,
     getProbeSettingsOf: (state, id: string) => state.settings[id] ?? firstSettings,
     getLastScanOf: (state, id: string) => state.scans[id],
+    /** Whether the probe tells its temperature now. One with a faulty sensor doesn't. */
+    isHeard: (state, id: string) => state.scans[id]?.temperature !== undefined,
     getAllProbeStatus: (state) => state.statuses,
     getProbeStatusOf: (state, id: string) => state.statuses[id] ?? 'NO_ACTIVITY',
     getAllProbeLastCommands: (state) => state.lastCommands,

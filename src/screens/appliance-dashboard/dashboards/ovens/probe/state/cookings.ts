@@ -18,6 +18,10 @@ export const nowInSeconds = () => Math.floor(Date.now() / 1000);
 export const cookingIds = (state: AppState) =>
   Object.keys(selectors.getAllProbeStatus(state)).filter((id) => selectors.getCookingOf(state, id));
 
+/** Whether the phone may ring for this probe, which its person can switch off. */
+export const isToNotify = (state: AppState, id: string) =>
+  notificationsSlice.selectors.getSettingsOf(state, id)?.warnings !== false;
+
 /** A cooking only exists on the phone, so no request is sent. */
 export const startCooking =
   (id: string, plan: ProbePlan): AppThunk =>

@@ -23,7 +23,7 @@ interface ProactiveModeCardProps extends Omit<ModeSetting, 'isOn'> {
 /** Selects how an active mode works. */
 export function ProactiveModeCard({ radioMode, time, onChange, disabledReason }: ProactiveModeCardProps) {
   const [isPicking, setIsPicking] = useState(false);
-  const asking = `REF.PROACTIVE.MANUAL_${useReachesClosedApp() ? 'DESCRIPTION' : 'ONLY_OPEN'}`;
+  const asking = `REF.PROACTIVE.MANUAL_${useReachesClosedApp('phone') ? 'DESCRIPTION' : 'ONLY_OPEN'}`;
   const ways = [
     { way: RadioMode.AUTOMATIC, title: 'REF.PROACTIVE.AUTOMATIC', description: 'REF.PROACTIVE.AUTOMATIC_DESCRIPTION' },
     { way: RadioMode.MANUAL, title: 'REF.PROACTIVE.MANUAL', description: asking },
