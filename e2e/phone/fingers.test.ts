@@ -88,3 +88,23 @@ test.each(platforms)('on %s a screen reader reads out what comes into a page', a
   await expect.poll(() => phone.spoken.at(-1)).toMatch(platform === 'ios' ? /^\d+ .* – / : /hand/);
   expect(phone.problems).toEqual([]);
 });
+
+test.each(platforms)('on %s the shutter takes one photo at a time, or opens the gallery', async (platform) => {
+  const phone = openPhone(platform, { showsGallery: true });
+  await phone.see('Gallery');
+  phone.emit('showStory', './_shared/kuv-ui/components/camera/Camera.stories.tsx#Live');
+  await pressInTurn(phone, 'Continue', 'Take the picture', 'Take the picture');
+  const { ExpoCamera: camera, ExponentImagePicker: picker } = phone.modules;
+  await expect.poll(() => camera).toMatchObject({ shutter: { photos: 1, refused: 0 } });
+
+  // A tablet without a camera on its back.
+  phone.tell(
+    phone.views().find(({ name }) => name.includes('ExpoCamera'))!,
+    'topMountError',
+    { message: '' },
+  );
+  await phone.see('There is no camera here. You can choose a picture instead.');
+  await pressInTurn(phone, 'Take the picture');
+  await expect.poll(() => picker).toMatchObject({ openings: 1 });
+  expect(phone.problems).toEqual([]);
+});

@@ -77,6 +77,24 @@ describe.runIf(platforms.includes('ios'))('on an iPhone', () => {
   });
 });
 
+test.runIf(platforms.includes('android'))('Android’s Back leads through a web page’s own pages first', async () => {
+  const { cloud, password, close } = await startCloud();
+  onTestFinished(close);
+  const phone = openPhone('android', { cloud });
+  await phone.fill('EMAIL_FIELD', 'single@kuv.example');
+  await phone.fill('PASSWORD_FIELD', password);
+  await pressInTurn(phone, 'Sign in', 'user-profile-button', 'my-data');
+  const webView = () => phone.views().find(({ name }) => name === 'RNCWebView');
+  await expect.poll(webView).toBeDefined();
+  phone.tell(webView()!, 'topLoadingStart', { url: 'https://a.example/2', canGoBack: true });
+  phone.goBack();
+  await phone.see('close-profile');
+  phone.tell(webView()!, 'topLoadingStart', { url: 'https://a.example/1', canGoBack: false });
+  phone.goBack();
+  await expect.poll(webView).toBeUndefined();
+  expect(phone.problems).toEqual([]);
+});
+
 test.each(platforms)('on %s an error that nobody catches is reported, and the app goes on', async (platform) => {
   const phone = openPhone(platform, {});
   await phone.see('EMAIL_FIELD');

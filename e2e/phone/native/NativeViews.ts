@@ -3,10 +3,12 @@ import type { Engine } from './Engine';
 import { layOut, type Nodes } from './layOut';
 import { lenient } from './lenient';
 import { paint, type Painted } from './paint';
-import { INSETS, isScroll, WINDOW, within, type Frame, type Point, type Props, type View } from './ViewTree';
+import { INSETS, isOverlay, isScroll, WINDOW, within, type Frame, type Point, type Props, type View } from './ViewTree';
 
 /** Those that also keep the window's corners clear: an iPad has the system's buttons there. */
 export const INSETS_OF_CORNERS = { ...INSETS, top: 66 };
+
+const isGestureRoot = ({ name }: View) => name === 'RNGestureHandlerRootView';
 
 const withProps = (view: View, props: Props): View => ({ ...view, props: { ...view.props, ...props } });
 
@@ -143,6 +145,13 @@ export class NativeViews {
     const { engine } = this;
     if (name === 'RCTRawText' && !parent?.name.includes('Text'))
       engine.problems.push(`Text outside <Text>: "${String(props.text)}"`);
+    if (isGestureRoot(view) && this.platform === 'android') {
+      const around = this.lineOf(view).slice(1);
+      const window = around.find(isOverlay);
+      const inWindow = around.slice(0, window && around.indexOf(window));
+      if (inWindow.some(isScroll) && !inWindow.some(isGestureRoot))
+        engine.problems.push('What scrolls around a gesture takes the finger from it');
+    }
     if (name === 'RNCSafeAreaProvider')
       engine.later(() =>
         this.tell(view, 'topInsetsChange', {

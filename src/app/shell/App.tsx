@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
+import { GestureRoot } from '@/_shared/design-system/components/overlay/GestureRoot';
 import { TapShield } from '@/_shared/design-system/components/taps/TapShield';
 import { GeneralFullSpinnerView } from '@/_shared/kuv-ui/components/loader/GeneralFullSpinnerView';
 import { AuthProvider } from '@/account/session/AuthProvider';
@@ -15,7 +16,6 @@ import { backButton } from '@/platform/back-button/backButton';
 import { keepRunning } from '@/platform/errors/keepRunning';
 import { followPages } from '@/platform/page-focus/followPages';
 import { AppDesign } from './AppDesign';
-import { GestureRoot } from './GestureRoot';
 import { MainView } from './MainView';
 import { SafeArea } from './SafeArea';
 import { openApp, quickOpening, store } from './start';

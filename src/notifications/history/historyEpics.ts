@@ -4,6 +4,7 @@ import { PushLocalNotificationService } from '@/app/frame/notifications/PushLoca
 import { requestEpic } from '@/app/frame/requestEpic';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { MINUTE_MS } from '@/app/core/durations';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
@@ -28,9 +29,10 @@ const PATIENCE_MS = 3000;
 
 /**
  * The history may be that of years, and phones lose the connection whenever they are put away. They show what is told
- * meanwhile; a browser doesn't.
+ * meanwhile; a browser doesn't, nor a phone without push messages.
  */
-const SELDOM_MS = (pushToken.isPossible ? 10 : 1) * 60_000;
+const pauseIn = (state: AppState) =>
+  (pushToken.isPossible && !sessionSlice.selectors.lacksPush(state) ? 10 : 1) * MINUTE_MS;
 
 const hasFailed = (state: AppState) => getHistoryStatus(state) === 'failed';
 
@@ -76,7 +78,7 @@ export const historyEpics = [
     let readAt = 0;
     return untilSessionEnds(
       merge(heard$, unheard$).pipe(
-        switchMap(() => timer(hasFailed(getState()) ? 0 : readAt + SELDOM_MS - Date.now())),
+        switchMap(() => timer(hasFailed(getState()) ? 0 : readAt + pauseIn(getState()) - Date.now())),
         map(() => {
           readAt = Date.now();
           return actions.retrieveNotifications({ noLoader: true });

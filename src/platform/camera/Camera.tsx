@@ -1,12 +1,15 @@
 import { CameraView } from 'expo-camera';
 import { useImperativeHandle, useRef } from 'react';
+import { picturePicker } from '../image/picturePicker';
 import type { CameraProps } from './types';
 
 /** The back camera's preview, as large as its container. The permission must have been granted. */
 export function Camera({ flashMode = 'auto', ref, onFailure }: CameraProps) {
   const camera = useRef<CameraView>(null);
+  const isMissing = useRef(false);
   useImperativeHandle(ref, () => ({
     async takePicture() {
+      if (isMissing.current) return picturePicker.pick();
       const taken = await camera.current?.takePictureAsync();
       return taken && { uri: taken.uri, width: taken.width, height: taken.height };
     },
@@ -19,7 +22,14 @@ export function Camera({ flashMode = 'auto', ref, onFailure }: CameraProps) {
       flash={flashMode}
       // The app stays upright when the phone is turned, but its pictures have to follow. Android's always do.
       responsiveOrientationWhenOrientationLocked
-      onMountError={onFailure}
+      onMountError={() => {
+        isMissing.current = true;
+        onFailure?.();
+      }}
+      // Another app may only have borrowed it.
+      onCameraReady={() => {
+        isMissing.current = false;
+      }}
     />
   );
 }

@@ -7,7 +7,8 @@ export const QrScanner = ({ onRead, onFailure }: QrScannerProps) => (
     style={{ flex: 1 }}
     facing="back"
     barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-    onBarcodeScanned={({ data }) => onRead(data)}
+    // On Android `data` is a text for people: for a router's code "My Network my password".
+    onBarcodeScanned={({ data, raw = data }) => onRead(raw)}
     onMountError={onFailure}
   />
 );

@@ -18,6 +18,9 @@ const petChange = { ...pets, drops: 'pet', ...inDemo };
 /** Endpoints of the configuration service. */
 const profile = { service: 'endpoint', ...inDemo } as const;
 
+/** Some megabytes on a slow network. */
+const FILE_MS = 60_000;
+
 /** Small services of many features. */
 export const utilityEndpoints = endpoints({
   retrieveWeatherForecast: get<(macAddress: string, phoneLanguage: string) => Body<WeatherForecast>>(
@@ -45,11 +48,15 @@ export const utilityEndpoints = endpoints({
     'file-download?macAddress=:macAddress&serviceName=:serviceName',
     utils,
     aRecord,
+    { timeout: FILE_MS },
   ),
   updloadGenericFile: post<(file: FileUpload) => UploadAnswer>('file-upload', utils, { bare: true }),
   deleteGenericDownload: remove<(key: string) => Done>('files/:key', utils, notInDemo),
   /** The file in Base64, or its public address. */
-  retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', utils, { holds: text }),
+  retrieveGenericFileDownload: get<(file: { key: string }) => string>('files/:key', utils, {
+    holds: text,
+    timeout: FILE_MS,
+  }),
   /** The dates on the photo of a receipt, in their printed format. */
   readReceiptDates: post<(photo: FileUpload) => { dates: string[] }>('receipt-dates', utils, inDemo, {
     bare: true,

@@ -1,5 +1,5 @@
 import { fontVariants, type FontStyle, type FontVariant } from '../model/fontVariants';
-import type { ScaleLimits } from '../model/scaledFontSize';
+import { maxScaleOf, type ScaleLimits } from '../model/scaledFontSize';
 import { useDesignSystem } from './DesignSystemProvider';
 import { useSystemFontScale } from './useSystemFontScale';
 
@@ -18,6 +18,7 @@ export function useFont(options: FontOptions): FontStyle {
   const { scaledFontSize } = useSystemFontScale();
   const style = fontVariants(semanticTkn)[options.variant];
   const { fontSize = style.fontSize, lineHeight = style.lineHeight, disableSystemScaling, fontLimits } = options;
-  const scaled = (size: number) => (disableSystemScaling ? size : scaledFontSize(size, fontLimits));
+  const limits = { maxScaleFactor: maxScaleOf(fontSize), ...fontLimits };
+  const scaled = (size: number) => (disableSystemScaling ? size : scaledFontSize(size, limits));
   return { ...style, fontSize: scaled(fontSize), lineHeight: scaled(lineHeight) };
 }

@@ -130,7 +130,7 @@ export function CyclesList({ programs, quick }: { programs: readonly ProgramList
         initialNumToRender={6}
         windowSize={5}
         onScroll={foldTitle}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
         ListHeaderComponent={<ProgramsInEvidence {...featured} programs={shelf} onOpen={open} />}

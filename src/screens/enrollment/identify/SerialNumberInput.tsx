@@ -55,6 +55,7 @@ export function SerialNumberInput({ cells, onChange }: SerialNumberInputProps) {
               keyboardType={Platform.OS === 'ios' ? keyboardOnIos[cells.keyboard] : 'visible-password'}
               accessibilityLabel={translate('ENROLLMENT_COMMON.SERIAL.CELL', { place: index + 1 })}
               testID={`serial-${index}`}
+              allowFontScaling={false}
               style={[font, styles.field, { color: colors.kuv_sem_color_onSurface_primary }]}
             />
             <FieldOutline isActive={index === active} hasError={cells.states[index] === 'error'} />

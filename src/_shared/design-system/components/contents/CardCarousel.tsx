@@ -50,7 +50,7 @@ export function CardCarousel<Entry>(props: CardCarouselProps<Entry>) {
           snapToInterval={step}
           decelerationRate="fast"
           showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={32}
+          scrollEventThrottle={16}
           onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
             // Several cards may be visible at the end of the list: then the last one is the current one. In
             // right-to-left layouts browsers report negative offsets.

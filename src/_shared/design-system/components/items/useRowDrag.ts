@@ -64,6 +64,8 @@ export function useRowDrag(order: readonly string[], gap: number, onDrop: (order
   };
   const letGo: TouchesHandler = ({ changedTouches }) => {
     'worklet';
+    // In a browser the end of the gesture also cancels the touch.
+    if (touch.get() === -1) return;
     touch.set(-1);
     const { key, isMoving } = held.get();
     const finger = changedTouches[0];
@@ -101,7 +103,14 @@ export function useRowDrag(order: readonly string[], gap: number, onDrop: (order
       });
       follow();
     },
-    onTouchesUp: letGo,
+    onTouchesUp: (event) => {
+      'worklet';
+      const { isMoving } = held.get();
+      letGo(event);
+      // As long as it's active, Android scrolls nothing.
+      if (isMoving) GestureStateManager.deactivate(event.handlerTag);
+      else GestureStateManager.fail(event.handlerTag);
+    },
     onTouchesCancel: letGo,
   });
 

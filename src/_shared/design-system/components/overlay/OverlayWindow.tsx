@@ -3,6 +3,7 @@ import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { backButton } from '@/platform/back-button/backButton';
 import { TapShield } from '../taps/TapShield';
 import { useIsRightToLeft } from '../useIsRightToLeft';
+import { GestureRoot } from './GestureRoot';
 import { InSight } from './InSight';
 import { HasKeyboardContext, InWindow, Raised } from './windows';
 
@@ -39,14 +40,16 @@ function ModalWindow({ onClose, accessibilityLabel, isFocusedFirst = false, chil
       onRequestClose={() => onClose?.()}
       onShow={() => void setTimeout(setHasKeyboard, FOCUSED_AFTER_MS, true)}
     >
-      <InWindow>
-        {/* In a browser this layer is outside the page's root element, so it doesn't inherit the direction. */}
-        <View style={[styles.window, { direction: useIsRightToLeft() ? 'rtl' : 'ltr' }]}>
-          <HasKeyboardContext value={hasKeyboard}>{children}</HasKeyboardContext>
-        </View>
-        <Raised />
-      </InWindow>
-      <TapShield />
+      <GestureRoot>
+        <InWindow>
+          {/* In a browser this layer is outside the page's root element, so it doesn't inherit the direction. */}
+          <View style={[styles.window, { direction: useIsRightToLeft() ? 'rtl' : 'ltr' }]}>
+            <HasKeyboardContext value={hasKeyboard}>{children}</HasKeyboardContext>
+          </View>
+          <Raised />
+        </InWindow>
+        <TapShield />
+      </GestureRoot>
     </Modal>
   );
 }

@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import { expect, fn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
+import { BottomSheet } from '../sheet/BottomSheet';
 import { Typography } from '../Typography';
 import { dragInStory } from './dragInStory';
 import { Slider } from './Slider';
@@ -37,12 +38,14 @@ export const Horizontal: Story = {
     onChange.mockClear();
     const marker = await canvas.findByRole('slider', { name: 'Offset' });
 
-    // A vertical gesture that starts on the marker scrolls the page, even if it then turns sideways.
+    // A vertical gesture that starts on the marker scrolls the page, even if it leans, or then turns sideways.
     await dragInStory(marker, [
-      [1, 10],
-      [3, 20],
+      [5, 11],
+      [7, 20],
       [90, 60],
     ]);
+    // On a phone the slider stays below the finger that scrolls.
+    await dragInStory(marker, [[2, 14]], [100, 0]);
     await expect(valueOf(marker)).toBe(0);
     await expect(onChange).not.toHaveBeenCalled();
 
@@ -53,6 +56,11 @@ export const Horizontal: Story = {
       [90, 2],
     ]);
     await waitFor(() => expect(onChange.mock.calls).toEqual([[1, undefined]]));
+
+    // A marker that is touched at its edge and nudged moves as the finger does.
+    const brightness = canvas.getByRole('slider', { name: 'Brightness' });
+    await dragInStory(brightness, [[7, 0]], [-12, 0]);
+    await waitFor(() => expect(valueOf(brightness)).toBe(32));
 
     marker.focus();
     await userEvent.keyboard('{ArrowRight}{ArrowRight}{Home}');
@@ -114,6 +122,14 @@ export const Range: Story = {
     await expect(field).toHaveAttribute('aria-invalid', 'false');
     await expect(onRange).toHaveBeenLastCalledWith(12, 20);
   },
+};
+
+export const InADrawer: Story = {
+  render: (args) => (
+    <BottomSheet.Standard isVisible title="Power" onClose={fn()}>
+      <Slider.Horizontal {...args} accessibilityLabel="Power" />
+    </BottomSheet.Standard>
+  ),
 };
 
 function Thermostat() {

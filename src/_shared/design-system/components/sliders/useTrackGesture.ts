@@ -35,7 +35,7 @@ export function useTrackGesture(options: TrackGestureOptions) {
   };
 
   const pan = usePanGesture({
-    activeOffsetX: [-4, 4],
+    activeOffsetX: [-10, 10],
     failOffsetY: [-12, 12],
     onBegin: ({ x }) => {
       'worklet';
@@ -79,11 +79,14 @@ export function useTrackGesture(options: TrackGestureOptions) {
   });
 
   const tap = useTapGesture({
+    // Otherwise a quick scroll is a tap on Android.
+    maxDistance: 10,
     onDeactivate: ({ x, canceled }) => {
       'worklet';
       if (canceled) return;
-      const at = (x - start) / travel;
-      scheduleOnRN(onChange, moved(nearestMarker(at), at));
+      const { marker, grip, from } = drag.get();
+      const isNudge = Math.abs(x - from) >= 4;
+      scheduleOnRN(onChange, moved(marker, (x - start) / travel + (isNudge ? grip : 0)));
     },
   });
 

@@ -29,7 +29,7 @@ interface VerticalDragOptions {
 export const REACH = 24;
 /** A tap this near to the track's top edge was meant for what stands above, and must not set the highest value. */
 const TOP_ZONE = 50;
-const NO_TOUCH = { id: -1, y: 0, origin: 0, value: 0 };
+const NO_TOUCH = { id: -1, isMoving: false, y: 0, origin: 0, value: 0 };
 
 /**
  * Lets the handle of a vertical slider be dragged. Elsewhere a tap sets the value, and a movement scrolls the page.
@@ -84,17 +84,19 @@ export function useVerticalDrag({ scale, value, height, handle, onBegin, onMove,
   };
 
   const drag = useManualGesture({
-    onTouchesDown: ({ handlerTag, numberOfTouches, changedTouches }) => {
+    onTouchesDown: ({ numberOfTouches, changedTouches }) => {
       'worklet';
       const finger = changedTouches[0];
       if (numberOfTouches > 1 || !finger || !isOnHandle(finger.y)) return;
-      GestureStateManager.activate(handlerTag);
-      touch.set({ id: finger.id, y: finger.y, origin: top.get() + handleSpace, value: current.get() });
+      touch.set({ ...NO_TOUCH, id: finger.id, y: finger.y, origin: top.get() + handleSpace, value: current.get() });
       scheduleOnRN(begin);
     },
-    onTouchesMove: ({ changedTouches }) => {
+    onTouchesMove: ({ handlerTag, changedTouches }) => {
       'worklet';
-      follow(changedTouches);
+      if (!follow(changedTouches) || touch.get().isMoving) return;
+      // Phones ignore this before the first movement. Then it keeps the page from scrolling.
+      GestureStateManager.activate(handlerTag);
+      touch.set({ ...touch.get(), isMoving: true });
     },
     onTouchesUp: ({ handlerTag, changedTouches }) => {
       'worklet';

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { logMixPanelEvent } from '@/app/frame/analytics/logMixPanelEvent';
@@ -61,6 +62,7 @@ export function CameraCaptureOverlay(props: CameraCaptureOverlayProps) {
       </View>
       {pictureLoaded ? (
         <ButtonCircle
+          key="use"
           accessibilityLabel={translate('KUV_UI.CAMERA.USE')}
           onPress={press('use_picture', onConfirmPicture)}
           style={[styles.shutter, styles.confirm]}
@@ -69,6 +71,7 @@ export function CameraCaptureOverlay(props: CameraCaptureOverlayProps) {
         </ButtonCircle>
       ) : (
         <ButtonCircle
+          key="take"
           accessibilityLabel={translate('KUV_UI.CAMERA.TAKE')}
           onPress={press('take_picture', capturePhoto)}
           style={styles.shutter}
@@ -85,6 +88,7 @@ export function CameraCaptureOverlay(props: CameraCaptureOverlayProps) {
           />
         )}
       </View>
+      {pictureLoaded && <Shield />}
     </View>
   );
 }

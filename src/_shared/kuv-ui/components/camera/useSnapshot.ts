@@ -7,10 +7,14 @@ import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { CameraHandle } from '@/platform/camera/types';
 import type { Picture } from '@/platform/image/types';
+import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import { typeFlash } from './typeFlash';
 
 /** Converts a picture to the form that a feature needs. If that's another file, the original is deleted. */
 export type PreparePicture = (picture: Picture, isFromLibrary: boolean) => Promise<Picture>;
+
+/** Android never answers some presses: those before the camera is ready, and when another page covers it meanwhile. */
+const ANSWER_MS = 5000;
 
 const shrunk: PreparePicture = (picture) => shrinkPicture(picture);
 
@@ -21,6 +25,7 @@ const shrunk: PreparePicture = (picture) => shrinkPicture(picture);
 export function useSnapshot(prepare = shrunk) {
   const dispatch = useAppDispatch();
   const cameraRef = useRef<CameraHandle>(null);
+  const isShooting = useRef(false);
   const [photo, setPhoto] = useState('');
   const [indexTypeFlash, setIndexTypeFlash] = useState(0);
 
@@ -37,13 +42,25 @@ export function useSnapshot(prepare = shrunk) {
     }
   };
 
+  const shoot = async () => {
+    if (isShooting.current) return;
+    isShooting.current = true;
+    const shot = cameraRef.current?.takePicture().catch((error: unknown) => {
+      // Without it the person has left, and waits for no photo.
+      if (cameraRef.current) throw error;
+      return undefined;
+    });
+    await promiseWithTimeout(keep(shot), ANSWER_MS);
+    isShooting.current = false;
+  };
+
   return {
     photo,
     clear: () => setPhoto(''),
     camera: { cameraRef, photo, typeFlash, indexTypeFlash, showCamera: !photo },
     controls: {
       pictureLoaded: !!photo,
-      capturePhoto: () => void keep(cameraRef.current?.takePicture()),
+      capturePhoto: () => void shoot(),
       onClickGallery: () => void keep(pickPicture(), true),
       onCancelPhoto: () => setPhoto(''),
       SvgElement: typeFlash[indexTypeFlash]!.svg,

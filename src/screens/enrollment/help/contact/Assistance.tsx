@@ -27,23 +27,17 @@ export function Assistance(props: AssistanceProps) {
   const { title, description, labels = usualLabels, isAlwaysShown, onMessaging, onReport } = props;
   const { isLocal, phone, link } = useContacts();
   const idle = isAlwaysShown ? () => {} : undefined;
+  const call = translate(labels.call);
   const ways = [
-    ['ENROLLMENT_COMMON.SOLUTIONS.WHATSAPP_SUPPORT', 'icon.cross.desk-service', onMessaging],
-    [labels.call, 'icon.cross.call', phone ? () => callNumber(phone) : idle],
-    [labels.chat, 'icon.cross.chat', link ? () => void openAddress(link) : idle],
-    ['ENROLLMENT_HELP.REPORT.TITLE', 'icon.cross.mail', onReport],
+    [translate('ENROLLMENT_COMMON.SOLUTIONS.WHATSAPP_SUPPORT'), 'icon.cross.desk-service', onMessaging],
+    // Not every device can call.
+    [phone ? `${call}: ${phone}` : call, 'icon.cross.call', phone ? () => callNumber(phone) : idle],
+    [translate(labels.chat), 'icon.cross.chat', link ? () => void openAddress(link) : idle],
+    [translate('ENROLLMENT_HELP.REPORT.TITLE'), 'icon.cross.mail', onReport],
   ] as const;
   const buttons = ways.flatMap(([label, icon, onPress]) =>
     onPress
-      ? [
-          <Button.Action
-            key={label}
-            variant="ghost"
-            label={translate(label)}
-            iconMonochromeName={icon}
-            onPress={onPress}
-          />,
-        ]
+      ? [<Button.Action key={label} variant="ghost" label={label} iconMonochromeName={icon} onPress={onPress} />]
       : [],
   );
   if (buttons.length === 0 && !isLocal) return null;

@@ -35,7 +35,7 @@ export function GarmentList(list: GarmentListProps) {
       {...list}
       renderItem={({ item }) => <GarmentRow garment={item} unit={unitSymbol} />}
       ItemSeparatorComponent={Gap}
-      scrollEventThrottle={50}
+      scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     />

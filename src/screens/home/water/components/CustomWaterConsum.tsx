@@ -24,7 +24,7 @@ interface CustomWaterConsumProps {
 /** An amount of water, typed or slid to. */
 export function CustomWaterConsum(props: CustomWaterConsumProps) {
   const { initialValue, range, onChange, unit, label, isLabelShown } = props;
-  const { fontFamily } = useFont({ variant: 'title_lg' });
+  const { fontFamily, fontSize } = useFont({ variant: 'title_lg', fontSize: 40 });
   const textOf = (millilitres: number) => numberText(inUnit(millilitres, unit), 3);
   const [text, setText] = useState(textOf(initialValue));
   // The slider is uncontrolled, so `count` is its key: it's remounted whenever a number is typed.
@@ -52,7 +52,8 @@ export function CustomWaterConsum(props: CustomWaterConsumProps) {
           maxLength={5}
           selectTextOnFocus
           accessibilityLabel={label}
-          style={[styles.input, { fontFamily }]}
+          allowFontScaling={false}
+          style={[styles.input, { fontFamily, fontSize }]}
         />
         {isLabelShown && (
           <Box position="absolute" left={188}>
@@ -83,7 +84,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.solidWhite,
     color: colors.veniceBlu,
-    fontSize: 40,
     textAlign: 'center',
   },
 });

@@ -9,8 +9,8 @@ import type { WaysToAssistance } from '../../model/waysToAssistance';
 /** Call and write, for whoever can't mend the fault. */
 export function AssistanceLinks({ isLocal, phones: [phone], link }: WaysToAssistance) {
   const links = [
-    ...(phone ? [{ label: 'SUPPORT.CONTACTS.CALL', onPress: () => callNumber(phone) }] : []),
-    ...(link ? [{ label: 'SUPPORT.CONTACTS.WRITE', onPress: () => void openAddress(link) }] : []),
+    ...(phone ? [{ label: translate('PROBLEM_ANALYSIS.CALL', { phone }), onPress: () => callNumber(phone) }] : []),
+    ...(link ? [{ label: translate('SUPPORT.CONTACTS.WRITE'), onPress: () => void openAddress(link) }] : []),
   ];
   return (
     <Box flexDirection="row" flexWrap="wrap" justifyContent="center" gap={24}>
@@ -20,7 +20,7 @@ export function AssistanceLinks({ isLocal, phones: [phone], link }: WaysToAssist
         </Typography>
       )}
       {links.map(({ label, onPress }) => (
-        <LinkButton key={label} label={translate(label).toUpperCase()} onPress={onPress} />
+        <LinkButton key={label} label={label.toUpperCase()} onPress={onPress} />
       ))}
     </Box>
   );

@@ -26,7 +26,7 @@ interface Props {
 /** A whole number that is stepped, typed or picked. */
 export function Counter({ header, label, value, max, quickHeader, quickValues, onChange }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
-  const { fontFamily } = useFont({ variant: 'title_lg' });
+  const { fontFamily, fontSize } = useFont({ variant: 'title_lg', fontSize: 40 });
   const count = value ?? 0;
   // What is typed, the keyboard reads out.
   const [stepped, setStepped] = useState<number>();
@@ -70,10 +70,14 @@ export function Counter({ header, label, value, max, quickHeader, quickValues, o
             maxLength={String(max).length}
             selectTextOnFocus
             accessibilityLabel={label}
+            allowFontScaling={false}
             style={[
               styles.input,
               {
+                width: 3 * fontSize,
+                height: 1.6 * fontSize,
                 fontFamily,
+                fontSize,
                 color: colors.kuv_sem_color_onSurface_primary,
                 backgroundColor: colors.kuv_sem_color_surface_low,
               },
@@ -93,5 +97,5 @@ export function Counter({ header, label, value, max, quickHeader, quickValues, o
 }
 
 const styles = StyleSheet.create({
-  input: { width: 120, height: 64, borderRadius: 8, fontSize: 40, textAlign: 'center' },
+  input: { borderRadius: 8, textAlign: 'center' },
 });

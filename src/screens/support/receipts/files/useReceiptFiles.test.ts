@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { createKuvStore } from '@/app/shell/store';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { receiptsSlice } from '../state/receiptsSlice';
@@ -14,4 +15,15 @@ test.each([
   store.register([{ name: 'test', slices: [receiptsSlice] }]);
   store.dispatch(receiptsSlice.actions.storeDownloadedFile({ key: 'r', publicUrl }));
   expect(valueOnce(store, () => useReceiptFiles()).addressOf({ key: 'r' })).toBe(address);
+});
+
+test('who wants a receipt’s file before it has come gets it then', async () => {
+  const written = vi.spyOn(FileSystemService.getInstance(), 'writeFile').mockResolvedValue(undefined);
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [receiptsSlice] }]);
+  const file = { key: 'r' };
+  const copy = valueOnce(store, () => useReceiptFiles({ imgs: [file] })).copyOf(file);
+  store.dispatch(receiptsSlice.actions.storeDownloadedFile({ ...file, publicUrl: 'aGVsbG8=' }));
+  await copy.catch(() => {});
+  expect(written.mock.calls).toEqual([[expect.stringMatching(/r\.jpg$/), 'aGVsbG8=', { encoding: 'base64' }]]);
 });

@@ -1,7 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { firstValueFrom } from 'rxjs';
 import { usePictureExport } from '@/_shared/blocks/webcam/usePictureExport';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
+import { getStore } from '@/app/core/storeHandle';
+import { whenState } from '@/app/core/whenState';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -12,17 +16,19 @@ import { joinPhotos } from './joinPhotos';
 import { isWeb, localCopy, sharedCopy } from './localCopy';
 
 const { downloadGenericFiles, setHttpError } = appliancesSlice.actions;
+const { getDownloadedReceiptWallet } = receiptsSlice.selectors;
 
 /** A receipt's files. Downloads them if they aren't in the store. */
 export function useReceiptFiles(receipt: Partial<Receipt> = {}) {
   const { imgs = [], fileType } = receipt;
   const dispatch = useAppDispatch();
   const { onShare } = usePictureExport();
-  const downloaded = useAppSelector(receiptsSlice.selectors.getDownloadedReceiptWallet);
+  const { isFocused } = useNavigation();
+  const downloaded = useAppSelector(getDownloadedReceiptWallet);
   const isPdf = fileType === 'pdf';
   /** The downloaded content in Base64, or the address that the cloud gives instead. */
-  function sourceOf({ key, url }: ReceiptFile) {
-    const found = downloaded.find((file) => file.key === key)?.publicUrl;
+  function sourceOf({ key, url }: ReceiptFile, files = downloaded) {
+    const found = files.find((file) => file.key === key)?.publicUrl;
     return found && isWeb(found) ? { url: found } : { content: found, url };
   }
   const hasFailed = (file: ReceiptFile) => {
@@ -48,19 +54,27 @@ export function useReceiptFiles(receipt: Partial<Receipt> = {}) {
     return { name, receipt, isPdf: shared.isPdf };
   }
 
+  const isBusy = useRef(false);
   async function telling(act: () => Promise<unknown>) {
     // The demo's photos come with the app, and are no files.
     if (imgs.some(({ url }) => url && packagedName(url))) return dispatch(demoSlice.actions.setShowToast(true));
+    if (isBusy.current) return;
+    isBusy.current = true;
     try {
       await act();
     } catch (error) {
       logger.warn('The file of a receipt could not be had', error);
       dispatch(setHttpError(true));
+    } finally {
+      isBusy.current = false;
     }
   }
 
-  function copyOf(file: ReceiptFile) {
-    const { content, url } = sourceOf(file);
+  async function copyOf(file: ReceiptFile) {
+    // It may still be on its way. After a failure it's there, too, and empty.
+    const hasCome = whenState((state) => getDownloadedReceiptWallet(state).some(({ key }) => key === file.key));
+    if (!file.url) await firstValueFrom(hasCome);
+    const { content, url } = sourceOf(file, getDownloadedReceiptWallet(getStore().getState()));
     return localCopy({ ...file, url }, content, isPdf && file === imgs[0] ? 'pdf' : 'jpg');
   }
   return {
@@ -70,17 +84,23 @@ export function useReceiptFiles(receipt: Partial<Receipt> = {}) {
       const { content, url } = file ? sourceOf(file) : {};
       return content ? `data:image/jpeg;base64,${content}` : url;
     },
-    hasFailed,
+    isComing(file: ReceiptFile) {
+      const { content, url } = sourceOf(file);
+      return content === undefined && !url;
+    },
     open: (file: ReceiptFile) =>
       hasFailed(file)
         ? download([file])
-        : void telling(async () => FileSystemService.getInstance().openFile(await copyOf(file))),
+        : void telling(async () => {
+            const copy = await copyOf(file);
+            if (isFocused()) await FileSystemService.getInstance().openFile(copy);
+          }),
     /** Several photos go as one document. */
     share: () =>
       telling(async () => {
         if (ready.current?.receipt !== receipt) ready.current = await toShare();
         const shared = ready.current;
-        await onShare(shared.name, shared.isPdf ? 'application/pdf' : 'image/jpeg');
+        if (isFocused()) await onShare(shared.name, shared.isPdf ? 'application/pdf' : 'image/jpeg');
       }),
   };
 }

@@ -85,7 +85,7 @@ export const PetProfileScreen = withPet(({ pet }) => {
       {!isLargeText && header}
       <DSScrollView
         onScroll={onScrollAction}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         style={{ flex: 1, marginTop: -24, marginHorizontal: -16 }}
         contentContainerStyle={{ gap: 24, padding: 16, paddingBottom: 48 }}
       >

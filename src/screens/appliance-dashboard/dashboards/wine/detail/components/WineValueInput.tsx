@@ -2,8 +2,8 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useFont } from '@/_shared/design-system/components/useFont';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { families } from '@/_shared/design-system/model/legacyTheme';
 import { translate } from '@/app/core/translate';
 import { positionData } from '../../model/positions';
 import { getEditHeaderTitle } from '../../model/wineTexts';
@@ -21,6 +21,7 @@ const numbers = { PRICE: { kind: 'price', unit: '€' }, VINTAGE: { kind: 'year'
 /** The input for a single value of a wine: a large number, a multiline text, or a shelf. */
 export function WineValueInput({ parameter, text, onChange }: WineValueInputProps) {
   const label = translate(getEditHeaderTitle(parameter));
+  const { fontFamily, fontSize } = useFont({ variant: 'title_lg', fontSize: 40 });
   if (parameter === 'COMMENT') {
     return (
       <TextField label={label} value={text} multiline numberOfLines={6} maxLength={500} onChange={onChange} autoFocus />
@@ -40,7 +41,8 @@ export function WineValueInput({ parameter, text, onChange }: WineValueInputProp
         keyboardType={kind === 'price' ? 'decimal-pad' : 'number-pad'}
         autoFocus
         selectTextOnFocus
-        style={styles.number}
+        allowFontScaling={false}
+        style={[styles.number, { width: 4 * fontSize, fontFamily, fontSize }]}
         testID="parameter"
       />
       {!!unit && <Typography variant="title_lg">{unit}</Typography>}
@@ -51,13 +53,10 @@ export function WineValueInput({ parameter, text, onChange }: WineValueInputProp
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 48 },
   number: {
-    width: 160,
     paddingVertical: 8,
     borderBottomWidth: 2,
     borderColor: colors.veniceBlu,
     color: colors.mineShaft,
-    fontFamily: families.bold,
-    fontSize: 40,
     textAlign: 'center',
     outlineWidth: 0,
   },
