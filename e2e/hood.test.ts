@@ -61,3 +61,22 @@ journey(
     await page.getByTestId('phase').getByText('Ready').waitFor();
   },
 );
+
+journey(
+  'a high-contrast mode leaves icons, switches and the chosen level visible',
+  async ({ page, served, control }) => {
+    await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' });
+    await enterHome(page, served);
+    await page.getByTestId(`appliance-${await findAppliance(control, served.email, 'HO')}`).click();
+    const styleOf = (selector: string, name: string) =>
+      page
+        .locator(selector)
+        .last()
+        .evaluate((element, property) => getComputedStyle(element).getPropertyValue(property), name);
+    const extraction = '[data-testid="extraction"]';
+    expect(await styleOf(`${extraction} [aria-checked=true]`, 'outline-style')).toBe('solid');
+    expect(await styleOf(`${extraction} [aria-checked=false]`, 'outline-style')).toBe('none');
+    expect(await styleOf(`${extraction} path`, 'fill')).toBe('rgb(255, 255, 255)');
+    expect(await styleOf('[role=switch] *', 'background-color')).toBe('rgb(255, 255, 255)');
+  },
+);

@@ -9,7 +9,14 @@ journey('pages of the maker and of an assistant open inside the app', async ({ p
   await enterHome(page, served);
   await page.getByTestId('user-profile-button').click();
   await page.getByTestId('my-data').click();
-  await page.frameLocator('iframe').getByText(served.email).waitFor();
+  const frame = page.frameLocator('iframe');
+  await frame.getByText(served.email).evaluate((element) => element.append(', as typed'));
+  // A moment without a network takes nothing away.
+  await page.context().setOffline(true);
+  await page.waitForTimeout(500);
+  await page.context().setOffline(false);
+  await page.waitForTimeout(500);
+  expect(await frame.getByText(', as typed').count()).toBe(1);
   // What was changed there is told by new tokens.
   const renewal = page.waitForResponse(/session\/refresh$/);
   await page.getByTestId('close-profile').click();

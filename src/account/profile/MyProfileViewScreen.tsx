@@ -19,8 +19,9 @@ export function MyProfileViewScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const [asksToSend, setAsksToSend] = useState(false);
-  // The session's token, since the one in the person's data may have expired.
-  const token = AuthDataService.getInstance().getAuthData()?.sfAccessToken;
+  // The session's token, since the one in the person's data may have expired. With a renewed one the page would load anew,
+  // without what was typed.
+  const [token] = useState(() => AuthDataService.getInstance().getAuthData()?.sfAccessToken);
   // What was changed on the page comes with new tokens.
   useEffect(
     () => () =>

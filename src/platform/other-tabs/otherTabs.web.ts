@@ -2,19 +2,25 @@ import { pageHold } from '../page-hold/pageHold';
 import type { OtherTabs } from './types';
 
 let channel: BroadcastChannel | undefined;
-const opened = () => (channel ??= new BroadcastChannel('kuv-session'));
+
+/** Firefox refuses a channel if the person blocks cookies. Then the tabs share no storage either. */
+function opened() {
+  try {
+    return (channel ??= new BroadcastChannel('kuv-session'));
+  } catch {
+    return undefined;
+  }
+}
 
 export const otherTabs: OtherTabs = {
-  // Only pages of the same origin receive a channel's messages.
-  // oxlint-disable-next-line unicorn/require-post-message-target-origin
-  restart: () => opened().postMessage('restart'),
+  restart: () => opened()?.postMessage('restart'),
   follow(beforeReload) {
-    opened().onmessage = () => {
+    opened()?.addEventListener('message', () => {
       beforeReload();
       pageHold.release();
       // The old page stays visible until the new one is loaded.
       document.body.hidden = true;
       window.location.reload();
-    };
+    });
   },
 };

@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { BackHandler } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openAddress } from '@/app/core/openAddress';
 import { isWebAddress, type WebPageProps } from './types';
@@ -13,9 +14,19 @@ function mayLoad({ url }: { url: string }) {
  * An external web page inside the app, as large as its container. A page that comes with an error status is shown, too:
  * it may only say that a password was wrong.
  */
-export function WebPage({ address, title, userAgent, onFailure }: WebPageProps) {
+export function WebPage({ address, title, userAgent, takesBack, onLoad, onFailure }: WebPageProps) {
   const view = useRef<WebView<object>>(null);
   const hasEnded = useRef(false);
+  const canGoBack = useRef(false);
+
+  useEffect(() => {
+    if (!takesBack) return undefined;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    });
+    return () => subscription.remove();
+  }, [takesBack]);
 
   /** An iPhone ends pages in the background. In the same view a new one still knows its person, unlike after a failure. */
   function loadAgain() {
@@ -38,6 +49,12 @@ export function WebPage({ address, title, userAgent, onFailure }: WebPageProps) 
       setSupportMultipleWindows={false}
       // Otherwise the pages would still know the former person after a sign-out.
       incognito
+      // Android's web view asks nobody once the app itself may have the position.
+      geolocationEnabled={false}
+      onNavigationStateChange={(state) => {
+        canGoBack.current = state.canGoBack;
+      }}
+      onLoad={onLoad}
       onError={onFailure}
       onRenderProcessGone={onFailure}
       onContentProcessDidTerminate={loadAgain}

@@ -5,6 +5,10 @@ export interface WebPageProps {
   title: string;
   /** Only on phones; a browser always sends its own. */
   userAgent?: string;
+  /** Whether Android's Back goes to the former web page. It must be left to a screen above this one. */
+  takesBack?: boolean;
+  /** After each page, and on Android also right before a failure. */
+  onLoad?: () => void;
   onFailure?: () => void;
 }
 

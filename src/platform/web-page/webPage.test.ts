@@ -15,10 +15,10 @@ vi.mock('react-native-webview', () => ({ WebView }));
 /** The name is built at run time, as the browser's form would be imported otherwise. */
 const native = (name: string) => import(`./Web${name}.tsx`);
 
-test('on a phone a web page keeps nothing of its person for the next one', async () => {
+test('on a phone a web page keeps nothing of its person for the next one, nor learns where they are', async () => {
   const { WebPage } = await native('Page');
   renderToStaticMarkup(createElement(WebPage, { address: 'https://assistant.example/link', title: 'Link' }));
-  expect(WebView.mock.calls[0]?.[0]).toMatchObject({ incognito: true });
+  expect(WebView.mock.calls[0]?.[0]).toMatchObject({ incognito: true, geolocationEnabled: false });
 });
 
 test('on a phone a web page goes to other web pages, but opens no app on its own', async () => {

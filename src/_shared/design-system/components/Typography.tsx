@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { families } from '../model/families';
-import { fontVariants } from '../model/fontVariants';
-import { maxScaleOf } from '../model/scaledFontSize';
 import { aroundMatch, shortened } from '../model/textParts';
 import { useDesignSystem } from './DesignSystemProvider';
 import { plainText, shownText } from './shownText';
@@ -26,12 +24,9 @@ export interface TypographyProps extends Pick<FontOptions, 'variant' | 'fontSize
 }
 
 export function Typography(props: TypographyProps) {
-  const { variant, lineHeight, style, children } = props;
+  const { variant, fontSize, lineHeight, fontLimits, style, children } = props;
   const { color, textAlign, numberOfLines, maxLength, searchString, headingLevel } = props;
-  const { semanticTkn } = useDesignSystem();
-  const { colors } = semanticTkn;
-  const { fontSize = fontVariants(semanticTkn)[variant].fontSize } = props;
-  const fontLimits = { maxScaleFactor: maxScaleOf(fontSize), ...props.fontLimits };
+  const { colors } = useDesignSystem().semanticTkn;
   const font = useFont({ variant, fontSize, lineHeight, fontLimits });
 
   const isPlain = typeof children === 'string' && (maxLength !== undefined || !!searchString);
@@ -51,9 +46,9 @@ export function Typography(props: TypographyProps) {
     >
       {match ? (
         <>
-          {match[0]}
+          <Text>{match[0]}</Text>
           <Text style={{ fontFamily: families.bold, color: colors.kuv_sem_color_indicator_primary }}>{match[1]}</Text>
-          {match[2]}
+          <Text>{match[2]}</Text>
         </>
       ) : (
         text

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { ownColors } from '@/_shared/design-system/model/ownColors';
 
 export interface BaseSwitchProps {
   value: boolean;
@@ -54,6 +55,7 @@ export function BaseSwitch({
       isDisabled={disabled}
       onPress={() => onValueChange?.(!value)}
       style={{
+        ...ownColors,
         width,
         padding: circleSpacing,
         // Always left to right: "on" is on the right in every language.

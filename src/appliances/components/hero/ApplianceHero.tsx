@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { applianceGround } from '@/_shared/design-system/model/applianceGround';
 import { SpokenChange } from '@/app/core/Spoken';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { lookOf } from '@/media/appliances/model/applianceDrawings';
@@ -59,7 +60,7 @@ export function ApplianceHero(props: ApplianceHeroProps) {
 
   return (
     <Box
-      backgroundColor={tokens[`kuv_comp_applianceStatus_color_${isOffline ? 'base' : lookOf(type, variant).family}`]}
+      backgroundColor={applianceGround(tokens, isOffline ? 'base' : lookOf(type, variant).family)}
       borderRadiusKey="kuv_sem_border_radius_xl"
       style={[styles.hero, !!aside && styles.wide]}
     >

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { ComponentTokens } from '../../model/tokens/createComponentTokens';
+import { applianceGround, type ApplianceFamily } from '../../model/applianceGround';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { LinearGradientBox } from '../layout/LinearGradientBox';
@@ -8,11 +8,9 @@ import { EmptyState, type EmptyStateProps } from '../page/EmptyState';
 import { Typography } from '../Typography';
 import { CardFrame } from './CardFrame';
 
-type FamilyOf<Key> = Key extends `kuv_comp_applianceStatus_color_${infer Name}` ? Name : never;
-
 interface ApplianceStatusCardProps {
   /** Determines the card's colour. */
-  family?: FamilyOf<keyof ComponentTokens['applianceStatus']>;
+  family?: ApplianceFamily;
   title?: string;
   /** What the appliance is doing. */
   status?: string;
@@ -33,7 +31,7 @@ export function ApplianceStatusCard(props: ApplianceStatusCardProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { applianceStatus } = componentTkn;
   const { kuv_comp_applianceStatus_text_primary: color, kuv_comp_applianceStatus_text_muted: muted } = applianceStatus;
-  const ground = applianceStatus[`kuv_comp_applianceStatus_color_${isOffline || emptyState ? 'base' : family}`];
+  const ground = applianceGround(applianceStatus, isOffline || emptyState ? 'base' : family);
   const minHeight = applianceStatus.kuv_comp_applianceStatus_minHeight;
   return (
     <CardFrame borderRadiusKey="kuv_sem_border_radius_lg" minHeight={minHeight} onPress={onPress}>

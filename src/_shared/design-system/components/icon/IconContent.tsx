@@ -18,11 +18,15 @@ interface IconContentProps extends IconColorProps {
   iconMapping: IconMap | undefined;
 }
 
+/** The mode in which browsers replace the colours of texts and grounds, but not those of drawings. Phones have none. */
+const highContrast = globalThis.matchMedia?.('(forced-colors: active)');
+
 /** Renders the icon of a map by its name. An unknown name is a bug of the caller. */
 export function IconContent({ name, size, color, colorKey, iconMapping }: IconContentProps) {
   const { semanticTkn } = useDesignSystem();
   const points = iconStyle(semanticTkn).size[size].size;
-  const paint = color ?? semanticTkn.colors[colorKey ?? 'kuv_sem_color_onSurface_primary'];
+  const own = color ?? semanticTkn.colors[colorKey ?? 'kuv_sem_color_onSurface_primary'];
+  const paint = highContrast?.matches ? 'currentColor' : own;
   if (name && typeof name !== 'string') {
     const Given = name;
     return <Given size={points} color={paint} isPlain />;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
+import { ownColors } from '../../model/ownColors';
 import { useDesignSystem } from '../DesignSystemProvider';
 
 interface ToggleMarkProps {
@@ -22,6 +23,7 @@ export function ToggleMark({ isOn, isDisabled = false }: ToggleMarkProps) {
   return (
     <Animated.View
       style={{
+        ...ownColors,
         // Always left to right: "on" is on the right in every language.
         direction: 'ltr',
         width: toggle.kuv_comp_toggle_width,
