@@ -52,7 +52,8 @@ interface EpicOptions<A> {
 
 /**
  * An epic: on this action, run that, and dispatch what it emits. The state that `run` gets is the one after
- * the action, and `getState` tells the present one. Whatever fails inside `run`, also by a plain throw, ends that run only; the epic goes on.
+ * the action, and `getState` tells the present one. Whatever fails inside `run`, also by a plain throw, ends that run
+ * only; the epic goes on.
  */
 export function defineEpic<A extends Action>(
   name: string,

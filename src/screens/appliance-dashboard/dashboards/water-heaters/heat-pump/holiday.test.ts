@@ -83,10 +83,14 @@ test('who ends a holiday before its first day isn’t welcomed, but told that it
   await vi.waitFor(() => expect(configSlice.selectors.getSmartGridPlan(state(), macAddress)).toBeUndefined());
   world.store.dispatch(announceHoliday(macAddress));
 
+  // The water has been made warmer since.
+  await world.control(`appliances/${macAddress}/status`, { tempSel: '52' });
+  await until({ machMode: '3', tempSel: '52' });
   world.store.dispatch(
-    setHoliday(macAddress, { holiday: '0', ...dates, programName: 'PROGRAMS.HW.ELEC', tempSel: '' }),
+    setHoliday(macAddress, { holiday: '0', ...dates, programName: 'PROGRAMS.HW.ELEC', tempSel: '45' }),
   );
-  await until({ machMode: '3', vacEndDate: '2000-01-01' });
+  await until({ vacEndDate: '2000-01-01' });
+  expect(valuesOf(heater())).toMatchObject({ machMode: '3', tempSel: '52' });
   world.store.dispatch(announceHoliday(macAddress));
   const facts = {
     lastDay: false,

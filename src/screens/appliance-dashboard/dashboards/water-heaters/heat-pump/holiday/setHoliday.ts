@@ -40,16 +40,17 @@ export const setHoliday =
     const commands = appliancesSlice.selectors.getCommandsOf(getState(), macAddress);
     // The programs may not be loaded yet.
     if (!heater || !commands) return;
-    const { programName, tempSel, vacStartDate, vacEndDate } = values;
+    const { programName, vacStartDate, vacEndDate } = values;
+    const reported = valuesOf(heater);
+    const present = heaterModesOf('HW', commands).find(({ machMode }) => machMode === reported.machMode)?.programName;
+    // The temperature can be changed until the first day. On holiday, a heater may report another one than its mode's.
+    const { tempSel } = present === programName ? reported : values;
     if (values.holiday !== '1') {
       if (programName) dispatch(sendMode(macAddress, { programName, tempSel: numberOf(tempSel), more: noHoliday }));
       return;
     }
 
-    const reported = valuesOf(heater);
-    const present = heaterModesOf('HW', commands).find(({ machMode }) => machMode === reported.machMode)?.programName;
-    // If only the dates change, the mode before the holiday stays the same. On holiday, a heater may report another
-    // temperature than that mode's.
+    // If only the dates change, the mode before the holiday stays the same.
     const former = present ? { programName: present, tempSel: reported.tempSel } : { programName, tempSel };
     void modesBeforeHoliday.change((kept) => ({ ...kept, [macAddress]: { ...former, vacStartDate, vacEndDate } }));
     const isNew = holidayOf(reported).holiday === '0';
