@@ -156,7 +156,7 @@ test.each([
   expect(answer).toMatchObject({ status: 409, data: { payload: { reason } } });
 });
 
-test('an appliance that was away reports what has happened meanwhile', async () => {
+test('an appliance that was away reports what has happened meanwhile, and repeats the rest', async () => {
   const { headers, mqtt } = await sessionOf('single@kuv.example');
   const heard = await listen(mqtt.username);
   const [{ macAddress }] = await control('GET appliances?email=single@kuv.example');
@@ -169,7 +169,10 @@ test('an appliance that was away reports what has happened meanwhile', async () 
   expect(heard.map(({ message }) => message.eventType ?? message.parameters)).toEqual([
     'disconnected',
     'connected',
-    [{ parName: 'doorStatus', parOldVal: '0', parNewVal: '1' }],
+    expect.arrayContaining([
+      { parName: 'doorStatus', parOldVal: '0', parNewVal: '1' },
+      { parName: 'machMode', parOldVal: '1', parNewVal: '1' },
+    ]),
   ]);
 });
 

@@ -18,7 +18,7 @@ export type Status = Record<string, string>;
 
 /**
  * A simulated appliance. `status` contains its real values, `shadow` the last ones that the cloud has received. While
- * it's disconnected they differ; when it reconnects it reports the changes.
+ * it's disconnected they differ; when it reconnects it reports all of them, as of then.
  */
 export class HomeAppliance {
   readonly record: Appliance;
@@ -71,7 +71,7 @@ export class HomeAppliance {
     if (isConnected === this.isConnected) return;
     this.connection = this.connectionEvent(isConnected);
     this.listeners.tell('connectionChanged', this);
-    this.report();
+    this.report(true);
   }
 
   executed(command: CommandHistory) {
@@ -109,12 +109,12 @@ export class HomeAppliance {
     };
   }
 
-  private report() {
+  private report(repeatsAll = false) {
     if (!this.isConnected) return;
     const lastUpdate = new Date().toISOString();
     const changes = Object.entries(this.status)
       .map(([parName, parNewVal]) => ({ parName, parOldVal: this.shadow[parName]?.parNewVal ?? '', parNewVal }))
-      .filter(({ parOldVal, parNewVal }) => parOldVal !== parNewVal);
+      .filter(({ parOldVal, parNewVal }) => repeatsAll || parOldVal !== parNewVal);
     for (const { parName, ...values } of changes) this.shadow[parName] = { ...values, lastUpdate };
     if (changes.length) this.listeners.tell('statusChanged', this, changes);
   }

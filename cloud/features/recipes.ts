@@ -117,7 +117,8 @@ export const feature: Feature = ({ homes }) => {
     listens: {
       cycleStarted: (appliance) => void minutesBefore.delete(appliance),
       statusChanged(appliance, changes) {
-        const former = (name: string) => Number(changes.find(({ parName }) => parName === name)?.parOldVal);
+        const news = changes.filter(({ parOldVal, parNewVal }) => parOldVal !== parNewVal);
+        const former = (name: string) => Number(news.find(({ parName }) => parName === name)?.parOldVal);
         const passed = former('prTime') - former('remainingTimeMM');
         if (appliance.record.applianceTypeName === 'OV' && appliance.activity && passed > 0)
           minutesBefore.set(appliance, (minutesBefore.get(appliance) ?? 0) + passed);

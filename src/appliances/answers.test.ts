@@ -339,6 +339,18 @@ describe('a command', () => {
     expect(sent()).toEqual(['tempSel,22', 'onOffStatus,1', 'onOffStatus,0']);
   });
 
+  test('to stop is sent once more if it was refused before the start had arrived', () => {
+    list([resting(60)]);
+    send('startProgram', 'a', { definition: { parameters: { onOffStatus: {} } } });
+    wait(1000);
+    send('stopProgram');
+    wait(6000);
+    fail(withStatus(409));
+    expect(posts).toHaveLength(2);
+    accept(posts[0]);
+    expect(posts.map(({ parameters }) => Object.values(parameters)[0] as string)).toEqual(['1', '0', '0']);
+  });
+
   test('to stop is sent once more if it has passed a setting that keeps the appliance on', () => {
     const sent = () => posts.map(({ parameters }) => Object.values(parameters)[0] as string);
     const keepOn = {

@@ -6,6 +6,8 @@ import { commandRequest } from './commandRequest';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { eventActions } from './live/eventActions';
 import { applianceStatusChangeListenerEpic } from './live/statusEpics';
+import type { ApplianceType } from './model/ApplianceType';
+import type { CommandName } from './model/CommandPayload';
 import { sendCommand } from './sendCommand';
 import { appliancesSlice } from './state/appliancesSlice';
 import { storeList } from './storeList';
@@ -19,25 +21,42 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test.each([
-  ['WM', 'machMode=2', ['remainingTimeMM=39 prPhase=4'], IGNORED],
-  ['WM', 'machMode=2', ['machMode=1'], undefined],
-  ['WM', 'machMode=2', ['machMode=3', 'machMode=2'], undefined],
+const [START, PAUSE, RESUME, STOP] = ['startProgram', 'pauseProgram', 'resumeProgram', 'stopProgram'] as const;
+
+test.each<[ApplianceType, string, CommandName[], string[], string?]>([
+  ['WM', 'machMode=2', [STOP], ['remainingTimeMM=39 prPhase=4'], IGNORED],
+  ['WM', 'machMode=2', [STOP], ['machMode=1']],
+  // It was away, and repeats its status.
+  ['WM', 'machMode=2', [STOP], ['machMode=2'], IGNORED],
+  // The next program has been started at the panel.
+  ['WM', 'machMode=2', [STOP], ['machMode=1', 'machMode=2']],
+  ['WM', 'machMode=2', [PAUSE], ['machMode=3', 'machMode=2']],
+  ['WM', 'machMode=2', [PAUSE, STOP], ['machMode=3'], IGNORED],
+  ['WM', 'machMode=3', [RESUME], ['machMode=3'], IGNORED],
+  ['WM', 'machMode=3', [RESUME, PAUSE], ['machMode=2', 'machMode=3']],
+  ['TD', 'machMode=5', [STOP], ['machMode=2'], IGNORED],
   // Some only report a program's phase.
-  ['WM', 'machMode=1 prPhase=4', ['remainingTimeMM=39'], IGNORED],
-  ['WM', 'machMode=1 prPhase=4', ['prPhase=0'], undefined],
-  ['OV', 'machMode=2', ['temp=120'], IGNORED],
-  ['MW', 'machMode=2', ['remainingTimeMM=1'], IGNORED],
-  ['IH', 'prCodeZ2=5 powerZ2=4', ['remainingTimeMMZ2=9'], IGNORED],
-  ['IH', 'prCodeZ2=5 powerZ2=4', ['prCodeZ2=0 powerZ2=0'], undefined],
-  ['AC', 'onOffStatus=1 machMode=1', ['tempIndoor=23'], IGNORED],
-  ['AC', 'onOffStatus=1 machMode=1', ['onOffStatus=0'], undefined],
+  ['WM', 'machMode=1 prPhase=4', [STOP], ['remainingTimeMM=39'], IGNORED],
+  ['WM', 'machMode=1 prPhase=4', [STOP], ['prPhase=0']],
+  ['OV', 'machMode=2', [STOP], ['temp=120'], IGNORED],
+  ['MW', 'machMode=2', [STOP], ['remainingTimeMM=1'], IGNORED],
+  ['IH', 'prCodeZ2=5 powerZ2=4', [STOP], ['remainingTimeMMZ2=9'], IGNORED],
+  ['IH', 'prCodeZ2=5 powerZ2=4', [STOP], ['prCodeZ2=0 powerZ2=0']],
+  ['AC', 'onOffStatus=1 machMode=1', [STOP], ['tempIndoor=23'], IGNORED],
+  ['AC', 'onOffStatus=1 machMode=1', [STOP], ['onOffStatus=0']],
   // The dryer of a laundry centre is stopped while its washer is in sight.
-  ['LC', 'WMmachMode=1 TDmachMode=2', ['TDremainingTimeMM=39'], IGNORED],
-  ['LC', 'WMmachMode=1 TDmachMode=2', ['TDmachMode=1'], undefined],
+  ['LC', 'WMmachMode=1 TDmachMode=2', [STOP], ['TDremainingTimeMM=39'], IGNORED],
+  ['LC', 'WMmachMode=1 TDmachMode=2', [STOP], ['TDmachMode=1']],
   // Nothing was running that could be stopped.
-  ['AC', 'onOffStatus=0 machMode=1', ['tempIndoor=23'], undefined],
-] as const)('%s with %s is told to stop, and reports %j', (applianceTypeName, before, reports, told) => {
+  ['AC', 'onOffStatus=0 machMode=1', [STOP], ['tempIndoor=23']],
+  ['WM', 'machMode=1', [START], ['remainingTimeMM=39'], IGNORED],
+  ['OV', 'machMode=7', [START], ['temp=30'], IGNORED],
+  ['WM', 'machMode=1', [START], ['temp=30', 'machMode=2']],
+  // It may have run unseen.
+  ['WM', 'machMode=1', [START], ['machMode=1']],
+  ['OV', 'machMode=1 onOffStatus=0', [START, STOP, STOP], ['machMode=2 onOffStatus=1'], IGNORED],
+  ['OV', 'machMode=1 onOffStatus=0', [START, STOP], ['machMode=2 onOffStatus=1', 'machMode=1']],
+])('%s with %s is sent %j, and reports %j', (applianceTypeName, before, commands, reports, told) => {
   vi.useFakeTimers();
   const store = createKuvStore();
   store.register([{ name: 'appliances', slices: [appliancesSlice], epics: [applianceStatusChangeListenerEpic] }]);
@@ -55,13 +74,16 @@ test.each([
   }
 
   report(before);
-  const request = commandRequest(store.getState(), macAddress, 'stopProgram')!;
-  store.dispatch(actions.sendApplianceCommand(request));
-  sendCommand(
-    request,
-    () => store.getState(),
-    () => of('accepted'),
-  ).subscribe((action) => store.dispatch(action));
+  for (const commandName of commands) {
+    const definition = commandName === START ? { parameters: {} } : undefined;
+    const request = commandRequest(store.getState(), macAddress, commandName, { definition })!;
+    store.dispatch(actions.sendApplianceCommand(request));
+    sendCommand(
+      request,
+      () => store.getState(),
+      () => of('accepted'),
+    ).subscribe((action) => store.dispatch(action));
+  }
   reports.forEach(report);
   expect(selectors.getTimeoutErrorOf(store.getState(), macAddress)).toBeUndefined();
   vi.advanceTimersByTime(120_000);

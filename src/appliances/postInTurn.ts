@@ -12,6 +12,7 @@ import {
 } from 'rxjs';
 import { held } from '@/app/core/held';
 import { getStore } from '@/app/core/storeHandle';
+import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { commandStamp } from './mapSendCommandPayload';
 import type { CommandPayload } from './model/CommandPayload';
@@ -77,4 +78,14 @@ export const postInTurn = <Answer>(commands: readonly CommandPayload[], post: Po
   race(
     whenState((state) => commands.every((command) => isNextToSend(state, command))),
     held(LONGEST_WAIT_MS),
-  ).pipe(mergeMap(() => concat(post(commands), postAgain(commands, post))));
+  ).pipe(
+    mergeMap(() => {
+      const again = postAgain(commands, post);
+      // A stop may be refused only because the start before it hasn't arrived yet.
+      const refused = catchError((error) => {
+        untilSessionEnds(again).subscribe();
+        throw error;
+      });
+      return concat(post(commands).pipe(refused), again);
+    }),
+  );

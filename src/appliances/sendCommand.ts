@@ -10,7 +10,7 @@ import { isGone, isUnconfirmed, statusOf, type HttpFailure } from '@/services/Ht
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { ANSWER_MS, ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { hasLoaderControlParameter } from './live/model/hasLoaderControlParameter';
-import { runOf, unitOfCommand } from './live/model/runOf';
+import { hasNewsOfRun, hasObeyed, unitOfCommand } from './live/model/runOf';
 import { liveSlice } from './live/state/liveSlice';
 import { ApplianceTimeoutErrors } from './model/ApplianceTimeoutErrors';
 import { isDelayedStart, type CommandPayload, type SendCommandRequest } from './model/CommandPayload';
@@ -18,6 +18,8 @@ import { refusalFor, type CommandProblem } from './model/commandProblems';
 import { isAcceptedCommandErrorHW } from './model/isAcceptedCommandErrorHW';
 import { isProgramCommand, optimisticStatus } from './model/optimisticStatus';
 import { getApplianceStatus } from './model/phases/getApplianceStatus';
+import { isTransitional } from './model/phases/laundryPhases';
+import { runsProgram } from './model/phases/runsProgram';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
 
@@ -74,23 +76,35 @@ export function sendCommand(
     const phase = centre && getApplianceStatus(undefined, centre.lastShadow?.parameters ?? {}, { ...centre, unitName });
     return handler.isAtWork(macAddress, phase);
   }
-  const changesRun = isProgramCommand(commandName) && commandName !== 'startProgram' && isAtWork();
+  const isStart = commandName === 'startProgram';
   const status = optimisticStatus(appliance?.applianceTypeName, commandName);
+  const getStatus = () => selectors.getStatusOf(getState(), macAddress);
+  const isWatched = isStart
+    ? !!status && !isDelayedStart(command)
+    : isProgramCommand(commandName) && (isAtWork() || isTransitional(getStatus()));
   const takeBack = status && handler.setSingleApplianceStatus(macAddress, status);
   // The appliance's message may arrive before the cloud's response, so the timeouts start before the request.
   if (appliance && !isDemo) handler.startTimeouts(macAddress, isConnected);
 
-  const runNow = () => runOf(command, selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
-  const runBefore = runNow();
+  const getReported = () => selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters;
+  let known = getReported();
+  /** Looks at each change by itself, as an earlier command may be obeyed in between. */
+  function isObeyed() {
+    const [before, news] = [known, getReported()];
+    known = news;
+    return news !== before && (isStart ? hasNewsOfRun : hasObeyed)(command, news, before);
+  }
   /** Whether a later command has told the appliance, or the same unit of a laundry centre, to do something else. */
   const isReplaced = () => {
     const latest = selectors.getLastRunCommandOf(getState(), macAddress);
     return latest !== command && unitOfCommand(latest) === unitName;
   };
-  const wasIgnored = () => isAtWork() && !selectors.getTimeoutErrorOf(getState(), macAddress) && runNow() === runBefore;
+  const wasIgnored = () =>
+    !selectors.getTimeoutErrorOf(getState(), macAddress) &&
+    (isStart ? !runsProgram(appliance?.applianceTypeName, getStatus()) : isAtWork());
   /** An appliance that ignores a stop still sends its remaining time, which ends the other timeouts. */
   const tellIfIgnored = patience(ANSWER_MS).pipe(
-    takeUntil(whenState(isReplaced)),
+    takeUntil(whenState(() => isReplaced() || isObeyed())),
     filter(wasIgnored),
     mergeMap(() => [
       actions.storeApplianceTimeoutError({ macAddress, command, error: ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED }),
@@ -103,7 +117,7 @@ export function sendCommand(
     const isDone = isDemo || isDelayedStart(command) || !isAnswerDue;
     return merge(
       [actions.commandAccepted({ macAddress, command }), ...(isDone ? stopWaiting() : [])],
-      changesRun && !isDemo ? tellIfIgnored : EMPTY,
+      isWatched && !isDemo ? tellIfIgnored : EMPTY,
     );
   };
 

@@ -21,8 +21,9 @@ import { returned$ } from './returned';
 export const MqttLogType = { INFO: 'INFO', WARNING: 'WARNING', ERROR: 'ERROR' } as const;
 export type MqttLogType = keyof typeof MqttLogType;
 
-interface LoggerConfig {
+export interface LoggerConfig {
   sfPersonAccountId?: string;
+  /** Whether the log is also sent to the cloud: for everybody, and for this person. */
   globalKuvLogger?: unknown;
   userKuvLogger?: unknown;
 }

@@ -45,14 +45,14 @@ export const commandState: CommandState = {
 };
 
 /**
- * A stop doesn't wait for the cloud's word on what the appliance itself has answered already, nor on a former stop that
- * hangs. The same goes for a pause. But it doesn't pass a start that hasn't been posted yet, and would then come last:
+ * A stop doesn't wait for the cloud's word on what the appliance itself has answered already, nor on a former stop or
+ * pause that hangs. The same goes for a pause. But it doesn't pass a start that hasn't been posted yet, and would then come last:
  * only what is newer than the first in the line can still be waiting.
  */
 const goesFirst = ({ commandName }: CommandPayload, former: CommandPayload | undefined, line: CommandPayload[]) =>
   isUrgent(commandName) &&
   (former
-    ? former.commandName === commandName
+    ? isUrgent(former.commandName)
     : line.every((other) => isUrgent(other.commandName) || other.timestamp <= line[0]!.timestamp));
 
 type WithAppliances = CommandState & { appliances: Record<string, Appliance>; status: ByMac<Phase> };

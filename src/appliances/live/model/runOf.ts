@@ -1,6 +1,8 @@
 import type { ShadowParameters } from '../../model/Appliance';
-import type { CommandPayload } from '../../model/CommandPayload';
+import type { CommandName, CommandPayload } from '../../model/CommandPayload';
+import { isSameValue } from '../../model/isSameValue';
 import type { LaundryUnit } from '../../model/laundryUnits';
+import { parameterOf } from '../../model/parameterOf';
 
 /** Parameters that tell whether an appliance, one of its units or one of its zones is running, paused or waiting. */
 export const TELLS_RUN = /^(WM|TD)?(machMode|onOffStatus|returnToBase|(onOffStatus|prCode|power)Z\d)$/;
@@ -18,12 +20,26 @@ export function tellsRunOf(command: CommandPayload | undefined, name: string) {
 }
 
 /**
- * Joins the values that change when an appliance obeys a pause, a resume or a stop, to compare them. It includes their
- * timestamps, so that a short pause is also detected.
+ * Running, paused, waiting, on: what an appliance reports of these after a stop or a pause is due to an earlier command,
+ * such as a start, or to the end of a delay.
  */
-export const runOf = (command: CommandPayload, reported: ShadowParameters = {}) =>
-  Object.entries(reported)
-    .filter(([name]) => tellsRunOf(command, name) || name in (command.parameters ?? {}))
-    .map(([name, value]) => [name, value?.parNewVal, value?.lastUpdate].join(' '))
-    .sort()
-    .join();
+const goesOn: Partial<Record<CommandName, RegExp>> = {
+  stopProgram: /machMode=[235]$|onOffStatus=1$/,
+  pauseProgram: /machMode=2$|onOffStatus=1$/,
+};
+
+/** Whether new values show that the appliance has changed its run as it was told, or taken the command's values. */
+export const hasObeyed = (command: CommandPayload | undefined, news?: ShadowParameters, known?: ShadowParameters) =>
+  Object.keys(news ?? {}).some((name) => {
+    const [now, was] = [parameterOf(news, name), parameterOf(known, name)];
+    const value = now?.parNewVal;
+    if (now === was || (command && goesOn[command.commandName]?.test(`${name}=${value}`))) return false;
+    if (was?.isGuess) return value === was.parNewVal;
+    return value !== was?.parNewVal && (tellsRunOf(command, name) || isSameValue(value, command?.parameters?.[name]));
+  });
+
+/** Whether the run has been reported anew, also if it's the same: a program may have begun and ended unseen. */
+export const hasNewsOfRun = (command: CommandPayload, news?: ShadowParameters, known?: ShadowParameters) =>
+  Object.keys(news ?? {}).some(
+    (name) => tellsRunOf(command, name) && parameterOf(news, name)?.lastUpdate !== parameterOf(known, name)?.lastUpdate,
+  );

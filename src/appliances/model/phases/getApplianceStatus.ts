@@ -1,7 +1,7 @@
 import { timeOf } from '@/app/core/timeOf';
 import type { Appliance, ShadowParameters } from '../Appliance';
 import type { ApplianceCommands } from '../ApplianceCommands';
-import { faultValues, hasFault } from '../applianceErrors';
+import { faultValues, getAllErrorCodes, hasFault } from '../applianceErrors';
 import { MachineMode } from '../machineModes';
 import { parameterOf } from '../parameterOf';
 import { getPreWashSubPhaseByCurrentEnergy } from './getPreWashSubPhaseByCurrentEnergy';
@@ -56,9 +56,10 @@ function phaseOf({ family, prefix }: Unit, parameters: ShadowParameters, typeDat
   const read: Read = (name) => parameterOf(parameters, name) ?? parameterOf(parameters, prefix + name);
   const phase = phaseFromRows(family.rows, family.hasPrograms ? withRunningMode(read) : read) ?? family.idle;
   const isAtRest = phase === family.idle || phase === EnumWaterHeaterPhase.OFF;
-  const reported = prefix ? { errors: read('errors'), error: read('error') } : parameters;
   // A fault that doesn't stop a program doesn't hide its phase: the program can still be watched and stopped.
-  const isFaulty = (isAtRest || family.isFaultFirst) && hasFault({ ...typeData, lastShadow: { parameters: reported } });
+  if (!isAtRest && !family.isFaultFirst) return phase;
+  const reported = { lastShadow: { parameters } };
+  const isFaulty = prefix ? getAllErrorCodes(reported, prefix).length > 0 : hasFault({ ...typeData, ...reported });
   return isFaulty ? WashingPhase.ERROR : phase;
 }
 

@@ -42,6 +42,8 @@ const paused = (name: string, portholeAnimationJson = 'pause') =>
     primaryButton: resume,
     secondaryButton: stop,
   });
+/** It may run already. The buttons have the same places as then. */
+const starting = (name: string) => ({ ...resting(name, 'processing'), primaryButton: pause, secondaryButton: stop });
 /** Something runs that has no known end. */
 const endless = (name: string, portholeAnimationJson?: string, button = stop) => ({
   ...resting(name, portholeAnimationJson),
@@ -51,8 +53,8 @@ const endless = (name: string, portholeAnimationJson?: string, button = stop) =>
 /** Phases that every laundry appliance and dishwasher knows. */
 const common: PhaseMap = {
   UNKNOWN_STATUS: resting('UNKNOWN_STATUS'),
-  PROCESSING: resting('PROCESSING', 'processing'),
-  STARTING_PROGRAM: resting('STARTING_PROGRAM', 'processing'),
+  PROCESSING: starting('PROCESSING'),
+  STARTING_PROGRAM: starting('STARTING_PROGRAM'),
   ENDING_PROGRAM: resting('ENDING_PROGRAM', 'processing'),
   PAUSING_PROGRAM: resting('PAUSING_PROGRAM', 'processing'),
   RESUMING_PROGRAM: resting('RESUMING_PROGRAM', 'processing'),
@@ -153,6 +155,7 @@ export const phaseDataMapDW: PhaseMap = {
     ]),
   ),
   [WashingPhase.PAUSE]: { ...paused('PAUSE'), primaryButton: stop, secondaryButton: undefined },
+  [WashingPhase.PROCESSING]: endless('PROCESSING', 'processing'),
 };
 
 const schedule: PhaseButton = {

@@ -1,7 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import type { Appliance, ShadowParameters } from '../Appliance';
 import { getAllErrorCodes, hasFault } from '../applianceErrors';
-import { unitInSight } from '../laundryUnits';
+import { errorCodesInSight, typeInSight, unitInSight } from '../laundryUnits';
 import { applianceTypeRunningMachMode } from './applianceTypeRunningMachMode';
 import { getAppliancePhase } from './getAppliancePhase';
 import { getApplianceStatus, type TypeData } from './getApplianceStatus';
@@ -106,7 +106,7 @@ describe('the phase', () => {
     ['WMmachMode=5 TDmachMode=3', 'PAUSE', 'TD'],
     ['WMmachMode=7 TDmachMode=5', 'SCHEDULED', 'TD'],
     ['WMmachMode=7 TDmachMode=1', 'END_MODE', 'WM'],
-    ['WMmachMode=1 TDmachMode=1 TDerrors=04', 'ERROR', 'TD'],
+    ['errors=00 WMmachMode=1 WMerrors=00 TDmachMode=1 TDerrors=04', 'ERROR', 'TD'],
   ])('of a laundry centre with %s is %s, that of its unit %s', (values, phase, unit) => {
     expect([statusOf('LC', values), unitInSight(appliance('LC', values))]).toEqual([phase, unit]);
   });
@@ -115,9 +115,17 @@ describe('the phase', () => {
     expect(statusOf('LC', 'WMmachMode=1 TDmachMode=2', { unitName: 'WM' })).toBe('READY');
   });
 
-  test('of a running laundry centre hides none of its faults', () => {
-    const running = appliance('LC', 'WMmachMode=2 WMprPhase=2 WMerrors=00 TDerrors=04');
-    expect([hasFault(running), getAllErrorCodes(running)]).toEqual([true, ['04']]);
+  test('of a running laundry centre hides none of its faults, each of which belongs to one unit', () => {
+    const running = appliance('LC', 'errors=00 WMmachMode=2 WMprPhase=2 WMerrors=08 TDerrors=04');
+    expect([hasFault(running), getAllErrorCodes(running)]).toEqual([true, ['08', '04']]);
+    const told = (unitName: 'WM' | 'TD') => {
+      const unit = { ...running, unitName };
+      return [typeInSight(unit), errorCodesInSight(unit)];
+    };
+    expect([told('WM'), told('TD')]).toEqual([
+      ['LC', ['08']],
+      ['TD', ['04']],
+    ]);
   });
 
   test('of a disconnected appliance is that, in the words of its family', () => {

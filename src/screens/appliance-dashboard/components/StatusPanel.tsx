@@ -8,6 +8,7 @@ import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useDelayLeft, useMinutesLeft, useProgramEnd } from '@/appliances/hooks/useMinutesLeft';
+import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { isContentsOnly, type Appliance } from '@/appliances/model/Appliance';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
@@ -28,7 +29,10 @@ interface Props {
 export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   const { applianceTypeName, macAddress } = appliance;
-  const description = getAppliancePhase(phase, undefined, applianceTypeName, appliance.unitName);
+  const describe = (each: Phase | undefined) =>
+    getAppliancePhase(each, undefined, applianceTypeName, appliance.unitName);
+  const description = describe(phase);
+  const reportedPhase = useReportedPhase(phase, macAddress);
   const title = isContentsOnly(appliance)
     ? 'APPLIANCE_DASHBOARD.CONTENTS_ONLY_TITLE'
     : (description.title ?? 'WASHING_CMD&CTRL.PHASE_READY.TITLE');
@@ -56,7 +60,7 @@ export function StatusPanel({ appliance, phase, isOutOfReach }: Props) {
     <ApplianceHero {...portrait} {...(wait ?? figure)} status={translate(title)} isStale={isStale}>
       {minutes ? <ProgramProgress appliance={appliance} minutesLeft={minutes} /> : null}
       {isTransitional(phase) && <Spinner color={colors.kuv_sem_color_indicator_primary} />}
-      <PhaseButtons applianceType={applianceTypeName} phase={description} isDisabled={isOutOfReach} />
+      <PhaseButtons applianceType={applianceTypeName} phase={describe(reportedPhase)} isDisabled={isOutOfReach} />
     </ApplianceHero>
   );
 }

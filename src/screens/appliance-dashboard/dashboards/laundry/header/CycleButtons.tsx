@@ -10,7 +10,10 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useMustWait } from '@/appliances/hooks/useMustWait';
+import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
 import { useStart } from '@/appliances/hooks/useStart';
+import type { CommandName } from '@/appliances/model/CommandPayload';
+import { isUrgent } from '@/appliances/model/optimisticStatus';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { CANCEL } from '@/appliances/start/askInTurn';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -31,23 +34,24 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
   const { colors } = useDesignSystem().semanticTkn;
   const isLargeText = useIsLargeText();
   const mustWait = useMustWait();
+  const isUnderWay = (command?: CommandName) => !!command && isUrgent(command) && mustWait(command);
   const store = useStore<AppState>();
   const { start, isStarting } = useStart<CommandSource>({
     send: (scheduled) => dispatch(sendLaundryCommand('startProgram', scheduled)),
   });
   const hasPrograms = useAppSelector((state) => !!appliancesSlice.selectors.getCommandsOf(state, macAddress));
   const marks = useAppSelector(popupsSlice.selectors.allPopups);
-  const [asked, setAsked] = useState<CycleAction>();
+  const [asked, setAsked] = useState<{ action: CycleAction; isHot: boolean }>();
 
-  const { primaryButton, secondaryButton, variantProgressBar } = phaseEntryOf(facts);
+  const reported = useReportedPhase(phase, macAddress);
+  const { primaryButton, secondaryButton, variantProgressBar } = phaseEntryOf({ ...facts, phase: reported });
   const buttons = [primaryButton, secondaryButton].flatMap((button) => {
     const action = button && cycleActionOf(button.buttonType, variantProgressBar === 'paused', smartGridActivated);
     return action ? [{ label: button.label, action }] : [];
   });
   // Closes the question if its button disappears, for example because the program has ended.
-  if (asked && !buttons.some(({ action }) => action === asked)) setAsked(undefined);
-  if (isTransitional(phase)) return <Spinner color={colors.kuv_sem_color_indicator_primary} />;
-  if (buttons.length === 0) return null;
+  if (asked && phase !== 'NOTCONNECTED' && !buttons.some(({ action }) => action === asked.action)) setAsked(undefined);
+  if (buttons.length === 0 && !asked) return null;
 
   function readScheduled() {
     const state = store.getState();
@@ -63,7 +67,7 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
   }
   const isHot = isLaundryHot(facts);
   const press = (action: CycleAction) =>
-    action.question && (isHot || !marks[action.mark ?? '']) ? setAsked(action) : act(action);
+    action.question && (isHot || !marks[action.mark ?? '']) ? setAsked({ action, isHot }) : act(action);
 
   function obstacleTo(action: CycleAction) {
     if (action.command && !canDrive(reach)) return translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
@@ -72,26 +76,34 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
   }
 
   return (
-    <View style={[styles.buttons, !isLargeText && styles.row]}>
-      {buttons.map(({ label, action }, place) => (
-        <View key={label} style={!isLargeText && styles.half}>
-          <Button.Action
-            isFullWidth
-            label={translate(label)}
-            variant={place === 0 && buttons.length > 1 ? 'primaryBrand' : 'secondary'}
-            isDisabled={mustWait(action.command ?? 'setParameters') || !!obstacleTo(action)}
-            isLoading={isStarting && action.command === 'startProgram'}
-            disabledReason={obstacleTo(action)}
-            onPress={() => press(action)}
-            testID={action.command ?? 'withdraw-plan'}
+    <>
+      {isTransitional(reported) && <Spinner color={colors.kuv_sem_color_indicator_primary} />}
+      <View style={[styles.buttons, !isLargeText && styles.row]}>
+        {buttons.map(({ label, action }, place) => (
+          <View key={label} style={!isLargeText && styles.half}>
+            <Button.Action
+              isFullWidth
+              label={translate(label)}
+              variant={place === 0 && buttons.length > 1 ? 'primaryBrand' : 'secondary'}
+              isDisabled={mustWait(action.command ?? 'setParameters') || !!obstacleTo(action)}
+              isLoading={action.command === 'startProgram' ? isStarting : isUnderWay(action.command)}
+              disabledReason={obstacleTo(action)}
+              onPress={() => press(action)}
+              testID={action.command ?? 'withdraw-plan'}
+            />
+            {action.command !== 'stopProgram' && <Shield />}
+          </View>
+        ))}
+        {asked && (
+          <CycleQuestion
+            action={asked.action}
+            isHot={isHot || asked.isHot}
+            onConfirm={() => act(asked.action)}
+            onClose={() => setAsked(undefined)}
           />
-          {action.command !== 'stopProgram' && <Shield />}
-        </View>
-      ))}
-      {asked && (
-        <CycleQuestion action={asked} isHot={isHot} onConfirm={() => act(asked)} onClose={() => setAsked(undefined)} />
-      )}
-    </View>
+        )}
+      </View>
+    </>
   );
 }
 

@@ -5,9 +5,11 @@ import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useDelayCountdown, useMinutesLeft, useProgramEnd } from '@/appliances/hooks/useMinutesLeft';
+import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
 import { unitValue } from '@/appliances/model/laundryStatus';
 import { hasTrait } from '@/appliances/model/laundryTraits';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { isOn } from '@/programs/engine/model/values';
 import { restsAtNight } from '../goodnight/model/night';
 import { useCycleMinutes } from '../hooks/useCycleMinutes';
 import { getStartEndTimes } from '../model/getStartEndTimes';
@@ -30,8 +32,10 @@ interface CycleTimes {
 }
 
 /** The hero's large figure and its caption: a program's remaining time, or the start time of a scheduled one. */
-export function useCycleTimes(facts: DashboardFacts): CycleTimes {
-  const { macAddress, phase, series, applianceType } = facts;
+export function useCycleTimes(shown: DashboardFacts): CycleTimes {
+  const { macAddress, series, applianceType } = shown;
+  const phase = useReportedPhase(shown.phase, macAddress);
+  const facts = { ...shown, phase };
   const isPaused = phase === 'PAUSE';
   const cycle = useAppSelector((state) => getRunningCycle(state, macAddress));
   const total = useCycleMinutes(facts);
@@ -41,7 +45,7 @@ export function useCycleTimes(facts: DashboardFacts): CycleTimes {
   const minutesLeft = showsTimeLeft(facts) ? reported : null;
   const delay = useDelayCountdown(macAddress);
 
-  const { delayTime, dryTimeMM } = withoutUnit(cycle?.parameters ?? {});
+  const { delayTime, dryLevel, dryTime, dryTimeMM } = withoutUnit(cycle?.parameters ?? {});
   const countsToEnd = applianceType !== 'TD' && hasTrait(series, 'delaysItsEnd');
   const waiting = {
     delay: phase === 'SCHEDULED' ? delay : undefined,
@@ -53,15 +57,20 @@ export function useCycleTimes(facts: DashboardFacts): CycleTimes {
   const endFrom = (now: number) => (minutesLeft ? programEnd : getStartEndTimes(waiting, now).end);
   const end = useNow((now) => clock(endFrom(now)));
 
-  const rests = useFromAppliance((live) =>
+  const isForNight = useFromAppliance((live) =>
     restsAtNight({ goodNight: unitValue(live, 'goodNight'), nightWashStatus: unitValue(live, 'nightWashStatus') }),
   );
+  // A dryer has no spin to wait with.
+  const rests = isForNight && applianceType !== 'TD';
+  // Nobody tells how long it takes to get the laundry as dry as chosen, which comes after the rest.
+  const isRestUnknown = rests && !isOn(dryTimeMM) && [dryLevel, dryTime].some(isOn);
   const afterRest = (SPIN_MINUTES + (Number(dryTimeMM) || 0)) * MINUTE_MS;
   const rest = useNow((now) => {
     const restStart = rests ? (endFrom(now) ?? 0) - afterRest : 0;
     return restStart > now && clock(Math.round(restStart / STEP_MS) * STEP_MS);
   });
-  const ending = rest ? translate('LAUNDRY.RESTS_FROM', { time: rest }) : endsAt(end);
+  const told = rest ? translate('LAUNDRY.RESTS_FROM', { time: rest }) : endsAt(end);
+  const ending = isRestUnknown ? undefined : told;
 
   if (start) return { figure: translate('LAUNDRY.STARTS_AT', { time: start }), caption: ending };
   if (!minutesLeft) return {};

@@ -4,7 +4,9 @@ import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { translate } from '@/app/core/translate';
 import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
+import { isUrgent } from '@/appliances/model/optimisticStatus';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
@@ -26,15 +28,20 @@ const controls: Partial<Record<Phase, Control[]>> = {
   WATER_DISCHARGE: [stop],
   PROCESSING: [pause, stop],
   PAUSE: [{ label: `${COMMANDS}.RESUME`, command: 'resumeProgram' }, stop],
+  STARTING_PROGRAM: [stop],
   SCHEDULED: [{ label: `${COMMANDS}.CANCEL_SCHEDULE`, command: 'stopProgram', question: 'UNSCHEDULE' }],
 };
 
-function Controls({ offered }: { offered: readonly Control[] }) {
+/** The buttons for the current phase of an oven, a microwave or a toaster. */
+export function CookingControls({ phase: shown }: { phase: Phase | undefined }) {
+  const phase = useReportedPhase(shown);
+  const offered = (phase && controls[phase]) ?? [];
   const send = useSendCommand();
   const mustWait = useMustWait();
   const reach = useReach();
   const isDoorOpen = useParameter('doorStatus') === '1';
-  const { ask, dialog } = useCookingQuestion();
+  const isAway = phase === 'NOT_CONNECTED';
+  const { ask, dialog } = useCookingQuestion(isAway ? undefined : offered.map(({ question }) => question));
 
   function obstacleTo(command: Control['command']) {
     if (!canDrive(reach)) return translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
@@ -42,32 +49,28 @@ function Controls({ offered }: { offered: readonly Control[] }) {
   }
 
   return (
-    <Box flexDirection="row" flexWrap="wrap" gap={12} alignSelf="stretch">
-      {offered.map(({ label, command, question }, place) => (
-        <Box key={command} flexGrow={1} minWidth={120}>
-          <Button.Action
-            isFullWidth
-            label={translate(label)}
-            variant={place === 0 ? 'primaryBrand' : 'secondary'}
-            isDisabled={!!obstacleTo(command) || mustWait(command)}
-            disabledReason={obstacleTo(command)}
-            onPress={() => (question ? ask(question, () => send(command)) : send(command))}
-            testID={command}
-          />
-          {/* Who presses just when it pauses means what stood there: stop or pause. */}
-          {command === 'resumeProgram' && <Shield />}
+    <>
+      {offered.length > 0 && (
+        <Box flexDirection="row" flexWrap="wrap" gap={12} alignSelf="stretch">
+          {offered.map(({ label, command, question }, place) => (
+            <Box key={command} flexGrow={1} minWidth={120}>
+              <Button.Action
+                isFullWidth
+                label={translate(label)}
+                variant={place === 0 ? 'primaryBrand' : 'secondary'}
+                isDisabled={!!obstacleTo(command) || mustWait(command)}
+                isLoading={isUrgent(command) && mustWait(command)}
+                disabledReason={obstacleTo(command)}
+                onPress={() => (question ? ask(question, () => send(command)) : send(command))}
+                testID={command}
+              />
+              {/* Who presses just when it pauses means what stood there: stop or pause. */}
+              {command === 'resumeProgram' && <Shield />}
+            </Box>
+          ))}
         </Box>
-      ))}
+      )}
       {dialog}
-    </Box>
+    </>
   );
-}
-
-/**
- * The buttons for the current phase of an oven, a microwave or a toaster. The `key` closes an open question when the
- * scheduled phase begins or ends.
- */
-export function CookingControls({ phase }: { phase: Phase | undefined }) {
-  const offered = phase && controls[phase];
-  return offered && <Controls key={String(phase === 'SCHEDULED')} offered={offered} />;
 }

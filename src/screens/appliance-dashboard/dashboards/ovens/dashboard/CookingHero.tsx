@@ -11,6 +11,7 @@ import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useDelayEnd, useDelayLeft, useMinutesLeft, useProgramEnd } from '@/appliances/hooks/useMinutesLeft';
+import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isMW } from '@/appliances/model/ApplianceType';
@@ -34,11 +35,12 @@ function readingsOf(oven: Appliance | undefined) {
 }
 
 /** An oven's or a microwave's current state, with its buttons. */
-export function CookingHero({ oven, phase }: { oven: ApplianceRecord; phase: Phase | undefined }) {
+export function CookingHero({ oven, phase: shown }: { oven: ApplianceRecord; phase: Phase | undefined }) {
+  const phase = useReportedPhase(shown);
   const { colors } = useDesignSystem().semanticTkn;
   const isRunning = isHeating(phase);
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
-  const portrait = useFromAppliance((live = oven) => portraitOf(live, phase));
+  const portrait = useFromAppliance((live = oven) => portraitOf(live, shown));
   const { minutes, ...readings } = useFromAppliance(readingsOf);
   const core = useAppSelector(getIsProbeLost) ? undefined : readings.core;
   const coreTarget = useAppSelector(getCoreGoal);
@@ -50,7 +52,7 @@ export function CookingHero({ oven, phase }: { oven: ApplianceRecord; phase: Pha
   // With a core goal the program may end earlier.
   const end = coreTarget ? null : timeEnd;
 
-  const { title = 'WASHING_CMD&CTRL.PHASE_READY.TITLE' } = getAppliancePhase(phase, undefined, oven.applianceTypeName);
+  const { title = 'WASHING_CMD&CTRL.PHASE_READY.TITLE' } = getAppliancePhase(shown, undefined, oven.applianceTypeName);
   const figure = heroFigure({
     ...readings,
     core,

@@ -25,9 +25,10 @@ test('what has steps or several dishes isnâ€™t repeated from a card, which canâ€
   const dishes = [{ idRef: '12#OV', selectedPortions: 4, level: 1, duration: 37 }];
   const settings = { programName: 'PROGRAMS.OV.CAKE', tempSel: '180', preheatStatus: '0', delayTime: '0' };
   const several = multilevelRequest({ ...settings, dishes }, appliance, commands)?.sendCommandPayload;
-  const history = [start('PROGRAMS.OV.FAN'), start('PROGRAMS.OV.GRILL', DEFAULT_UCREATE_RECIPE_ID), several];
+  const alone = { ...several, ancillaryParameters: {} };
+  const history = [start('PROGRAMS.OV.FAN'), start('PROGRAMS.OV.GRILL', DEFAULT_UCREATE_RECIPE_ID), several, alone];
   store.dispatch(actions.storeLastCommands({ macAddress, commands: history.map((command) => ({ command })) }));
 
   const page = drawOnce(store, <CookingPrograms oven={appliance as ApplianceRecord} />);
-  expect(page.match(/(?<="card-)[^"]+/g)).toEqual(['PROGRAMS.OV.FAN']);
+  expect(page.match(/(?<="card-)[^"]+/g)).toEqual(['PROGRAMS.OV.FAN', 'PROGRAMS.OV.CAKE']);
 });

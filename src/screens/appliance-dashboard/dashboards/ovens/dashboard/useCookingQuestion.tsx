@@ -13,10 +13,14 @@ interface Asked {
   onConfirm: () => void;
 }
 
-/** Asks for confirmation before a program is stopped, unless the person has disabled that. */
-export function useCookingQuestion() {
+/**
+ * Asks for confirmation before a program is stopped, unless the person has disabled that. The question closes if it no
+ * longer makes sense; while the appliance is away, nobody knows which ones do.
+ */
+export function useCookingQuestion(possible: readonly (QuestionName | undefined)[] | undefined) {
   const hidden = useAppSelector(popupsSlice.selectors.allPopups);
   const [asked, setAsked] = useState<Asked>();
+  if (asked && possible && !possible.includes(asked.name)) setAsked(undefined);
   return {
     ask(name: QuestionName, onConfirm: () => void) {
       const mark = marks[name];
