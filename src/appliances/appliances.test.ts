@@ -397,6 +397,23 @@ describe('a command', () => {
     },
   );
 
+  test('after a night is sent to each appliance that hasn’t obeyed after all, and once', async () => {
+    cloud.answers.send = { status: 500 };
+    send(WASHER, 'startProgram');
+    send(OVEN, 'setParameters');
+    const hasFailed = (macAddress: string) => selectors.getCommandProblemOf(state(), macAddress) !== undefined;
+    await vi.waitFor(() => expect([WASHER, OVEN].every(hasFailed)).toBe(true));
+    cloud.answers.send = {};
+    store.dispatch(liveSlice.actions.setStale(Date.now() - 8 * HOUR_MS));
+    for (const macAddress of [OVEN, OVEN, WASHER]) store.dispatch(actions.sendApplianceLastCommand(macAddress));
+    const washer = { ...home[0]!, lastShadow: shadow({ machMode: '2', remoteCtrValid: '1' }) };
+    cloud.answers.appliance = { payload: { appliances: [washer, ...home.slice(1)] } };
+    store.dispatch(liveSlice.actions.readAgain());
+    await vi.waitFor(() => expect([WASHER, OVEN].some(hasFailed)).toBe(false));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(cloud.bodies('send').slice(2)).toMatchObject([{ macAddress: OVEN }]);
+  });
+
   test('for several dishes starts the timer for preheating, unless the oven heats later', async () => {
     const attributes = [{ parName: 'preheatType', parValue: 'manual' }];
     store.dispatch(actions.storeApplianceCommands({ applianceId: OVEN, commands: { applianceModel: { attributes } } }));
@@ -425,7 +442,10 @@ describe('a command', () => {
       const sent = mapSendCommandPayload(macAddress, 'startProgram', {}, {}, { delayTime: '30' }, type);
       const timestamp = new Date(Date.now() - 3_600_000).toISOString();
       store.dispatch(actions[sender](requestOf({ ...sent, timestamp })));
-      store.dispatch(actions.sendApplianceLastCommand(macAddress));
+      for (const open of ['another', macAddress]) {
+        store.dispatch(actions.setActiveApplianceId(open));
+        store.dispatch(actions.sendApplianceLastCommand(macAddress));
+      }
       const [[name, params] = []] = navigate.mock.calls;
       expect([navigate.mock.calls.length, name]).toEqual([1, page]);
       expect(JSON.stringify(params ?? '')).toContain(command && `"delayTime":"30"`);

@@ -64,6 +64,8 @@ function sendAgain(macAddress: string, state: AppState): Action[] {
     now: Date.now(),
   });
   if (!command) {
+    // The page would be about another appliance, if that has been opened while this one was awaited.
+    if (selectors.getActiveApplianceId(state) !== macAddress) return [];
     if (isMultilevel) NavigationService.navigate('MultilevelCookingProgramsDetails');
     else if (isOV(applianceTypeName) || isMW(applianceTypeName))
       NavigationService.navigate(Screen.ScheduleProgram, { finalPayload: request });
@@ -96,15 +98,16 @@ export const commandEpics = [
   defineEpic(
     'sendApplianceLastCommand',
     actions.sendApplianceLastCommand,
-    'latest',
+    'sideBySide',
     ({ payload: macAddress }, state, getState) => {
       const sent = selectors.getFailedCommandOf(state, macAddress);
       if (!sent || isUrgent(sent.commandName) || !areNewsDue(state)) return sendAgain(macAddress, state);
       return from(whenNewsHaveCome()).pipe(
         mergeMap(() => {
           const now = getState();
-          const isReplaced = selectors.getFailedCommandOf(now, macAddress) !== sent;
-          return isReplaced || isForFormerRun(now, macAddress) ? [] : sendAgain(macAddress, now);
+          // The news may tell that the appliance has obeyed after all.
+          const isDue = selectors.getCommandProblemOf(now, macAddress) && !isForFormerRun(now, macAddress);
+          return isDue && selectors.getFailedCommandOf(now, macAddress) === sent ? sendAgain(macAddress, now) : [];
         }),
       );
     },

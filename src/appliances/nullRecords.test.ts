@@ -8,7 +8,7 @@ import { appliancesEndpoints } from './model/appliancesEndpoints';
 import { readStoredList } from './storedList';
 
 const { appliancesList, retrieveAppliance, retrieveLastCommands, retrieveRecipeTimer } = appliancesEndpoints;
-const { retrieveApplianceModelDictionary } = appliancesEndpoints;
+const { retrieveApplianceModelDictionary, retrieveFavoriteCommands } = appliancesEndpoints;
 
 const told = {
   macAddress: 'a',
@@ -28,6 +28,12 @@ test.each<[string, { holds: Shape }, unknown, unknown]>([
     retrieveLastCommands,
     { history: [{ command: { parameters: null } }] },
     { history: [{ command: {} }] },
+  ],
+  [
+    'its favourites',
+    retrieveFavoriteCommands,
+    { favourites: [{ id: 'f', command: { ancillaryParameters: null } }] },
+    { favourites: [{ id: 'f', command: {} }] },
   ],
   ['its recipe’s timer', retrieveRecipeTimer, { timers: null }, {}],
   [

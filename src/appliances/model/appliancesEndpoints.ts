@@ -241,7 +241,7 @@ export const appliancesEndpoints = endpoints({
     path: 'appliance/:macAddress/favourite',
     request: ({ macAddress }: OfMac<{ applianceTypeName?: string }>) => ({ path: { macAddress } }),
     answer: as<Body<{ favourites?: FavoriteCommand[] } | ''>>(),
-    holds: { payload: { favourites: [{}] } },
+    holds: { payload: { favourites: withoutAnyNulls([{}]) } },
     store: keptFor(0),
     demo: 'delayed',
   },

@@ -7,6 +7,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { microwaves, ovens } from '@/appliances/catalogue/families/ovens';
+import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { commandsRecord } from '@/appliances/model/commandsRecord';
 import { appliances } from '@/appliances/register';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -91,5 +92,18 @@ export const AsksWhatIsInTheMicrowave: StoryObj<typeof meta> = {
     await new Promise((resolve) => setTimeout(resolve, 400));
     start.click();
     await waitFor(() => expect(sent()).toHaveProperty('delayTime'));
+  },
+};
+
+export const SaysNothingOnceItIsLeft: StoryObj<typeof meta> = {
+  async play() {
+    const button = await screen.findByTestId('Save');
+    getStore().dispatch(liveSlice.actions.setStale(Date.now() - 8 * HOUR_MS));
+    button.click();
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    getStore().dispatch(actions.setActiveApplianceId('another'));
+    getStore().dispatch(liveSlice.actions.setKnownAt(Date.now()));
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    await expect(screen.queryByText(/appliance is offline/)).toBeNull();
   },
 };

@@ -15,6 +15,7 @@ import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { isMW } from '@/appliances/model/ApplianceType';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { CANCEL } from '@/appliances/start/askInTurn';
 import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
@@ -41,6 +42,11 @@ const FIRST_PROGRAMS = 4;
 
 /** An earlier start as the pages show it, for which the programs may be needed. */
 type Earlier = (programs: ApplianceCommands | undefined) => CookingCommand;
+
+/** A card can't show the steps of an own recipe, nor several dishes, so these are only started from their pages. */
+const fitsCard = (entry: CommandHistory | null) =>
+  entry?.command?.parameters?.recipeId !== DEFAULT_UCREATE_RECIPE_ID &&
+  !entry?.command?.ancillaryParameters?.multiLevelRecipes;
 
 /** Recent and favourite programs that start with one tap, and the first programs of the appliance's panel. */
 export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
@@ -104,15 +110,11 @@ export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
     };
   }
 
-  // A card can't show the steps of an own recipe, nor several dishes, so these are only started from their pages.
-  const lastCards = lastStarts(last.history)
-    .filter(({ parameters }) => parameters?.recipeId !== DEFAULT_UCREATE_RECIPE_ID)
-    .filter(({ ancillaryParameters }) => !ancillaryParameters?.multiLevelRecipes)
-    .map((sent) => {
-      const earlier: Earlier = (programs) => (isMW(type) ? sent : withCookingMinutes(sent, programs));
-      const isSame = ({ command }: FavoriteCommand) => isSameCooking(command, earlier(commands));
-      return cardOf(earlier, favourites.commands.find(isSame));
-    });
+  const lastCards = lastStarts(last.history.filter(fitsCard)).map((sent) => {
+    const earlier: Earlier = (programs) => (isMW(type) ? sent : withCookingMinutes(sent, programs));
+    const isSame = ({ command }: FavoriteCommand) => isSameCooking(command, earlier(commands));
+    return cardOf(earlier, favourites.commands.find(isSame));
+  });
   const favouriteCards = favourites.commands.map((favourite) => cardOf(() => favourite.command ?? {}, favourite));
   const button = { label: translate('GLOBALS.GENERAL.GO_TO_PROGRAMS'), onPress: () => openAllPrograms(type) };
   const first = standard.slice(0, FIRST_PROGRAMS);

@@ -89,12 +89,13 @@ export function useCookingStart(options: Options = {}) {
     });
   }
 
-  const withNews: StartQuestion<SendCommandRequest> = async (request) => {
-    await whenNewsHaveCome();
-    return isBlocked() ? CANCEL : request;
-  };
+  // Two questions, as nothing is told if the page is left in between.
+  const withNews: readonly StartQuestion<SendCommandRequest>[] = [
+    (request) => whenNewsHaveCome().then(() => request),
+    (request) => (isBlocked() ? CANCEL : request),
+  ];
 
-  const { start, isStarting } = useStart({ questions: [withNews, ...questions], send: explainOrSend });
+  const { start, isStarting } = useStart({ questions: [...withNews, ...questions], send: explainOrSend });
   return {
     start(request: Wanted<SendCommandRequest>) {
       if (!isBlocked()) start(request);
