@@ -142,9 +142,15 @@ describe('status messages', () => {
     list([offline(5)]);
     expect(connection()).toBe('DISCONNECTED');
 
-    // Whoever reports after that is connected, whether a message or a list tells it.
+    // Whoever reports after that is connected, whether a message or a list tells it, and also if the end is told again.
+    const [ended] = [offline(5)];
+    list([ended]);
     report({ machMode: '2' });
-    list([offline(5.2)]);
+    list([ended]);
+    messages.next({
+      value: { title: 'DISCONNECTED', data: { macAddress: 'a', timestamp: ended.lastConnEvent?.instantTime } },
+    });
+    wait(200);
     expect(connection()).toBe('CONNECTED');
     messages.next({ value: { title: 'DISCONNECTED', data: { macAddress: 'a', timestamp: ago(3) } } });
     const listed = (seconds: number) => ({ ...offline(60), ...resting(seconds) });
@@ -152,6 +158,11 @@ describe('status messages', () => {
     expect(connection()).toBe('DISCONNECTED');
     list([listed(2)]);
     expect(connection()).toBe('CONNECTED');
+    // A service may tell it without an event of its own.
+    const { lastConnEvent } = offline(1);
+    list([{ ...runningWasher('a'), lastConnEvent }]);
+    list([{ ...offline(1), lastConnEvent }]);
+    expect(connection()).toBe('DISCONNECTED');
     list([{ ...offline(30), macAddress: 'new' }]);
     expect(selectors.getAppliance(state(), 'new')?.connectionStatus?.at).toBe(Date.parse(ago(30)));
   });

@@ -151,16 +151,18 @@ test('"Remind me later" leaves the person on their page', () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test.each([
+test.each<[string, begun: string | undefined, reported: string, isSent: boolean, ofNotice?: string]>([
   ['has begun since only opens the appliance', '12:30', '12:59', false],
+  ['has begun since on the appliance that it names only opens that', '12:30', '12:59', false, 'td'],
   ['ran before stops it', '11:30', '12:59', true],
   ['isn’t recorded stops it', undefined, '12:59', true],
   ['ran before, by a clock that the phone’s is behind, stops it', '12:30', '13:59', true],
-])('the "Stop" of a popup, while a program that %s', async (_, begun, reported, isSent) => {
+])('the "Stop" of a popup, while a program that %s', async (_, begun, reported, isSent, macAddress = 'wm') => {
   const at = (time: string) => `2040-01-01T${time}:00Z`;
   vi.useFakeTimers({ toFake: ['Date'], now: Date.parse(at('12:00')) });
-  const stop = { type: 'REDUX_ACTION', actionName: STOP };
-  const notice: Notice = { type: 'X', uiType: 'POPUP', title: 'Too much foam', macAddress: 'wm', confirmAction: stop };
+  const actionData = macAddress === 'wm' ? undefined : { applianceId: 'wm' };
+  const stop = { type: 'REDUX_ACTION', actionName: STOP, actionData };
+  const notice: Notice = { type: 'X', uiType: 'POPUP', title: 'Too much foam', macAddress, confirmAction: stop };
   store.dispatch(notificationsSlice.actions.storeActiveNotification(notice));
   vi.setSystemTime(Date.parse(at('13:00')));
   const lastShadow = { parameters: { remainingTimeMM: { parNewVal: '9', lastUpdate: at(reported) } } };

@@ -170,15 +170,17 @@ test('a hidden fault stays hidden until the appliance has none, but another one 
   await vi.waitFor(() => expect(hidden()).toEqual({ SmartAiTD: true }));
 });
 
-test.each<[unit: 'WM' | 'TD' | undefined, reported: 'WMerrors' | 'TDerrors', isTold: boolean]>([
+test.each<[unit: 'WM' | 'TD' | undefined, reported: string, isTold: boolean]>([
   ['TD', 'TDerrors', true],
   ['WM', 'WMerrors', false],
   [undefined, 'WMerrors', false],
   [undefined, 'TDerrors', true],
+  [undefined, 'WMerrors,TDerrors', true],
 ])('with a laundry centre’s washer in sight, a fault of %s (%s) comes as a popup: %s', (unit, reported, isTold) => {
   vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('ApplianceDashboard');
   const { store } = startApp();
-  const lastShadow = { parameters: { [reported]: { parNewVal: '04', lastUpdate: '' } } };
+  const fault = { parNewVal: '04', lastUpdate: '' };
+  const lastShadow = { parameters: Object.fromEntries(reported.split(',').map((name) => [name, fault])) };
   const centre = { macAddress: 'aa-01', applianceTypeName: 'LC', unitName: 'WM', lastShadow } as const;
   store.dispatch(appliancesSlice.actions.storeAppliances([centre]));
   store.dispatch(appliancesSlice.actions.setActiveApplianceId('aa-01'));

@@ -83,8 +83,8 @@ export function connectionsShownBy(events: readonly MqttEvent[], state: AppState
     const { macAddress, connectionStatus } = applianceOf(event, state) ?? {};
     const { category, at } = connectionStatus ?? {};
     if (category !== 'DISCONNECTED' || !(timeOf(contentOf(event).timestamp as string) > (at ?? 0))) return [];
-    // Not the time of the report, or an appliance whose clock is fast couldn't go offline.
-    return [[{ category: 'CONNECTED', data: { macAddress, timestamp: at } }]];
+    // Just after that end, which may be told again. By the time of the report, one whose clock is fast couldn't go offline.
+    return [[{ category: 'CONNECTED', data: { macAddress, timestamp: at && at + 1 } }]];
   });
 }
 

@@ -21,10 +21,11 @@ function newerConnection(
   const at = connectionStatus?.at ?? lastConnEvent?.timestampEvent;
   if (at === undefined) return connectionStatus;
   const knownAt = known?.at ?? 0;
-  if (knownAt < at) return { ...connectionStatus, at };
+  if (!(knownAt > at)) return { ...connectionStatus, at };
   // It may have been the end of a former connection, if the appliance has reported something since.
   const hasReported = Object.values(lastShadow?.parameters ?? {}).some((value) => timeOf(value?.lastUpdate) > knownAt);
-  return hasReported && connectionStatus?.category === 'CONNECTED' ? { ...connectionStatus, at: knownAt } : known;
+  const isBack = known?.category === 'DISCONNECTED' && connectionStatus?.category === 'CONNECTED' && hasReported;
+  return isBack ? { ...connectionStatus, at: knownAt + 1 } : known;
 }
 
 /** The start of its last program; with the end too if that's known, which then sorts it behind. */

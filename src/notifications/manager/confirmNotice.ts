@@ -26,14 +26,15 @@ export const actionOf = ({ macAddress, unit }: Pick<Notice, 'macAddress' | 'unit
 export const runAction =
   (notice: Notice, action: NotificationAction): AppThunk =>
   (dispatch, getState) => {
-    const { macAddress = '' } = notice;
+    const { applianceId } = (typeof action.actionData === 'object' && action.actionData) || {};
+    const macAddress = applianceId || notice.macAddress || '';
     const { getAppliance, getPresentRun } = appliancesSlice.selectors;
     const toldAt = notificationsSlice.selectors.getToldAt(getState(), notice) ?? Date.now();
     const reported = Object.values(getAppliance(getState(), macAddress)?.lastShadow?.parameters ?? {});
     // By the clock that dates the program: that of the phone may be behind it.
     const clockLag = Math.max(0, ...reported.map((value) => timeOf(value?.lastUpdate) - Date.now() || 0));
     const isPast = hasBegunSince(toldAt + clockLag, getPresentRun(getState(), macAddress));
-    if (isPast && sendsCommand(action)) openDashboard(notice);
+    if (isPast && sendsCommand(action)) openDashboard({ ...notice, macAddress });
     else dispatch(actionOf(notice, action));
   };
 

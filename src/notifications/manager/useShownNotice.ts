@@ -4,6 +4,7 @@ import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { ParamsOf, RouteName } from '@/app/core/Routes';
 import type { AppThunk } from '@/app/core/storeHandle';
+import type { Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { hasFlag, LaundryFlag } from '@/appliances/model/laundryStatus';
 import { errorCodesInSight, unitInSight } from '@/appliances/model/laundryUnits';
@@ -36,6 +37,15 @@ function showsFaults() {
   return [params.errorCodesHex ?? params.errorCode ?? []].flat().length > 0;
 }
 
+/** A notice may not say which unit of a laundry centre it's about. If both have a fault, it may be either. */
+const faultyUnits = (appliance: Appliance | undefined) =>
+  (['WM', 'TD'] as const)
+    .filter((unitName) => {
+      const unit = appliance && { ...appliance, unitName };
+      return errorCodesInSight(unit).length > 0 || hasFlag(unit, LaundryFlag.WATER_TANK_FULL);
+    })
+    .join();
+
 /** What was shown of each notice: effects may run again, and the component may be mounted again. */
 const shown = new WeakMap<Notice, NotificationRequest | undefined>();
 
@@ -46,10 +56,9 @@ export const requestFor =
     if (isHidden(state, notice)) return undefined;
     const appliance = appliancesSlice.selectors.getAppliance(state, notice.macAddress ?? '');
     const unit = unitInSight(appliance);
-    const isFaulty = errorCodesInSight(appliance).length > 0 || hasFlag(appliance, LaundryFlag.WATER_TANK_FULL);
     const isOpen =
       notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state) &&
-      (!unit || (notice.unit ? notice.unit === unit : isFaulty));
+      (!unit || (notice.unit || faultyUnits(appliance)) === unit);
     const isFault = notice.type === NoticeType.ERROR || (notice.type === NoticeType.WATER_TANK_FULL && !notice.unit);
     if (isFault && isOpen && showsFaults()) return undefined;
     const { applianceName } = noticeVariables(notice, getApplianceLabel(appliance));

@@ -233,6 +233,16 @@ test('an oven that heats opens without an introduction, which comes the next tim
   expect(opened).toEqual([DASHBOARD, 'OVWalkthrough']);
 });
 
+test('a laundry centre that dries opens at once, also while its washer has a fault', async () => {
+  const { macAddress } = await world.control<Appliance>('appliances', { email: world.cloud.email, model: 'LC' });
+  await world.control(`appliances/${macAddress}/status`, { WMerrors: '04', TDmachMode: '2' });
+  world.store.dispatch(appliancesSlice.actions.retrieveAppliances());
+  const status = () => appliancesSlice.selectors.getStatusOf(world.store.getState(), macAddress);
+  await vi.waitFor(() => expect(status()).toBe('ERROR'));
+  void press(macAddress);
+  expect(opened).toEqual([DASHBOARD]);
+});
+
 test('a walkthrough comes before the dashboard until it is done', async () => {
   await open('AW');
   await doneTutorials.setTutorialDone('ATW_Walkthrough');

@@ -4,8 +4,8 @@ import { Screen } from '@/app/core/Screen';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { doneTutorials, isDoneIn } from '@/app/frame/tutorials/doneTutorials';
 import type { Appliance } from '@/appliances/model/Appliance';
-import { runsProgram } from '@/appliances/model/phases/runsProgram';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { isBusy } from '@/appliances/state/isBusy';
 import { navigateThroughOnboarding } from '../onboarding/navigateThroughOnboarding';
 import { walkthroughsOf } from './model/walkthroughs';
 import { mayShowTutorials } from './state/mayShowTutorials';
@@ -29,8 +29,7 @@ export const openAppliance =
 
     const isAwaited = awaitOpening(macAddress);
     // Whoever wants to stop a program doesn't wait for an introduction.
-    if (runsProgram(appliance.applianceTypeName, appliancesSlice.selectors.getStatusOf(getState(), macAddress)))
-      return NavigationService.navigate(Screen.ApplianceDashboardWithTab, params);
+    if (isBusy(getState(), macAddress)) return NavigationService.navigate(Screen.ApplianceDashboardWithTab, params);
     const due = mayShowTutorials(getState()) ? await findDueWalkthrough(appliance) : undefined;
     if (!isAwaited()) return;
     if (due) return NavigationService.navigate(due, params);

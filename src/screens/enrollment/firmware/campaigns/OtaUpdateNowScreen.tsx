@@ -5,13 +5,13 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { isBusy } from '@/appliances/state/isBusy';
 import { BeverageIcon } from '@/generated/icons/firmware';
 import { isOtaUpdateAvailable, isOtaUpdateInProgress } from '@/services/model/records/OtaCampaign';
 import { button, pageTexts } from '../../components/pageTexts';
 import { Tips } from '../../components/Tips';
 import { getActiveOtaCampaigns } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
-import { isActiveBusy } from './isActiveBusy';
 import { UpdatePage } from './UpdatePage';
 
 const { actions, selectors } = otaSlice;
@@ -21,7 +21,7 @@ export function OtaUpdateNowScreen() {
   const dispatch = useAppDispatch();
   const { macAddress = '' } = useApplianceRecord() ?? {};
   const { isDisconnected } = useApplianceConnectionState();
-  const isBusy = useAppSelector(isActiveBusy);
+  const mustWait = useAppSelector((state) => isBusy(state, macAddress));
   const campaign = useAppSelector(getActiveOtaCampaigns);
   const outcome = useAppSelector((state) => selectors.getOutcomeOf(state, macAddress));
   const lastVersion = useAppSelector((state) => selectors.getLastFWVersion(state)[macAddress]);
@@ -40,7 +40,7 @@ export function OtaUpdateNowScreen() {
   if (campaign && isOtaUpdateAvailable(campaign)) {
     const start = () => dispatch(actions.updateOtaFirmware({ jobId: campaign.jobId, applianceId: macAddress }));
     const hindrance = {
-      isDisabled: isDisconnected || isBusy,
+      isDisabled: isDisconnected || mustWait,
       disabledReason: translate(isDisconnected ? 'OTA.OFFLINE' : 'OTA.TIP_IDLE'),
     };
     return (

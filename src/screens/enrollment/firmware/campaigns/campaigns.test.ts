@@ -6,6 +6,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import { runsProgram } from '@/appliances/model/phases/runsProgram';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { isBusy } from '@/appliances/state/isBusy';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
 import { httpClients } from '@/services/httpClients';
@@ -13,7 +14,6 @@ import { getActiveOtaCampaigns, isActiveUpdating } from '../../state/campaigns';
 import { otaSlice } from '../../state/otaSlice';
 import { getMayBeInstalling } from '../local/state/getMayBeInstalling';
 import { campaignEpics } from './campaignEpics';
-import { isActiveBusy } from './isActiveBusy';
 
 vi.mock('@/services/httpClients', () => ({
   httpClients: {
@@ -223,12 +223,10 @@ test.each([
 test('a laundry centre whose dryer is at work waits too, while its washer is looked at', () => {
   const parameters = { WMmachMode: { parNewVal: '1' }, TDmachMode: { parNewVal: '2' }, TDprPhase: { parNewVal: '2' } };
   const centre = { macAddress: 'aa', applianceTypeName: 'LC', unitName: 'WM', lastShadow: { parameters } } as Appliance;
-  const isBusy = (appliance: Appliance) => {
+  const waits = (appliance: Appliance) => {
     store.dispatch(appliancesSlice.actions.storeAppliances([appliance]));
-    return isActiveBusy(store.getState());
+    return isBusy(store.getState(), 'aa');
   };
-  expect(isBusy(centre)).toBe(true);
-  expect(isBusy({ ...centre, lastShadow: { parameters: { WMmachMode: { parNewVal: '1' } } } } as Appliance)).toBe(
-    false,
-  );
+  expect(waits(centre)).toBe(true);
+  expect(waits({ ...centre, lastShadow: { parameters: { WMmachMode: { parNewVal: '1' } } } } as Appliance)).toBe(false);
 });

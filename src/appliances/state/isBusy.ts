@@ -1,0 +1,19 @@
+import type { AppState } from '@/app/core/AppState';
+import { isLC } from '../model/ApplianceType';
+import { getApplianceStatus } from '../model/phases/getApplianceStatus';
+import { runsProgram } from '../model/phases/runsProgram';
+import { appliancesSlice } from './appliancesSlice';
+
+/**
+ * Whether an appliance has a program that could be interrupted. A laundry centre's status only tells of one unit, so both
+ * are asked.
+ */
+export function isBusy(state: AppState, macAddress: string) {
+  const { getAppliance, getStatusOf } = appliancesSlice.selectors;
+  const appliance = getAppliance(state, macAddress);
+  const type = appliance?.applianceTypeName;
+  if (!appliance || !isLC(type)) return runsProgram(type, getStatusOf(state, macAddress));
+  const phaseOf = (unitName: 'WM' | 'TD') =>
+    getApplianceStatus(undefined, appliance.lastShadow?.parameters ?? {}, { ...appliance, unitName });
+  return runsProgram(type, phaseOf('WM')) || runsProgram(type, phaseOf('TD'));
+}
