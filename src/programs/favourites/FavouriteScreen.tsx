@@ -7,10 +7,9 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
-import { useReach } from '@/screens/appliance-dashboard/components/useReach';
+import { useOutOfReachReason } from '@/screens/appliance-dashboard/components/useOutOfReachReason';
 import { commandTitle } from '@/screens/appliance-dashboard/model/commandTitle';
 import { valueFacts } from '@/screens/appliance-dashboard/model/programFacts';
-import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { useDirectStart } from '../list/hooks/useDirectStart';
 import { RemoveFavouriteDialog } from './components/RemoveFavouriteDialog';
 
@@ -20,7 +19,7 @@ export function FavouriteScreen() {
   const { id, favouriteName, command = {} } = favourite;
   const programs = useAppSelector(getStartProgram);
   const isUnknown = !!programs && !programs[command.programName ?? ''];
-  const isReachable = canDrive(useReach());
+  const outOfReach = useOutOfReachReason();
   const start = useDirectStart();
   const [isRemoving, setIsRemoving] = useState(false);
 
@@ -31,8 +30,8 @@ export function FavouriteScreen() {
       buttons={{
         buttonPrimary: {
           label: translate('GLOBALS.GENERAL.START'),
-          isDisabled: !isReachable || isUnknown,
-          disabledReason: translate(isUnknown ? 'FAVOURITES.UNKNOWN_PROGRAM' : 'FAVOURITES.OUT_OF_REACH'),
+          isDisabled: !!outOfReach || isUnknown,
+          disabledReason: isUnknown ? translate('FAVOURITES.UNKNOWN_PROGRAM') : outOfReach,
           onPress: () => start(favourite, !!id),
           testID: 'start-favourite',
         },

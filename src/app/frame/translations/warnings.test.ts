@@ -121,6 +121,12 @@ test.each([
     /time|Zeit|temps|durée|tiempo|tempo|czas/,
     7,
   ],
+  [
+    'who leaves a family still controls what they have added',
+    /^(MULTI_ACCOUNT\.(ARE_YOU_SURE_.*DESC|HOW_TO\.REMOVE_TEXT|LEAVE_.*DESC)|NOTICES\.FAMILY\.OWNER$)/,
+    /(reset|setz|restablece|réinitialisez|ripristina|zresetuj) .*(Wi-?Fi|WLAN)/i,
+    4,
+  ],
   ['a kettle isn’t heated empty', /^KT\.DASHBOARD\.BEFORE_START$/, /water|Wasser|agua|eau|acqua|wod/, 1],
   [
     'an oven that burns its dirt off harms children and birds',

@@ -12,10 +12,9 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
-import { useReach } from '@/screens/appliance-dashboard/components/useReach';
+import { useOutOfReachReason } from '@/screens/appliance-dashboard/components/useOutOfReachReason';
 import { describeProgram } from '@/screens/appliance-dashboard/dashboards/laundry/programs/describeProgram';
 import { FavoriteCard } from '@/screens/appliance-dashboard/dashboards/laundry/programs/FavoriteCard';
-import { canDrive } from '@/screens/appliance-dashboard/model/reach';
 import { useAppliancePrograms } from '../../list/hooks/useAppliancePrograms';
 import { useProgramsStatus } from '../../list/hooks/useProgramsStatus';
 import { useReloadProgramList } from '../../list/hooks/useReloadProgramList';
@@ -41,7 +40,7 @@ export function JollyCycleListScreen() {
   const { suggested } = useKuvRoute<'JollyCycleList'>().params ?? {};
   const appliance = useApplianceRecord();
   const sources = useAppSelector(getListSources);
-  const isReachable = canDrive(useReach());
+  const outOfReach = useOutOfReachReason();
   const { star, options, selection, choose, changed, forgetChanges, isWaiting, hasFailed } = useStarCycle();
   const page = useProgramsStatus();
   const [drawer, setDrawer] = useState<'program_list' | 'program_edit'>();
@@ -76,8 +75,8 @@ export function JollyCycleListScreen() {
     buttonPrimary: {
       label: translate(current ? 'WASHING_CMD&CTRL.DASHBOARD_MENU_MORE.CHANGE_JOLLY' : 'STAR_CYCLE.CHOOSE'),
       isLoading: isWaiting,
-      isDisabled: !isReachable,
-      disabledReason: translate('FAVOURITES.OUT_OF_REACH'),
+      isDisabled: !!outOfReach,
+      disabledReason: outOfReach,
       onPress: () => setDrawer('program_list'),
       testID: 'change-star-cycle',
     },
@@ -95,7 +94,7 @@ export function JollyCycleListScreen() {
       buttons={page.status ? undefined : buttons}
     >
       {hasFailed && <InfoBoxStandalone type="error" description={translate('DS.SETTING.FAILED')} />}
-      {changed && current && isReachable && !isWaiting && (
+      {changed && current && !outOfReach && !isWaiting && (
         <InfoBoxStandalone
           title={translate('STAR_CYCLE.CHANGED_TITLE')}
           description={translate('STAR_CYCLE.CHANGED_DESCRIPTION')}

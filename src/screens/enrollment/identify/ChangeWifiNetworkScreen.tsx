@@ -52,7 +52,7 @@ export function ChangeWifiNetworkScreen() {
   if (isDemo) return explanation;
   return (
     <EnrollmentPatchCheck serialNumber={serialNumber} macAddress={macAddress}>
-      {owner ? <FailurePage error={{ errorCode: 'OTHER_ACCOUNT', ownerEmail: owner.ownerEmail }} /> : explanation}
+      {owner ? <FailurePage error={{ errorCode: 'NOT_OWNER', ownerEmail: owner.ownerEmail }} /> : explanation}
     </EnrollmentPatchCheck>
   );
 }

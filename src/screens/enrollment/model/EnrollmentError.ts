@@ -11,6 +11,8 @@ export type EnrollmentErrorCode =
   /** The connected appliance isn't the expected one. */
   | 'OTHER_APPLIANCE'
   | 'OTHER_ACCOUNT'
+  /** A member of the owner's family wants to change its network. */
+  | 'NOT_OWNER'
   | 'CERTIFICATE'
   | 'CLOUD_ERROR'
   | 'TIMEOUT';

@@ -19,14 +19,20 @@ export interface Identity {
 /** Without separators, as they differ. */
 const plain = (name: string | undefined) => name?.replace(/\W/g, '').toLowerCase();
 
-/** Whether the connected appliance is the expected one. Ignores what isn't known yet, and what it doesn't tell. */
-export const isExpectedAppliance = (known: Identity, answering: Identity) =>
-  checkMacAddrAndSerialNumber(
-    plain(known.macAddress || answering.macAddress),
+/**
+ * Whether the connected appliance is the expected one. Ignores what isn't known yet, and what it doesn't tell. The address
+ * only counts without a serial number, as a repair may change it.
+ */
+export function isExpectedAppliance(known: Identity, answering: Identity) {
+  const isNumbered = !!known.serialNumber && !!answering.serialNumber;
+  const macAddress = (!isNumbered && known.macAddress) || answering.macAddress;
+  return checkMacAddrAndSerialNumber(
+    plain(macAddress),
     plain(known.serialNumber || answering.serialNumber),
-    plain(answering.macAddress || known.macAddress),
+    plain(answering.macAddress || macAddress),
     plain(answering.serialNumber || known.serialNumber),
   );
+}
 
 /** Whether the two have anything in common by which `isExpectedAppliance` can tell. */
 export const canBeCompared = (known: Identity, answering: Identity) =>

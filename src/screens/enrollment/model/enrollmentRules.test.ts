@@ -100,10 +100,12 @@ test("a neighbour's appliance isn't taken for the one that was named", () => {
     {},
     { serialNumber: 'S1' },
     { macAddress: 'aa-01' },
-    { serialNumber: 'S2' },
+    // Repaired since.
     { ...answering, macAddress: 'aa-02' },
+    { serialNumber: 'S2' },
+    { macAddress: 'aa-02' },
   ];
-  expect(known.map((named) => isExpectedAppliance(named, answering))).toEqual([true, true, true, false, false]);
+  expect(known.map((named) => isExpectedAppliance(named, answering))).toEqual([true, true, true, true, false, false]);
   // An appliance may tell less, or write it in another way.
   const told = [{}, { macAddress: 'aa:01' }, { macAddress: 'aa:02' }];
   expect(told.map((each) => isExpectedAppliance(answering, each))).toEqual([true, true, false]);

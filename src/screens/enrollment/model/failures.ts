@@ -43,6 +43,7 @@ export const failures: Record<EnrollmentErrorCode, Failure> = {
     errorType: GuideHelpType.HELP_TUTORIAL_APP_ALREADY_ENROLLED,
     illustrationName: 'DANGER',
   },
+  NOT_OWNER: { illustrationName: 'DANGER' },
   CERTIFICATE: { route: 'ApplianceCertificateIssuesView', illustrationName: 'DANGER' },
   CLOUD_ERROR: { illustrationName: 'ERROR', retryAt: 'connection' },
   TIMEOUT: { route: 'ApplianceTimerError', illustrationName: 'WIFI_UNAVAILABLE', retryAt: 'credentials' },

@@ -40,7 +40,7 @@ export const guides: readonly Guide[] = [
       ],
       [
         'Or connect it anew',
-        "Otherwise hold the appliance's Wi-Fi button until it blinks, and add it in the app again.",
+        "Otherwise open the appliance's settings, then “Appliance”, and choose “Change Wi-Fi network”. If it isn't there, follow the appliance's own manual.",
       ],
     ],
     tip: "A guest network that opens a sign-in page won't work.",

@@ -11,6 +11,7 @@ import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useLastKnown } from '@/appliances/hooks/useLastKnown';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { isInverter } from '@/appliances/model/ApplianceType';
 import { dayOf } from '@/screens/support/receipts/model/dayOf';
 import { useReach } from '../../components/useReach';
 import { factsOf, lastOnlineOf } from '../../model/factsOf';
@@ -81,7 +82,7 @@ export function ApplianceInfoScreen() {
                 onPress={() => navigate('VirtualWallet', { macAddress })}
               />
               <Item.Semantic
-                isVisible={reach !== 'CONTENTS_ONLY'}
+                isVisible={reach !== 'CONTENTS_ONLY' && !isInverter(appliance.applianceTypeName)}
                 title={translate('APPLIANCE_SETTINGS.CHANGE_WIFI')}
                 interactionType="navigation"
                 leadingIcon={{ iconMonochromeName: 'icon.cross.signal-high' }}

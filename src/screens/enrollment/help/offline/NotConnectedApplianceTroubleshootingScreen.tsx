@@ -11,6 +11,7 @@ import { translate } from '@/app/core/translate';
 import { GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
 import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { isInverter } from '@/appliances/model/ApplianceType';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { button, pageTexts } from '../../components/pageTexts';
 import { getMayBeInstalling } from '../../firmware/local/state/getMayBeInstalling';
@@ -49,9 +50,9 @@ export function NotConnectedApplianceTroubleshootingScreen() {
       title={translate('GLOBALS.APPLIANCE_STATUS.NOT_CONNECTED')}
       isLeftClose
       buttons={{
-        buttonSecondary: button('ENROLLMENT_COMMON.CHANGE_WIFI_SCREEN.HEADER_TEXT', () =>
-          navigate('ChangeWifiNetwork'),
-        ),
+        buttonSecondary: isInverter(applianceTypeName)
+          ? undefined
+          : button('ENROLLMENT_COMMON.CHANGE_WIFI_SCREEN.HEADER_TEXT', () => navigate('ChangeWifiNetwork')),
         buttonGhost: button('ENROLLMENT_HELP.CONTACT_SUPPORT', () => navigate('Contacts', { macAddress })),
       }}
     >

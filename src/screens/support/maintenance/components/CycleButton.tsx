@@ -24,6 +24,7 @@ function useObstacle(hasProgram: boolean) {
   const reach = useReach();
   const phase = useAppSelector(activeApplianceStatus);
   const isUpdating = useAppSelector(isActiveUpdating);
+  if (reach === 'DOOR_LOCKS') return 'APPLIANCE_DASHBOARD.DOOR_LOCKS_DESCRIPTION';
   if (!canDrive(reach)) return `MAINTENANCE.NOT_NOW.${reach === 'OFFLINE' ? 'OFFLINE' : 'REMOTE_CONTROL'}`;
   if (isUpdating) return 'WASHING_CMD&CTRL.UPDATING_FIRMWARE_STATUS.DESC';
   if (phase?.startsWith('ERROR')) return 'MAINTENANCE.NOT_NOW.FAULT';

@@ -8,6 +8,7 @@ import { DeleteScheduleQuestion } from '@/scheduling/forms/DeleteScheduleQuestio
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { HeatPumpSchedule } from '@/services/model/records/heatPump';
 import { airToWaterSlice } from '../state/airToWaterSlice';
+import { isTankSchedule } from './model/kinds';
 
 const { deleteAtwSchedule } = airToWaterSlice.actions;
 
@@ -55,7 +56,7 @@ export function SchedulePage<Values>({ stored, draft, problemOf, requestOf, chil
       </DraftPage>
       <DeleteScheduleQuestion
         isVisible={isAskingToDelete}
-        description={translate('ATW.SCHEDULE.DELETE_DESCRIPTION')}
+        description={translate(`ATW.SCHEDULE.DELETE_${stored && isTankSchedule(stored) ? 'TANK_' : ''}DESCRIPTION`)}
         onAnswer={(isConfirmed) => {
           setIsAskingToDelete(false);
           if (isConfirmed && stored?.SK) submit(deleteAtwSchedule({ SK: stored.SK }), closePage);

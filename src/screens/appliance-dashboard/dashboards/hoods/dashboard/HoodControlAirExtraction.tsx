@@ -18,7 +18,7 @@ export function HoodControlAirExtraction({ disabled, onDisablePress }: Lock) {
 
   const speed = state === 'waiting' ? value : reported;
   const title = translate('HO.DASHBOARD.AIR_EXTRACTION_TITLE');
-  const off = translate('GLOBALS.GENERAL.OFF');
+  const off = translate('HO.DASHBOARD.RGB_OFF');
   const chooseLevel = (level: string) => choose(level, { onOffStatus: isSwitchedOff && level !== '0' ? '1' : null });
 
   return (

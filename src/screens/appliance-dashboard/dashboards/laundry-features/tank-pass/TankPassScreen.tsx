@@ -11,6 +11,7 @@ import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
+import { useIsShared } from '../../../settings/info/useIsShared';
 import { useDosivant } from '../../laundry/hooks/useDosivant';
 import { tankPassSlice } from './state/tankPassSlice';
 import { Subscription } from './components/Subscription';
@@ -24,6 +25,7 @@ function LeaveButton() {
   const macAddress = useMacAddress();
   const serialNumber = useFromAppliance((appliance) => appliance?.serialNumber ?? '');
   const hasBegun = useFromAppliance((appliance) => appliance?.dvTransitionStatus === 'STARTED');
+  const isShared = useIsShared();
   const isLeaving = useLoader('dosivantDecouple');
   const [isAsking, setIsAsking] = useState(false);
 
@@ -35,6 +37,8 @@ function LeaveButton() {
         label={translate('TANK_PASS.LEAVE')}
         isFullWidth
         isLoading={isLeaving}
+        isDisabled={isShared}
+        disabledReason={translate('TANK_PASS.ONLY_OWNER')}
         onPress={() => setIsAsking(true)}
         testID="leave-tank-pass"
       />

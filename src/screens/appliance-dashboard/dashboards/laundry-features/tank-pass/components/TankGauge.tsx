@@ -20,7 +20,7 @@ export function TankGauge({ tank, percent, isEmpty, isSelected }: Tank & { isSel
       borderRadius={12}
       backgroundColor={isSelected ? colors.kuv_sem_color_indicator_tertiary : undefined}
       accessible
-      accessibilityState={{ selected: isSelected }}
+      accessibilityState={isSelected ? { selected: true } : undefined}
       testID={`tank-${tank}`}
     >
       <Typography variant="title_sm">{tank}</Typography>
