@@ -3,6 +3,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { ButtonGroup, type ButtonGroupProps } from '@/_shared/design-system/components/button/ButtonGroup';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { LinearGradientBox } from '@/_shared/design-system/components/layout/LinearGradientBox';
 import { OverlayWindow } from '@/_shared/design-system/components/overlay/OverlayWindow';
 import { useWindowInsets } from '@/_shared/design-system/components/overlay/windows';
@@ -28,23 +29,25 @@ export function ModalPage({ title, modalType = 'brand', buttons, onClose, childr
   const { colors } = useDesignSystem().semanticTkn;
   return (
     <OverlayWindow accessibilityLabel={title} onClose={onClose}>
-      <LinearGradientBox flex={1} colors={[colors[tints[modalType]], colors.kuv_sem_color_surface_low]}>
-        <Box flex={1} width="100%" maxWidth={440} paddingTop={top + 8} paddingBottom={bottom + 16}>
-          <Box alignSelf="flex-end" paddingHorizontal={8}>
-            <IconButton
-              iconMonochromeName="icon.common.close"
-              accessibilityLabel={translate('CIAM.CLOSE')}
-              onPress={onClose}
-            />
+      <DSScrollView contentContainerStyle={{ flexGrow: 1 }} alwaysBounceVertical={false}>
+        <LinearGradientBox flexGrow={1} colors={[colors[tints[modalType]], colors.kuv_sem_color_surface_low]}>
+          <Box flexGrow={1} width="100%" maxWidth={440} paddingTop={top + 8} paddingBottom={bottom + 16}>
+            <Box alignSelf="flex-end" paddingHorizontal={8}>
+              <IconButton
+                iconMonochromeName="icon.common.close"
+                accessibilityLabel={translate('CIAM.CLOSE')}
+                onPress={onClose}
+              />
+            </Box>
+            <Box flexGrow={1} justifyContent="center">
+              {children}
+            </Box>
+            <Box paddingHorizontal={24}>
+              <ButtonGroup {...buttons} />
+            </Box>
           </Box>
-          <Box flex={1} justifyContent="center">
-            {children}
-          </Box>
-          <Box paddingHorizontal={24}>
-            <ButtonGroup {...buttons} />
-          </Box>
-        </Box>
-      </LinearGradientBox>
+        </LinearGradientBox>
+      </DSScrollView>
     </OverlayWindow>
   );
 }

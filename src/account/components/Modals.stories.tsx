@@ -38,6 +38,27 @@ export const Failure: StoryObj = {
   ),
 };
 
+export const HigherThanTheWindow: StoryObj = {
+  render: () => (
+    <Modals.Feedback
+      modalType="brand"
+      illustrationName="SUCCESS"
+      title="Your password is changed"
+      description={'Sign in with your new password. '.repeat(60)}
+      primaryButton={{ label: 'Sign in', onPress: done }}
+      onClose={close}
+    />
+  ),
+  play: async () => {
+    const button = await screen.findByRole('button', { name: 'Sign in' });
+    await expect(button.getBoundingClientRect().top).toBeGreaterThan(window.innerHeight);
+    let room = button.parentElement;
+    while (room && getComputedStyle(room).overflowY !== 'auto') room = room.parentElement;
+    if (room) room.scrollTop = room.scrollHeight;
+    await expect(button.getBoundingClientRect().bottom).toBeLessThan(window.innerHeight);
+  },
+};
+
 export const Walkthrough: StoryObj = {
   render: () => (
     <Modals.Walkthrough

@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { usePictureRoom } from '@/_shared/design-system/components/popup/usePictureRoom';
 import type { IllustrationName } from '@/media/icons/model/illustrations';
 
 interface PopupPictureProps {
@@ -15,6 +16,7 @@ interface PopupPictureProps {
 const isIllustration = (name: string): name is IllustrationName => /^[A-Z_]+$/.test(name);
 
 export function PopupPicture({ imageUri, isAlarm, style }: PopupPictureProps) {
+  const { maxHeight, illustrationSize } = usePictureRoom();
   if (!imageUri) {
     return isAlarm ? (
       <View style={styles.sign}>
@@ -25,12 +27,12 @@ export function PopupPicture({ imageUri, isAlarm, style }: PopupPictureProps) {
   if (isIllustration(imageUri)) {
     return (
       <View style={[styles.illustration, style]}>
-        <Illustration name={imageUri} size="lg" />
+        <Illustration name={imageUri} size={illustrationSize} />
       </View>
     );
   }
   return (
-    <View style={[styles.picture, style]}>
+    <View style={[styles.picture, { maxHeight }, style]}>
       <Picture source={{ uri: imageUri }} />
     </View>
   );

@@ -9,6 +9,14 @@ import { CronMicroservice } from '@/services/clients/CronMicroservice';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { programsSlice } from '../state/programsSlice';
 
+const phone = vi.hoisted(() => ({ isTakenUp() {} }));
+vi.mock(import('@/appliances/live/returned'), async (original) => {
+  const { Subject } = await import('rxjs');
+  const returned$ = new Subject<number>();
+  phone.isTakenUp = () => returned$.next(0);
+  return { ...(await original()), returned$ };
+});
+
 const { actions, selectors } = appliancesSlice;
 const { actions: programs, selectors: ofPrograms } = programsSlice;
 const world = withCloud();
@@ -67,6 +75,22 @@ test('a favourite is saved, has a reminder, and is deleted', async () => {
   await vi.waitFor(() => expect(names()).toContain('Football kit'));
   expect(names()).not.toContain('Socks');
   await vi.waitFor(async () => expect(await reminderOf(id)).toBeUndefined());
+});
+
+test('a deleted favourite’s reminder ends, although answers were lost', async () => {
+  await openWasherDryer();
+  keep('Curtains');
+  await vi.waitFor(() => expect(names()).toContain('Curtains'));
+  const { id = '' } = favourites().at(-1)!;
+  world.store.dispatch(actions.updateFavoriteReminder({ id, favoriteId: id, data: weeklyReminder([0], '07:05') }));
+  await vi.waitFor(async () => expect(await reminderOf(id)).toBeDefined());
+  await world.control('faults', { path: 'commands/appliance', isChange: true, answer: 'cut' });
+  await world.control('faults', { path: 'schedule/reminder', isChange: true, status: 503 });
+  world.store.dispatch(programs.deleteFavoriteCommand({ commandId: id }));
+  await vi.waitFor(async () => {
+    phone.isTakenUp();
+    expect(await reminderOf(id)).toBeUndefined();
+  });
 });
 
 test('two quick saves keep both', async () => {

@@ -160,6 +160,8 @@ test("the inverter's totals have one decimal, and no share is below 0", () => {
     shares: [{ value: 4 }, { value: 0.3 }],
   });
   expect(energyFlows('consumption', [record], String).series.map(({ data }) => data[0]?.y)).toEqual([7, 1, 3]);
-  expect(energyFlows('consumption', [{ ...record, solarProduction: 0 }], String).shares[0]?.value).toBe(0);
+  const atNight = energyFlows('consumption', [{ ...record, solarProduction: 0 }], String);
+  expect(atNight.series[2]).toMatchObject({ data: [{ y: 0 }], countLegend: 0 });
+  expect(atNight.shares[0]?.value).toBe(0);
   expect(energyFlows('production', [], String)).toEqual({ series: [], shares: [] });
 });

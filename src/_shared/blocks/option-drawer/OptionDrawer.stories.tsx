@@ -76,7 +76,10 @@ export const Wheel: Story = {
   play: async ({ args }) => {
     const wheel = (await screen.findByRole('slider')).getBoundingClientRect();
     const button = screen.getByRole('button', { name: 'Confirm' }).getBoundingClientRect();
-    await expect(wheel.top + wheel.height / 2).toBeLessThan(button.top);
+    // Its middle row is in sight, and as much as possible of what's above it.
+    const room = button.top - (wheel.top + wheel.height / 2);
+    await expect(room).toBeGreaterThan(0);
+    await expect(room).toBeLessThan(60);
     await press('button', 'Confirm');
     await expect(args.onConfirm).toHaveBeenCalledWith(-16);
   },

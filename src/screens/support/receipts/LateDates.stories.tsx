@@ -89,15 +89,19 @@ export const FromTheCamera: StoryObj<typeof meta> = {
     await userEvent.click(await screen.findByTestId('add'));
     await userEvent.click(await screen.findByTestId('RECEIPTS.PHOTOGRAPH'));
     await userEvent.click(await screen.findByRole('button', { name: 'Choose a picture' }));
-    await screen.findByRole('button', { name: 'Use the picture' });
-    // "View appliance" in a notice opens the dashboard above the photo.
+    await userEvent.click(await screen.findByTestId('add-page'));
+    await userEvent.click(await screen.findByRole('button', { name: 'Choose a picture' }));
+    await screen.findByRole('button', { name: 'Adjust picture 2' });
+    NavigationService.goBack();
+    await userEvent.click(await screen.findByRole('button', { name: 'No, stay' }));
+    // "View appliance" in a notice opens the dashboard above the photos.
     NavigationService.navigate(DASHBOARD_FRAME, { macAddress: 'other' } as never);
     await screen.findByText('Care for other');
     NavigationService.goBack();
     await userEvent.click(await screen.findByRole('button', { name: 'Use the picture' }));
     await openOtherMeanwhile();
     await userEvent.click(await screen.findByRole('button', { name: 'Use the picture' }));
-    await waitFor(() => expect(picturesOf('own')).toHaveLength(1));
+    await waitFor(() => expect(picturesOf('own')).toHaveLength(2));
     await expect(picturesOf('other')).toHaveLength(0);
   },
 };

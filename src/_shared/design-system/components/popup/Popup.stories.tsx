@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { expect, fireEvent, fn, screen, userEvent, waitFor } from 'storybook/test';
+import { Dimensions } from 'react-native';
+import { expect, fireEvent, fn, screen, spyOn, userEvent, waitFor } from 'storybook/test';
 import type { PopupStandardProps } from '../../model/PopupStandardProps';
 import { ActionButton } from '../button/ActionButton';
 import { Popup } from './Popup';
@@ -92,6 +93,21 @@ export const LongText: Story = {
   play: async () => {
     const button = await screen.findByRole('button', { name: 'Leave group' });
     await waitFor(() => expect(button).toBeVisible());
+  },
+};
+
+/** As on a phone on its side, where the picture would leave no room for the question. */
+export const LowWindow: Story = {
+  render: (args) => <Popup.Standard {...args} />,
+  args: { illustrationName: undefined, mediaUrl: 'https://kuv.example/door.png', onCloseHandler: fn() },
+  beforeEach() {
+    const window = spyOn(Dimensions, 'get').mockReturnValue({ width: 844, height: 390, scale: 1, fontScale: 1 });
+    return () => window.mockRestore();
+  },
+  play: async () => {
+    const close = (await screen.findByRole('button', { name: 'Close' })).getBoundingClientRect();
+    const title = screen.getByRole('heading', { name: 'Leave the family group?' }).getBoundingClientRect();
+    await expect(title.top - close.bottom).toBeLessThan(100);
   },
 };
 

@@ -9,6 +9,7 @@ import { Typography } from '../Typography';
 import { Picture } from '../layout/Picture';
 import { CustomModal } from './CustomModal';
 import { PopupCard } from './PopupCard';
+import { usePictureRoom } from './usePictureRoom';
 
 /** The label is part of the key, since another checkbox may appear at the same index. */
 const nameOf = ({ checkbox }: PopupSection, index: number) => `${index} ${checkbox?.label}`;
@@ -25,6 +26,7 @@ export function PopupStandardContent({
 }: PopupStandardProps) {
   const { semanticTkn, componentTkn } = useDesignSystem();
   const { popup } = componentTkn;
+  const { maxHeight, illustrationSize } = usePictureRoom();
   // Callers pass the dialog's content only once, so the state of the checkboxes is held here.
   const [ticked, setTicked] = useState<Record<string, boolean>>({});
   const [hasTried, setHasTried] = useState(false);
@@ -55,7 +57,7 @@ export function PopupStandardContent({
       >
         {illustrationName && (
           <Box alignItems="center">
-            <Illustration name={illustrationName} size="lg" />
+            <Illustration name={illustrationName} size={illustrationSize} />
           </Box>
         )}
         {!!mediaUrl && (
@@ -63,7 +65,7 @@ export function PopupStandardContent({
             source={{ uri: mediaUrl }}
             height={undefined}
             borderRadius={popup.kuv_comp_popup_contentMedia_cornerRadius}
-            style={{ aspectRatio: 16 / 9 }}
+            style={{ aspectRatio: 16 / 9, maxHeight }}
           />
         )}
         {contents.map((section, index) => (

@@ -5,14 +5,17 @@ const REST = 100;
 /** How far a wheel continues after a fling with the mouse, in milliseconds at its last speed. */
 const GLIDE = 180;
 
-/** On a turned phone a drawer is lower than its content. The middle of its wheel tells what would be confirmed. */
+/**
+ * On a turned phone a drawer is lower than its content. The middle row of its wheel tells what would be confirmed, and
+ * what's above the wheel should stay in sight.
+ */
 function showInDrawer(wheel: HTMLElement, rowHeight: number) {
   let room = wheel.closest('[aria-modal]') && wheel.parentElement;
   while (room && getComputedStyle(room).overflowY !== 'auto') room = room.parentElement;
   if (!room) return;
   const [seen, whole] = [room.getBoundingClientRect(), wheel.getBoundingClientRect()];
   const distance = whole.top + whole.height / 2 - (seen.top + seen.height / 2);
-  if (distance > (seen.height - rowHeight) / 2) room.scrollTop += distance;
+  room.scrollTop += Math.max(0, distance - (seen.height - rowHeight) / 2);
 }
 
 /**

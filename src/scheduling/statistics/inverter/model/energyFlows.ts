@@ -88,25 +88,22 @@ const toTenths = (value: number) => Math.round(Number((value * 10).toFixed(6))) 
 
 const titleOf = (id: string) => translate(`INVERTER.STATISTICS.${id}`);
 
-/** The lines and the pie of a view, in kWh. */
+/**
+ * The lines and the pie of a view, in kWh. None is below 0: a battery that was also charged from the grid can have taken
+ * more than the solar energy.
+ */
 export function energyFlows(view: InverterView, records: readonly InverterRecord[], labelOf: (date: string) => string) {
   const { lines, shares } = records.length > 0 ? views[view] : { lines: [], shares: [] };
-  const totalOf = (flow: Flow) => toTenths(records.reduce((sum, record) => sum + flow(record), 0));
+  const totalOf = (flow: Flow) => Math.max(0, toTenths(records.reduce((sum, record) => sum + flow(record), 0)));
   return {
     series: lines.map(([id, flow, color]) => ({
       id,
       name: titleOf(id),
-      data: records.map((record) => ({ x: labelOf(record.date), y: flow(record) })),
+      data: records.map((record) => ({ x: labelOf(record.date), y: Math.max(0, flow(record)) })),
       color,
       countLegend: totalOf(flow),
     })),
-    // At least 0: a battery that was also charged from the grid can have taken more than the solar energy.
-    shares: shares.map(([type, flow, color]) => ({
-      type,
-      title: titleOf(type),
-      value: Math.max(0, totalOf(flow)),
-      color,
-    })),
+    shares: shares.map(([type, flow, color]) => ({ type, title: titleOf(type), value: totalOf(flow), color })),
   };
 }
 

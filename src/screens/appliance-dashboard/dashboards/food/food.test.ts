@@ -123,10 +123,16 @@ test('items moved to a shopping list are removed from the inventory, and stay th
 
   await failNext('moving/list/item/');
   send(inventory.setGenericErrorInventory(false));
-  send(inventory.moveSmartInventoryItemsToShoppingList({ macAddress, shoppingList: 'week', items }));
+  const move = inventory.moveSmartInventoryItemsToShoppingList({ macAddress, shoppingList: 'week', items });
+  const entries = () => entriesOf('week').map(({ name }) => name);
+  send(move);
   await until(() => expect(stored(macAddress)).toEqual(['Salt']));
-  await until(() => expect(entriesOf('week').map(({ name }) => name)).toEqual(['Tea', 'Rice']));
+  await until(() => expect(entries()).toEqual(['Tea', 'Rice']));
   expect(selectors.getGenericErrorInventory(state())).toBe(true);
+
+  // As they were still chosen.
+  send(move);
+  await until(() => expect(entries()).toEqual(['Tea', 'Rice', 'Salt']));
 });
 
 test('after a lost answer nobody is told that nothing has changed', async () => {

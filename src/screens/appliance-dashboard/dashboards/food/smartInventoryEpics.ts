@@ -1,4 +1,4 @@
-import { catchError, concat, concatMap, from, map, mergeMap, of, type Observable } from 'rxjs';
+import { catchError, concat, concatMap, EMPTY, from, map, mergeMap, of, type Observable } from 'rxjs';
 import { nanoid, type Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
@@ -95,7 +95,9 @@ function putOnList(item: SmartInventoryItem, list: ToList, state: AppState): Obs
     const entry = { ...data, category: data.idMacrocategoryCategory };
     return of(shopping.addItemToSmartStorageShoppingList({ ...list, data: entry }), leave);
   }
-  const { shoppingList } = list;
+  const { macAddress, shoppingList } = list;
+  // An earlier press may have moved it meanwhile.
+  if (selectors.getSmartInventoryItems(state, macAddress).every(({ id }) => id !== item.id)) return EMPTY;
   if (selectors.getListOfItem(state, data.id) === shoppingList) return of(leave);
   return client.addFoodItemToSmartStorageShoppingList({ ...list, data }).pipe(
     mergeMap(() => [actions.smartInventoryItemListed({ itemId: data.id, shoppingList }), leave]),
@@ -216,10 +218,10 @@ export const smartInventoryEpics = [
     'moveSmartInventoryItemsToShoppingListEpic',
     actions.moveSmartInventoryItemsToShoppingList,
     'inTurn',
-    ({ payload: { items, ...list } }, state) =>
+    ({ payload: { items, ...list } }, _, getState) =>
       untilSessionEnds(
         concat(
-          from(items).pipe(concatMap((item) => putOnList(item, list, state))),
+          from(items).pipe(concatMap((item) => putOnList(item, list, getState()))),
           of(shopping.retrieveSmartStorageDetailShoppingList(list)),
         ),
       ),

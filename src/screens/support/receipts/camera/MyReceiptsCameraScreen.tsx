@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { useLeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { CameraCaptureOverlay } from '@/_shared/kuv-ui/components/camera/CameraCaptureOverlay';
@@ -31,14 +32,16 @@ export function MyReceiptsCameraScreen() {
   const dispatch = useAppDispatch();
   const { receiptWalletWidget = false } = useKuvRoute<'MyReceiptsCamera'>().params;
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) ?? '';
-  const { photos, isPreparing, keep, dropLast, letGo } = useReceiptPhotos();
+  const { photos, isPreparing, keep, dropLast, letGo, isHandedOver } = useReceiptPhotos();
   const { photo, clear, camera, controls } = useSnapshot(keep);
   const [isReading, setIsReading] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const navigation = useNavigation();
-  // What a notice opens comes above the photos. Whoever goes back drops them, as with any camera.
-  useLeaveGuard(photos.length > 0, (leave) => leave(), { staysBelow: true });
+  const { ask, question } = useLeaveQuestion();
+  // What a notice opens comes above the photos. Whoever goes back drops a single one, as with any camera.
+  const leaveOrAsk = photos.length > 1 ? ask : (leave: () => void) => leave();
+  useLeaveGuard(photos.length > 0, leaveOrAsk, { staysBelow: true, isOver: isHandedOver });
   const current = photos.find(({ mainUri }) => mainUri === photo);
 
   async function confirm() {
@@ -89,6 +92,7 @@ export function MyReceiptsCameraScreen() {
           )}
         </SharedCameraScreen>
       )}
+      {question}
     </Box>
   );
 }

@@ -50,5 +50,6 @@ export function useReceiptPhotos() {
     letGo() {
       isHandedOver.current = true;
     },
+    isHandedOver: () => isHandedOver.current,
   };
 }

@@ -6,6 +6,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
+import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { answerChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { asPage } from '@/notifications/asPage';
@@ -13,6 +14,7 @@ import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { SmartInventoryAddItems } from '../scan/SmartInventoryAddItems';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import { emptyItem } from './model/finishedItem';
+import { SmartInventoryEditScannedItem } from './SmartInventoryEditScannedItem';
 import { useInsertItems } from './useInsertItems';
 
 const { multipleInsertSmartInventoryItems, setSmartInventoryScannedItem } = smartInventorySlice.actions;
@@ -56,5 +58,24 @@ export const ClosesOnlyTheScannedItems: StoryObj<typeof meta> = {
     coverPage();
     await userEvent.click(addNew);
     await waitFor(() => expect(openPages()).toEqual(['First', 'Before', 'First']));
+  },
+};
+
+export const AsksBeforeAScannedItemsChangesAreLost: StoryObj<typeof meta> = {
+  render: function Page() {
+    const { itemId } = useKuvRoute<'SmartInventoryEditScannedItem'>().params;
+    return itemId ? <SmartInventoryEditScannedItem /> : <></>;
+  },
+  async play() {
+    const milk = { ...emptyItem('scanned'), name: 'Milk', preservationType: 'fridge', expirationDate: '2030-01-02' };
+    getStore().dispatch(setSmartInventoryScannedItem({ macAddress: 'fridge', items: [milk] }));
+    NavigationService.setParams<'SmartInventoryEditScannedItem'>({ macAddress: 'fridge', itemId: milk.id });
+    await userEvent.type(await screen.findByTestId('item-note'), 'For the cake');
+    NavigationService.goBack();
+    await userEvent.click(await screen.findByRole('button', { name: 'No, stay' }));
+    await userEvent.click(await screen.findByRole('button', { name: 'Confirm' }));
+    await waitFor(() => expect(openPages()).toEqual(['First', 'Before']));
+    const [kept] = smartInventorySlice.selectors.getSmartInventoryScannedItems(getStore().getState(), 'fridge');
+    await expect(kept).toMatchObject({ name: 'Milk', note: 'For the cake' });
   },
 };

@@ -1,12 +1,13 @@
 import { useState } from 'react';
+import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
-import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import { changedFields } from '../model/changedFields';
 import { PIECE } from '../model/quantityText';
 import { allMovedTo, isDateProposed, placedAmong, withChecked } from '../scan/model/scannedItems';
 import { useSmartInventory } from '../scan/useSmartInventory';
@@ -18,6 +19,7 @@ import { SmartInventoryItemForm } from './components/SmartInventoryItemForm';
 import { emptyItem, finishedItem } from './model/finishedItem';
 import { problemOf } from './model/problemOf';
 import { useItemDraft } from './useItemDraft';
+import { useSmartInventoryItem } from './useSmartInventoryItem';
 
 const { actions, selectors } = smartInventorySlice;
 
@@ -31,7 +33,9 @@ export function SmartInventoryEditScannedItem() {
   const [start] = useState(() =>
     unknown ? { ...emptyItem(''), unit: PIECE, ...unknown } : scanned.find(({ id }) => id === itemId),
   );
-  const item = useItemDraft({ ...start, isDatePrefilled: start && isDateProposed(start) });
+  const form = { ...start, isDatePrefilled: start && isDateProposed(start) };
+  const item = useItemDraft(form);
+  const { updateTmpItem } = useSmartInventoryItem();
   const [isPlaceForAll, setIsPlaceForAll] = useState(false);
   const catalogue = useKnownFoods();
   useInventoryError();
@@ -53,18 +57,18 @@ export function SmartInventoryEditScannedItem() {
   const problem = problemOf(item);
   const remove = { label: translate('GLOBALS.GENERAL.REMOVE'), onPress: () => leaveWith(others) };
   return (
-    <PageFrame
+    <DraftPage
       title={translate(unknown ? 'REF.SMART_INVENTORY.NEW_PRODUCT' : 'REF.SMART_INVENTORY.SCANNED_ITEM')}
-      buttons={{
-        buttonPrimary: {
-          label: translate('GLOBALS.GENERAL.CONFIRM'),
-          isDisabled: !!problem,
-          disabledReason: problem && translate(problem),
-          onPress: save,
-          testID: 'confirm-item',
-        },
-        buttonGhost: unknown ? undefined : { ...remove, variant: 'dangerGhost' },
+      draft={{
+        values: item,
+        changes: item,
+        change: updateTmpItem,
+        isChanged: isPlaceForAll || Object.keys(changedFields(item, form)).length > 0,
       }}
+      saveLabel={translate('GLOBALS.GENERAL.CONFIRM')}
+      onSave={save}
+      problem={problem && translate(problem)}
+      removeButton={unknown ? undefined : { ...remove, variant: 'dangerGhost' }}
     >
       <SmartInventoryItemForm macAddress={macAddress} />
       {others.length > 0 && (
@@ -76,6 +80,6 @@ export function SmartInventoryEditScannedItem() {
           />
         </Box>
       )}
-    </PageFrame>
+    </DraftPage>
   );
 }

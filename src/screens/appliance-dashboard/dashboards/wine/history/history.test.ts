@@ -2,9 +2,15 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { narrowedHistory } from '@/services/model/records/narrowedHistory';
 import type { WineActivity } from '@/services/model/records/wineRecords';
 import type { WCEventType } from '../model/wineEnums';
+import { createKuvStore } from '@/app/shell/store';
+import { valueOnce } from '@/app/shell/test/drawOnce';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { mergeHistory } from '../model/history';
+import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getActionIcon, getActionText, getFormattedDate } from './model/eventTexts';
 import { historyChoices } from './model/historyChoices';
 import { historyQueryOf, noFilters, type HistoryFilters } from './model/historyFilters';
+import { useHistory } from './useHistory';
 
 const now = new Date(2026, 1, 5, 0, 30);
 beforeAll(() => void vi.setSystemTime(now));
@@ -63,4 +69,25 @@ test.each<[Partial<HistoryFilters>, string]>([
 ])('a history narrowed to %o is %s', (filters, ids) => {
   const found = narrowedHistory(history, historyQueryOf({ ...noFilters, ...filters }));
   expect(found.map(({ id }) => id).join('')).toBe(ids);
+});
+
+test('entries of the same moment keep their places when they are read again', () => {
+  const page = { activities: ['a', 'b', 'c'].map((id) => event(id, 1, {})), total: 3 };
+  const once = mergeHistory(undefined, page, false);
+  expect(mergeHistory(once, page, false).activities).toEqual(once.activities);
+});
+
+test('“oldest first” begins with the oldest entries also before the whole history is there', () => {
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [appliancesSlice, wineCellarSlice] }]);
+  const { storeAllActivities, storeAllFilteredActivities } = wineCellarSlice.actions;
+  const [oldest, ...recent] = history;
+  const macAddress = 'a';
+  store.dispatch(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  const known = { activities: recent, total: 3 };
+  store.dispatch(storeAllActivities({ macAddress, data: known, filteredActivities: false }));
+  store.dispatch(storeAllFilteredActivities({ macAddress, data: { activities: [oldest!], total: 3 } }));
+  const idsWith = (isOldestFirst: boolean) =>
+    valueOnce(store, () => useHistory({ ...noFilters, isOldestFirst })).activities.map(({ id }) => id);
+  expect([idsWith(true), idsWith(false)]).toEqual([['a'], ['c', 'b']]);
 });

@@ -41,7 +41,9 @@ export function useHistory(filters: HistoryFilters) {
   const query = historyQueryOf(filters);
   const found = narrowedHistory(all, query);
   const first = isWhole ? found : narrowedHistory(firstPage, query);
-  const activities = first.length > found.length ? first : found;
+  // The known part of the history is the newest.
+  const isFirstBetter = first.length > (filters.isOldestFirst ? 0 : found.length);
+  const activities = isFirstBetter ? first : found;
   const awaited = hasFailed ? 'failed' : 'loading';
   const status = activities.length > 0 ? undefined : isWhole ? 'empty' : awaited;
   /** Set if the whole history couldn't be loaded, so that there's only a part of it. */

@@ -3,7 +3,8 @@ import { wholeWine } from './wholeWine';
 
 const NO_HISTORY: WineHistoryPage = { activities: [], total: 0 };
 
-const newestFirst = (a: WineActivity, b: WineActivity) => (a.createdAt < b.createdAt ? 1 : -1);
+const newestFirst = (a: WineActivity, b: WineActivity) =>
+  Number(a.createdAt < b.createdAt) - Number(a.createdAt > b.createdAt);
 
 /**
  * Merges a page into the known history. Pages may arrive in any order, overlap, or be filtered. Only unfiltered ones

@@ -13,6 +13,7 @@ import {
   isSameTaste,
   questionsFor,
   questionsOf,
+  tasteOptions,
   toggledOption,
   withLiked,
   type TasteLevel,
@@ -42,6 +43,11 @@ test('a food is only disabled if there are no wines for it in all selected types
   expect(disabled(['ROSÉ'])).toEqual(['GAME', 'LAMB']);
   expect(disabled(['ROSÉ', 'RED'])).toEqual(['GAME']);
   expect(disabled(['WHITE'])).toEqual([]);
+
+  const nothing = Object.fromEntries(tasteOptions.foods.map(({ id }) => [id, []]));
+  expect([...foodsWithoutWine({ RED: { fr: nothing } }, answered('ENROLLMENT_WC.EXPERT', ['RED'], ['fr']))]).toEqual(
+    [],
+  );
 });
 
 test('an unknown level has no questions', () => {

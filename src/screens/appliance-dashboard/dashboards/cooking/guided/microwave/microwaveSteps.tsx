@@ -10,7 +10,7 @@ import { MissingProbePopup } from './MissingProbePopup';
 import { ProbeGoalWheel } from './ProbeGoalWheel';
 
 const step = stepsOf(microwaveFlow);
-const { navigate, setParams, goBack } = NavigationService;
+const { navigate, setParams } = NavigationService;
 
 const PROPOSAL = 'SuggestedProgramEverydayCookingMW';
 
@@ -61,7 +61,7 @@ export const EverydayCookingWeightSelection = step<'EverydayCookingWeightSelecti
   next: ({ chosen }) => navigate(afterWeight(chosen)),
 });
 
-const showWheel = (asksTemperature: boolean) => setParams<'ProbeSelectionEveryDayCooking'>({ asksTemperature });
+const showWheel = () => setParams<'ProbeSelectionEveryDayCooking'>({ asksTemperature: true });
 
 export const ProbeSelectionEveryDayCooking = step<'ProbeSelectionEveryDayCooking'>({
   title: ({ params }) => (params.asksTemperature ? 'GUIDED.ASK.CORE' : 'GUIDED.ASK.PROBE'),
@@ -75,6 +75,5 @@ export const ProbeSelectionEveryDayCooking = step<'ProbeSelectionEveryDayCooking
   Body: (props) => (props.params.asksTemperature ? <ProbeGoalWheel {...props} /> : <MissingProbePopup {...props} />),
   obstacle: ({ chosen, facts }) => (chosen.probe ? facts.probeObstacle : undefined),
   asks: ({ chosen, params }) => !chosen.probe || !!params.asksTemperature,
-  next: ({ chosen, params }) => (chosen.probe && !params.asksTemperature ? showWheel(true) : navigate(PROPOSAL)),
-  back: ({ params }) => (params.asksTemperature ? showWheel(false) : goBack()),
+  next: ({ chosen, params }) => (chosen.probe && !params.asksTemperature ? showWheel() : navigate(PROPOSAL)),
 });

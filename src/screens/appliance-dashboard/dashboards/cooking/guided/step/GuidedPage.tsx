@@ -29,7 +29,6 @@ export interface GuidedPageProps extends Pick<PageFrameProps, 'status' | 'onRetr
   progress: Progress;
   title?: string;
   description?: string;
-  onBack?: () => void;
   button?: MainButton;
   /** Above the buttons: what to see to before the start. */
   caution?: string;
@@ -37,7 +36,7 @@ export interface GuidedPageProps extends Pick<PageFrameProps, 'status' | 'onRetr
 
 /** The layout of a question or a proposal: header and progress bar at the top, back and next buttons at the bottom. */
 export function GuidedPage(props: GuidedPageProps) {
-  const { flow, subtitle, progress, title, description, onBack, button, caution, children, ...frame } = props;
+  const { flow, subtitle, progress, title, description, button, caution, children, ...frame } = props;
   return (
     <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
       <flow.Header title={translate(flow.title)} subtitle={subtitle} help={flow.help} onLeftIconPress={showDashboard} />
@@ -66,7 +65,7 @@ export function GuidedPage(props: GuidedPageProps) {
           variant="secondary"
           iconMonochromeName={GlyphMap['arrow-left']}
           accessibilityLabel={translate('GLOBALS.GENERAL.BACK')}
-          onPress={onBack ?? NavigationService.goBack}
+          onPress={NavigationService.goBack}
           testID="step-back"
         />
         {button && !frame.status && (

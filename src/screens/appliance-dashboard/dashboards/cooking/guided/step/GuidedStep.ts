@@ -71,5 +71,4 @@ export interface GuidedStep<Facts, Name extends RouteName, M = Moment<Facts, Nam
   /** The delay before the next page opens, in milliseconds. */
   waits?: number;
   next: (moment: M) => void;
-  back?: (moment: M) => void;
 }

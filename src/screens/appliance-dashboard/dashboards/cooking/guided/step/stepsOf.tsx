@@ -17,7 +17,7 @@ interface StepProps<Facts, Name extends RouteName> {
 }
 
 function Step<Facts, Name extends RouteName>({ flow, step }: StepProps<Facts, Name>) {
-  const { title, field, needs, Body, back } = step;
+  const { title, field, needs, Body } = step;
   const dispatch = useAppDispatch();
   const { moment, isLocked, obstacle, change, goOn } = useStep(flow, step);
   const request = useRequestStatus('guidedCooking');
@@ -43,7 +43,6 @@ function Step<Facts, Name extends RouteName>({ flow, step }: StepProps<Facts, Na
         description: translate('GUIDED.NOTHING'),
         button: { label: translate('GUIDED.TO_APPLIANCE'), onPress: showDashboard },
       }}
-      onBack={back && (() => back(moment))}
       button={
         isGrid
           ? undefined

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { ServiceLabel } from '@/_shared/blocks/tutorial/ServiceLabel';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
@@ -26,6 +27,7 @@ const textsOf = {
 
 /** Instructions for a good photo, or what else has kept a label from being recognised. */
 export function LabelNotRecognized({ hasFailed, onClose, onTryAgain, onInsertManually }: LabelNotRecognizedProps) {
+  useStepBack(true, onClose);
   const isOffline = useIsOffline();
   const reason = isOffline ? 'offline' : hasFailed ? 'failed' : 'unknown';
   const [title, description] = textsOf[reason].map((key) => translate(key));

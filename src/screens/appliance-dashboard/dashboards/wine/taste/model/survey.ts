@@ -125,7 +125,10 @@ export function toggledOption(answer: readonly string[], id: string): readonly s
 /** The service spells rosé with the wrong accent. */
 export const typeOfSurvey = (key: string) => (key === 'ROSÈ' ? 'ROSÉ' : key);
 
-/** The foods for which the survey has no wine of the preferred types and countries. */
+/**
+ * The foods for which the survey has no wine of the preferred types and countries. None if that's all of them: one has to
+ * be chosen.
+ */
 export function foodsWithoutWine(survey: ExpertSurvey, taste: TastePreferences | undefined): ReadonlySet<string> {
   const listed = Object.entries(survey)
     .filter(([type]) => likes(taste, 'wines', typeOfSurvey(type)))
@@ -133,5 +136,6 @@ export function foodsWithoutWine(survey: ExpertSurvey, taste: TastePreferences |
     .filter(([country]) => likes(taste, 'countries', country))
     .flatMap(([, byFood]) => Object.entries(byFood));
   const found = new Set(listed.flatMap(([food, wines]) => (wines.length > 0 ? food : [])));
-  return new Set(listed.flatMap(([food]) => (found.has(food) ? [] : food)));
+  const without = new Set(listed.flatMap(([food]) => (found.has(food) ? [] : food)));
+  return tasteOptions.foods.every(({ id }) => without.has(id)) ? new Set() : without;
 }

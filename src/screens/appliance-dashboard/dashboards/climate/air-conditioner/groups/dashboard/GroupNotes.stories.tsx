@@ -1,17 +1,21 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, userEvent } from 'storybook/test';
+import { openPages } from '@/_shared/blocks/pagesInStory';
 import { StoryStack } from '@/_shared/blocks/StoryStack';
 import { HOUR_MS } from '@/app/core/durations';
+import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
+import { AddMembers } from '../editor/AddMembers';
 import { GroupNotes } from './GroupNotes';
 
 const { actions, selectors } = appliancesSlice;
 
 const meta = {
   component: GroupNotes,
-  parameters: { slices: [appliancesSlice] },
+  parameters: { slices: [airConditionerSlice, appliancesSlice] },
   render: () => (
     <StoryStack>
       <GroupNotes />
@@ -37,5 +41,19 @@ export const SwitchesNothingOnHoursLater: StoryObj<typeof meta> = {
     await screen.findByText('Nothing has been sent');
     await expect(screen.queryByTestId('send-again')).toBeNull();
     await expect(selectors.getLastGroupCommand(getState())?.commands).toEqual([command]);
+  },
+};
+
+/** As by the phone's button. The page shows the group again. */
+export const BackFromItsNewMembers: StoryObj = {
+  render: () => (
+    <StoryStack>
+      <AddMembers group={{ id: 'flat', name: 'Flat', appliances: [] }} />
+    </StoryStack>
+  ),
+  async play() {
+    await screen.findByTestId('save');
+    NavigationService.goBack();
+    await expect(openPages()).toEqual(['First', 'Before', 'Story']);
   },
 };

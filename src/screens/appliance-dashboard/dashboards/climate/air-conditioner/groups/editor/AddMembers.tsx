@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
@@ -12,6 +13,8 @@ import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { useAirConditioners } from '../useAirConditioners';
 import { UnitChoices } from './UnitChoices';
 
+const showGroup = () => NavigationService.setParams<'AirConditionerGroupCreation'>({ singleAdd: false });
+
 export function AddMembers({ group }: { group: ApplianceGroupRecord }) {
   const others = useAirConditioners().filter(({ macAddress }) => !group.appliances.includes(macAddress));
   const hasSchedules = useAppSelector((state) =>
@@ -20,10 +23,9 @@ export function AddMembers({ group }: { group: ApplianceGroupRecord }) {
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const { submit, isSaving, outcome } = useChange();
 
-  const add = () =>
-    submit(appliancesSlice.actions.editGroup({ id: group.id, joining: chosen }), () =>
-      NavigationService.setParams<'AirConditionerGroupCreation'>({ singleAdd: false }),
-    );
+  useStepBack(true, showGroup);
+
+  const add = () => submit(appliancesSlice.actions.editGroup({ id: group.id, joining: chosen }), showGroup);
   return (
     <PageFrame
       subtitle={translate('AC.GROUP_CREATION.ADD_DESCRIPTION', { name: group.name })}

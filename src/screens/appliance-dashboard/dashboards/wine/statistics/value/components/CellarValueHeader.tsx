@@ -14,6 +14,8 @@ export function CellarValueHeader() {
   const value = useAppSelector(getActiveCellarWineValue);
   const vote = useAppSelector(getActiveCellarWineAverageVote);
   const past = useAppSelector(getPastFigures);
+  // An average of 0 means that no wine has a rating.
+  const areBothRated = past !== undefined && past.averageVote > 0 && vote > 0;
   return (
     <CardFrame padding={16} borderRadius={16} testID="cellar-value">
       <View style={styles.row}>
@@ -24,7 +26,7 @@ export function CellarValueHeader() {
           decimals={2}
           unit="€"
         />
-        <AverageVoteStat rating={vote} tag={past && getTagValues(vote, past.averageVote)} />
+        <AverageVoteStat rating={vote} tag={areBothRated ? getTagValues(vote, past.averageVote) : undefined} />
       </View>
     </CardFrame>
   );
