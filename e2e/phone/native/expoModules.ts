@@ -179,7 +179,7 @@ export function expoGlobal({ cloud, secrets, language = 'en-GB', problems }: Sur
     ExpoKeepAwake: screenHolds(),
     ExpoSQLite: sqliteModule,
     ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
-    ExpoTaskManager: { EVENT_NAME: 'executeTask' },
+    ExpoTaskManager: { EVENT_NAME: 'executeTask', getTaskOptionsAsync: async () => null },
     ExpoVideo: { VideoPlayer: inert({ status: 'idle', playing: false }), VideoThumbnail: inert() },
     ExponentConstants: { manifest: '{"scheme":"kuv"}', executionEnvironment: 'bare' },
     ExponentImagePicker: imagePicker(),

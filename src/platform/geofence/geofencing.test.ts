@@ -6,9 +6,18 @@ import { geofencing } from './geofencing.ts';
 
 type Task = (event: { data?: unknown; error: object | null }) => Promise<void>;
 
-/** An Android phone. Without the permission for the background it refuses everything about watched places. */
+/**
+ * An Android phone. Without the permission for the background it refuses everything about watched places. The library
+ * keeps them also while the phone watches none.
+ */
 const phone = vi.hoisted(() => {
-  const state = { isAllowed: true, isLocationOn: true, regions: [] as LocationRegion[], tell: undefined as unknown };
+  const state = {
+    isAllowed: true,
+    isLocationOn: true,
+    kept: null as { regions: LocationRegion[] } | null,
+    regions: [] as LocationRegion[],
+    tell: undefined as unknown,
+  };
   const ask =
     <Result>(answer: (task: string, regions?: LocationRegion[]) => Result) =>
     async (...asked: Parameters<typeof answer>) => {
@@ -18,18 +27,27 @@ const phone = vi.hoisted(() => {
   return Object.assign(state, {
     hasStartedGeofencingAsync: ask(() => true),
     // It says nothing about it if the location is off.
-    startGeofencingAsync: ask((_, regions = []) => void (state.regions = state.isLocationOn ? regions : [])),
-    stopGeofencingAsync: ask(() => void (state.regions = [])),
+    startGeofencingAsync: ask((_, regions = []) => {
+      state.kept = { regions };
+      state.regions = state.isLocationOn ? regions : [];
+    }),
+    stopGeofencingAsync: ask(() => {
+      state.kept = null;
+      state.regions = [];
+    }),
   });
 });
 
-vi.mock('expo-task-manager', () => ({ defineTask: (_: string, task: Task) => void (phone.tell = task) }));
+vi.mock('expo-task-manager', () => ({
+  defineTask: (_: string, task: Task) => void (phone.tell = task),
+  getTaskOptionsAsync: async () => phone.kept,
+}));
 vi.mock('expo-location', () => ({ ...phone, GeofencingEventType: { Enter: 1, Exit: 2 } }));
 
 const market = { id: 'market', lat: 45, lng: 9, radius: 100 };
 
 beforeEach(() => {
-  Object.assign(phone, { isAllowed: true, isLocationOn: true, regions: [] });
+  Object.assign(phone, { isAllowed: true, isLocationOn: true, kept: null, regions: [] });
   vi.spyOn(location, 'isEnabled').mockImplementation(async () => phone.isLocationOn);
 });
 
@@ -60,4 +78,13 @@ test('places that the phone forgot, as its location was off, are watched again o
   await (phone.tell as Task)({ error: { message: 'Geofencing not available.' } });
   await geofencing.watch([]);
   expect(await watchedAfter(true)).toEqual([]);
+});
+
+test('places that an earlier run of the app has set are watched again, too', async () => {
+  phone.kept = { regions: [{ identifier: 'market', latitude: 45, longitude: 9, radius: 100 }] };
+  vi.resetModules();
+  const again = await import('./geofencing.ts');
+  vi.spyOn((await import('../location/location')).location, 'isEnabled').mockResolvedValue(true);
+  again.geofencing.whenNobodyListens(async () => {});
+  await vi.waitFor(() => expect(phone.regions).toEqual(phone.kept?.regions));
 });

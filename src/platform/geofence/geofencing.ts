@@ -5,7 +5,7 @@ import {
   stopGeofencingAsync,
   type LocationRegion,
 } from 'expo-location';
-import { defineTask } from 'expo-task-manager';
+import { defineTask, getTaskOptionsAsync } from 'expo-task-manager';
 import { haversineFormulaMeters } from '@/app/core/haversineFormulaMeters';
 import { logger } from '@/app/core/logger';
 import { appState } from '../app-state/appState';
@@ -13,7 +13,7 @@ import { location } from '../location/location';
 import { testPosition } from '../location/testPosition';
 import { IS_IOS } from '../platformFlags';
 import { followedFences } from './followedFences';
-import type { Geofence, GeofenceEvent, Geofencing } from './types';
+import type { GeofenceEvent, Geofencing } from './types';
 
 const TASK = 'kuv-geofence';
 /** How far the person may have gone on until the app has read the position. */
@@ -29,19 +29,36 @@ async function isOutdated({ latitude, longitude, radius }: LocationRegion) {
 }
 
 const listeners = new Set<(event: GeofenceEvent) => void>();
-let watched: readonly Geofence[] = [];
-/** Android forgets all places when the location is switched off, and takes none until it's on. */
-let isForgotten = false;
+/**
+ * Android forgets all places when the location is switched off, and takes none until it's on. An earlier run of the app
+ * may have been told so.
+ */
+let mayBeForgotten = true;
 
+async function watchRegions(regions: LocationRegion[]) {
+  await startGeofencingAsync(TASK, regions);
+  mayBeForgotten = !(await location.isEnabled());
+}
+
+/** The library still knows the places, but what it tells of their state it doesn't take back. */
 async function remindPhone() {
-  if (!IS_IOS && isForgotten && watched.length > 0 && (await location.isEnabled())) await geofencing.watch(watched);
+  if (IS_IOS || !mayBeForgotten || !(await location.isEnabled())) return;
+  const kept = await getTaskOptionsAsync<{ regions: LocationRegion[] } | null>(TASK);
+  const regions = kept?.regions.map(({ identifier, latitude, longitude, radius }) => ({
+    identifier,
+    latitude,
+    longitude,
+    radius,
+  }));
+  // Others may have been set meanwhile, or none.
+  if (regions && mayBeForgotten) await watchRegions(regions);
 }
 
 export const geofencing: Geofencing = {
   async watch(fences) {
     // The system's service doesn't know about the test position.
     if (testPosition.get()) return followedFences.watch(fences);
-    watched = fences;
+    mayBeForgotten = false;
     if (fences.length > 0) {
       const regions = fences.map(({ id, lat, lng, radius }) => ({
         identifier: id,
@@ -49,18 +66,19 @@ export const geofencing: Geofencing = {
         longitude: lng,
         radius,
       }));
-      await startGeofencingAsync(TASK, regions);
-      isForgotten = !(await location.isEnabled());
+      await watchRegions(regions);
       // Without the permission, Android rejects this question, and monitors nothing.
     } else if (await hasStartedGeofencingAsync(TASK).catch(() => false)) await stopGeofencingAsync(TASK);
   },
   isRunning: async () => (await followedFences.isRunning()) || hasStartedGeofencingAsync(TASK),
   whenNobodyListens(answer) {
-    appState.subscribe((isActive) => {
+    const follow = (isActive: boolean) => {
       if (isActive) remindPhone().catch((error: unknown) => logger.warn('[geofencing]', error));
-    });
+    };
+    follow(appState.isActive());
+    appState.subscribe(follow);
     defineTask<{ eventType: GeofencingEventType; region: LocationRegion }>(TASK, async ({ data, error }) => {
-      if (error) isForgotten = true;
+      if (error) mayBeForgotten = true;
       if (error || !data.region.identifier) return;
       const isEnter = data.eventType === GeofencingEventType.Enter;
       if (isEnter && (await isOutdated(data.region))) return;
