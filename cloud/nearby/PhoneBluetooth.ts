@@ -48,7 +48,8 @@ export class PhoneBluetooth implements BleCalls {
     this.mustBeOn();
     this.scanning ??= setInterval(() => {
       for (const peripheral of this.nearby.peripherals) {
-        const advertisement = peripheral.advertisement();
+        // Most devices don't advertise while they're connected.
+        const advertisement = this.links.has(peripheral.id) ? undefined : peripheral.advertisement();
         if (advertisement) this.tell('sighting', { id: peripheral.id, ...advertisement });
       }
     }, ADVERTISING_MS);

@@ -7,9 +7,16 @@ const phone = vi.hoisted(() => ({
   noted: new Set<string>(),
   joins: (_prefix: string): string | undefined => undefined,
   refusal: undefined as string | undefined,
+  /** How many questions for its name stay unanswered. */
+  forgotten: 0,
+  isIphone: true,
 }));
 
-vi.mock('../platformFlags', () => ({ IS_IOS: true }));
+vi.mock('../platformFlags', () => ({
+  get IS_IOS() {
+    return phone.isIphone;
+  },
+}));
 vi.mock('react-native', () => ({ PermissionsAndroid: {} }));
 vi.mock('expo-location', () => ({}));
 vi.mock('react-native-wifi-reborn', () => ({
@@ -22,13 +29,23 @@ vi.mock('react-native-wifi-reborn', () => ({
     async disconnectFromSSID(name: string) {
       phone.noted.delete(name);
     },
-    getCurrentWifiSSID: async () => phone.current,
+    async getCurrentWifiSSID() {
+      phone.forgotten -= 1;
+      return phone.forgotten < 0 ? phone.current : new Promise(() => {});
+    },
+    loadWifiList: async () => [{ SSID: '(hidden SSID)' }, { SSID: 'Home' }],
   },
 }));
 
 beforeEach(() => {
   vi.useFakeTimers();
-  Object.assign(phone, { current: 'Home', refusal: undefined, joins: (prefix: string) => `${prefix}4F2A` });
+  Object.assign(phone, {
+    current: 'Home',
+    refusal: undefined,
+    joins: (prefix: string) => `${prefix}4F2A`,
+    forgotten: 0,
+    isIphone: true,
+  });
   return () => vi.useRealTimers();
 });
 
@@ -53,4 +70,22 @@ test('an iPhone that doesn’t find the network is told to forget it, so that it
   expect([await outcomeOf(wifi.joinByPrefix('WIFIOVEN-')), ...phone.noted]).toEqual(['failed']);
   phone.refusal = 'userDenied';
   expect(await outcomeOf(wifi.joinByPrefix('WIFIOVEN-'))).toBe('DECLINED');
+});
+
+test.each([
+  [1, 'Home'],
+  [Infinity, 'locationPermissionMissing'],
+])(
+  'after %d questions that an iPhone’s library has forgotten, the name is %s, and joining goes on',
+  async (count, name) => {
+    phone.forgotten = count;
+    expect(await outcomeOf(wifi.currentSsid().then(() => {}))).toBe(name);
+    phone.forgotten = count;
+    expect(await outcomeOf(wifi.joinByPrefix('WIFIOVEN-'))).toBe('WIFIOVEN-4F2A');
+  },
+);
+
+test('Android lists no network that hides its name', async () => {
+  phone.isIphone = false;
+  expect(await wifi.networks(false)).toEqual([{ SSID: 'Home' }]);
 });

@@ -9,6 +9,15 @@ const JOIN_SECONDS = 60;
 /** How long an iPhone may take to join once the person has agreed. */
 const IPHONE_JOIN_SECONDS = 15;
 
+/** How often, and for how long, a network's name is asked for while the person is asked for the location. */
+const ASK_AGAIN_MS = 3000;
+const QUESTIONS = 20;
+
+/** What the library calls a network that hides its name. */
+const HIDDEN = '(hidden SSID)';
+
+const pause = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms, undefined));
+
 /** The libraries' codes for a declined question. Android's also means that a network in range can't be joined. */
 const declined = ['userDenied', 'didNotFindNetwork'];
 
@@ -19,14 +28,26 @@ function tellDeclined(error: { code?: string }): never {
 /** By these an iPhone has joined networks. It would do so again by itself, unless it's told to forget them. */
 const prefixes = new Set<string>();
 
+/**
+ * Without the permission an iPhone first asks for the location. Only the first time since the app's start does the
+ * library wait for that answer; later, after "Allow Once", it forgets who has asked for the name.
+ */
+async function currentSsid() {
+  for (let question = 0; question < QUESTIONS; question += 1) {
+    const name = await Promise.race([WifiManager.getCurrentWifiSSID(), pause(ASK_AGAIN_MS)]);
+    if (name !== undefined) return name;
+  }
+  throw Object.assign(new Error('Nobody has answered for the location'), { code: 'locationPermissionMissing' });
+}
+
 /** An iPhone answers as soon as it has noted the network, and tells only the person if it can't join. */
 async function hasJoined(prefix: string) {
   for (let second = 0; second < IPHONE_JOIN_SECONDS; second += 1) {
-    const name = await WifiManager.getCurrentWifiSSID().catch(({ code }: { code?: string }) =>
+    const name = await currentSsid().catch(({ code }: { code?: string }) =>
       code?.startsWith('locationPermission') ? prefix : '',
     );
     if (name.startsWith(prefix)) return true;
-    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await pause(1000);
   }
   return false;
 }
@@ -51,10 +72,11 @@ export const wifi: Wifi = {
     return 'enabled';
   },
   async networks(rescan) {
-    if (IS_IOS) return [{ SSID: await WifiManager.getCurrentWifiSSID() }];
+    if (IS_IOS) return [{ SSID: await currentSsid() }];
     const found = rescan ? await WifiManager.reScanAndLoadWifiList() : undefined;
     // Android allows four scans in two minutes. Beyond that the library returns an error text instead of an array.
-    return Array.isArray(found) ? found : WifiManager.loadWifiList();
+    const networks = Array.isArray(found) ? found : await WifiManager.loadWifiList();
+    return networks.filter(({ SSID }) => SSID !== HIDDEN);
   },
   join: (ssid, password) =>
     WifiManager.connectToProtectedWifiSSID({ ssid, password, timeout: JOIN_SECONDS }).catch(tellDeclined),
@@ -75,5 +97,5 @@ export const wifi: Wifi = {
     await WifiManager.forceWifiUsageWithOptions(false, { noInternet: false });
     await WifiManager.disconnect();
   },
-  currentSsid: () => WifiManager.getCurrentWifiSSID(),
+  currentSsid,
 };

@@ -27,7 +27,7 @@ import {
   enrollmentSelectors as selectors,
   enrollmentSlice,
 } from './state/enrollmentSlice';
-import { endEarlierEnrollment, handOverStep } from './steps';
+import { endEarlierEnrollment, firstPages, handOverStep } from './steps';
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -372,6 +372,19 @@ describe('the next screen', () => {
     world.store.dispatch(finishEnrollment());
     world.store.dispatch(arriveHome());
     expect(opened).toEqual(['ExtendedWarranty', 'MyAppliances', 'Journey']);
+  });
+
+  test('no completed step lies below the second download, nor below its success', async () => {
+    vi.spyOn(NavigationService, 'popToFirsOrLastOccurrence').mockImplementation((name) => void opened.push(name));
+    for (const [model, page] of [
+      ['AW', 'EppDownloadTimer'],
+      ['DW', 'ApplianceConnectionStatusSuccessView'],
+    ]) {
+      await identify({ model });
+      opened = [];
+      world.store.dispatch(actions.completedEnrollmentReceived());
+      expect(opened).toEqual([...firstPages, page]);
+    }
   });
 
   test('an appliance that only has another network comes home as a known one, and the next one doesn’t', () => {

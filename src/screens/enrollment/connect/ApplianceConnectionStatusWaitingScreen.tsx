@@ -22,11 +22,17 @@ function AlreadyAdded() {
   const dispatch = useAppDispatch();
   // Read once, so that the page doesn't change when the person continues to the change of network.
   const [owner] = useState(useAppSelector(selectors.getOwner));
+  const isOwn = owner?.isOwnAccount !== false;
   const hasNetwork = useAppSelector(
     (state) => !isOnlyContent(selectors.getConnectivity(state)) && !isInverter(selectors.getApplianceTypeName(state)),
   );
-  if (owner && !owner.isOwnAccount)
-    return <FailurePage error={{ errorCode: 'OTHER_ACCOUNT', ownerEmail: owner.ownerEmail }} />;
+  // Whoever comes back from the change of network may go on to another appliance.
+  useOnFocus(() => {
+    if (!isOwn) return;
+    dispatch(actions.setIsChangeWifi(false));
+    dispatch(actions.setOwner({ isOwnAccount: true }));
+  });
+  if (!isOwn) return <FailurePage error={{ errorCode: 'OTHER_ACCOUNT', ownerEmail: owner.ownerEmail }} />;
 
   function changeWifi() {
     dispatch(actions.setIsChangeWifi(true));

@@ -74,8 +74,9 @@ export const networkEpics = [
     return concat(
       of(actions.setWifiListLoading(true)),
       defer(async () => {
-        const status = await WifiService.getInstance().getWifiStatus();
-        const isBlind = status === UNAUTHORIZED || (status === DISABLED && (await lacksLocation()));
+        // Both may ask the person, who has more time for that than the list.
+        await WifiService.getInstance().getWifiStatus();
+        const isBlind = !(await WifiService.getInstance().getWifiList());
         if (isBlind && NavigationService.getCurrentRouteName() === 'WifisListAndroid')
           NavigationService.replace('NoGpsOnEnrollment');
         return actions.getWifiNetworksList();

@@ -116,10 +116,12 @@ function register(macAddress: string, state: AppState) {
 }
 
 /** Removes the completed steps from the history, so that "back" doesn't lead to them. */
-function toSuccess() {
+function openAfterSteps(next: 'EppDownloadTimer' | 'ApplianceConnectionStatusSuccessView') {
   for (const page of firstPages) NavigationService.popToFirsOrLastOccurrence(page);
-  NavigationService.navigate('ApplianceConnectionStatusSuccessView');
+  NavigationService.navigate(next);
 }
+
+const toSuccess = () => openAfterSteps('ApplianceConnectionStatusSuccessView');
 
 export const registrationEpics = [
   whileEnrolling(
@@ -184,7 +186,7 @@ export const registrationEpics = [
   whileEnrolling('checkEPP_Download', actions.completedEnrollmentReceived, (_, state) => {
     const appliance = selectors.getApplianceData(state);
     if (!makesEppDownload(appliance) || selectors.isChangeWifiOnly(state)) return toSuccess();
-    NavigationService.replace('EppDownloadTimer');
+    openAfterSteps('EppDownloadTimer');
     return concat(
       of(actions.setEppState(EppState.DOWNLOADING)),
       pollUntil(

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Platform } from 'react-native';
 import { useStore } from 'react-redux';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import type { AppState } from '@/app/core/AppState';
@@ -30,11 +29,6 @@ const connectingStates = new Set<RadarType | undefined>([RadarType.CONNECTING, R
 function NothingFound({ onRetry }: { onRetry: () => void }) {
   const accessPointInstead = useAccessPointInstead();
   const serialNumberInstead = useSerialNumberInstead();
-  const { checkGpsAndNavigateBack } = useNoGpsOnEnrollment();
-  // Checks the location service, as Android finds no devices without it, and reports no error.
-  useOnFocus(() => {
-    if (Platform.OS === 'android') checkGpsAndNavigateBack('NoGpsOnEnrollment').catch(() => false);
-  });
   return (
     <EnrollmentPage
       {...pageTexts('ENROLLMENT_COMMON.RADAR.NOTHING')}

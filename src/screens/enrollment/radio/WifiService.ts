@@ -118,6 +118,8 @@ export class WifiService extends Service {
   async getWifiList(rescan = false): Promise<WifiNetwork[] | null> {
     const load = () => wifi.networks(rescan);
     if (IS_IOS) return orElse([], load, 'not find wifi list for ios', 'error to get wifi list for ios');
+    // In this build the status doesn't ask for it.
+    if (rootConfig.isHuawei) await works(wifi.requestLocationAccess, 'permission false');
     const networks = await orElse(null, load, '[error getting wifi list for android]');
     return networks && networks.filter(({ frequency }) => Number(frequency) < BAND_LIMIT_MHZ);
   }

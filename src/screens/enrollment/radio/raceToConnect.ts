@@ -1,7 +1,10 @@
-import { filter, race, switchMap, timer } from 'rxjs';
+import { filter, race, switchMap, tap, timer } from 'rxjs';
 import { BleManagerService } from './BleManagerService';
 
 const ATTEMPTS = 4;
+
+/** The appliances that may still be connected. */
+const connected = new Set<string>();
 
 /** Starts several attempts with a delay in between. The first to connect wins; any error fails all of them. */
 export const raceToConnect = (deviceIdentifier: string, stepMs: number) =>
@@ -12,4 +15,13 @@ export const raceToConnect = (deviceIdentifier: string, stepMs: number) =>
         filter(({ connectionInfo }) => connectionInfo.connected),
       ),
     ),
-  );
+  ).pipe(tap(() => connected.add(deviceIdentifier)));
+
+/** For a search, as most appliances can't be found while they're connected. Probes stay connected. */
+export function hangUp() {
+  for (const deviceId of connected)
+    BleManagerService.getInstance()
+      .disconnect(deviceId)
+      .catch(() => {});
+  connected.clear();
+}

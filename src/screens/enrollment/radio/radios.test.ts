@@ -1,10 +1,11 @@
 import { createHash } from 'node:crypto';
 import { setTimeout as pause } from 'node:timers/promises';
-import { defer, EMPTY, firstValueFrom, from, map, NEVER, of, switchMap } from 'rxjs';
+import { defer, EMPTY, firstValueFrom, from, map, NEVER, of, switchMap, tap } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../cloud/test/withCloud';
 import { LoggerService } from '@/app/core/LoggerService';
 import { NavigationService } from '@/app/core/NavigationService';
+import { rootConfig } from '@/app/core/rootConfig';
 import { applianceLink } from '@/platform/appliance-link/applianceLink';
 import { toBase64 } from '@/platform/files/base64';
 import { wifi } from '@/platform/wifi/wifi';
@@ -275,6 +276,36 @@ test('an appliance that has joined while the cloud was out of reach isn’t sent
   expect(enrollmentSelectors.isHandedOver(state())).toBe(true);
 });
 
+test.each(Object.entries(roads))(
+  'an appliance whose address a repair has changed is added by %s',
+  async (way, start) => {
+    const { macAddress, ...appliance } = await place();
+    const { checkEnrollment } = EnrollmentMicroservice;
+    vi.spyOn(EnrollmentMicroservice, 'checkEnrollment').mockImplementation((asked) =>
+      checkEnrollment(asked).pipe(
+        tap(({ data }) => Object.assign(data.payload.appliance!, { macAddress: 'aa-bb-cc-dd-ee-ff' })),
+      ),
+    );
+    const lookUp = async () => {
+      world.store.dispatch(
+        road.checkApplianceEnrollmentPatch3({ serialNumber: enrollmentSelectors.serialNumber(state()) }),
+      );
+      await expect.poll(() => enrollmentSelectors.getCheckEnrollmentLoader(state())).toBe(false);
+    };
+    await lookUp();
+    expect(enrollmentSelectors.getApplianceMacAddress(state())).toBe('aa-bb-cc-dd-ee-ff');
+    if (way === 'Bluetooth') {
+      world.store.dispatch(road.setDeviceId(appliance.deviceId));
+      world.store.dispatch(road.startBleFwConnection(appliance));
+      await vi.waitUntil(() => enrollmentSelectors.getApplianceMacAddress(state()) === macAddress, 5000);
+      await lookUp();
+    }
+    world.store.dispatch(road.saveCredentialsWifi(HOME));
+    world.store.dispatch(start({ ...appliance, macAddress: 'aa-bb-cc-dd-ee-ff' }));
+    await expect.poll(() => errorCode() ?? enrollmentSelectors.getIsCompleted(state())).toBe(true);
+  },
+);
+
 test('an appliance that only shares the name of the wanted one’s access point gets no password', async () => {
   const { macAddress, ...appliance } = await place();
   world.store.dispatch(road.saveCredentialsWifi(HOME));
@@ -325,6 +356,27 @@ test('Bluetooth is switched on, appliances are found, and cleaning up ends the s
   await expect.poll(phone).toEqual(AT_REST);
 });
 
+test('a search while the location goes off leads to the page about it, and “back” not to the search again', async () => {
+  vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('BleRadarStatus');
+  const replace = vi.spyOn(NavigationService, 'replace');
+  world.store.dispatch(ble.checkGpsService({ route: 'BleRadarStatus' }));
+  await control('nearby/switches', { location: 'off' });
+  await expect.poll(() => replace.mock.calls).toEqual([['NoGpsOnEnrollment']]);
+});
+
+test('an appliance that the app has connected to is found again, and a probe stays connected', async () => {
+  const { deviceId } = await place();
+  const probe = '02:4B:55:56:7C:01';
+  const manager = BleManagerService.getInstance();
+  await firstValueFrom(manager.connect(probe));
+  world.store.dispatch(road.startBleFwConnection({ deviceId, applianceTypeName: 'OV' }));
+  await expect.poll(() => enrollmentSelectors.getWifiNetworks(state())?.length).toBeGreaterThan(0);
+  expect((await phone()).links).toEqual([probe, deviceId]);
+  world.store.dispatch(ble.startSearching());
+  await expect.poll(() => Object.keys(selectors.bleDevices(state()))).toContain(deviceId);
+  expect((await phone()).links).toEqual([probe]);
+});
+
 test('requests that come together each get their own answer', async () => {
   const { deviceId, macAddress } = await place();
   const service = BleEnrollService.getInstance();
@@ -353,12 +405,32 @@ test('the phone lists the networks that an appliance can hear, and tells when it
   expect(await service.getWifiStatus()).toBe('UNAUTHORIZED');
 });
 
-test.each(['off', 'refused'])('with the location %s, no list says that there are no networks', async (location) => {
-  await control('nearby/switches', { location });
-  vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('WifisListAndroid');
-  const replace = vi.spyOn(NavigationService, 'replace');
-  world.store.dispatch(road.searchWifiNetworksFromStdFlow());
-  await expect.poll(() => replace.mock.calls).toEqual([['NoGpsOnEnrollment']]);
+test.each([
+  ['off', false],
+  ['refused', false],
+  ['off', true],
+  ['refused', true],
+])(
+  'with the location %s, no list says that there are no networks (without Google’s services: %s)',
+  async (location, isHuawei) => {
+    vi.spyOn(rootConfig, 'isHuawei', 'get').mockReturnValue(isHuawei);
+    await control('nearby/switches', { location });
+    vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('WifisListAndroid');
+    const replace = vi.spyOn(NavigationService, 'replace');
+    world.store.dispatch(road.searchWifiNetworksFromStdFlow());
+    await expect.poll(() => replace.mock.calls).toEqual([['NoGpsOnEnrollment']]);
+  },
+);
+
+test('without Google’s services the location is asked for before networks are listed, not with the status', async () => {
+  vi.spyOn(rootConfig, 'isHuawei', 'get').mockReturnValue(true);
+  const asked: string[] = [];
+  vi.spyOn(wifi, 'requestLocationAccess').mockImplementation(async () => asked.push('location') > 0);
+  vi.spyOn(wifi, 'networks').mockImplementation(async () => (asked.push('networks'), []));
+  const service = WifiService.getInstance();
+  expect([await service.getWifiStatus(), ...asked]).toEqual(['ENABLED']);
+  await service.getWifiList();
+  expect(asked).toEqual(['location', 'networks']);
 });
 
 test('an appliance in update mode accepts a valid file through its access point', async () => {

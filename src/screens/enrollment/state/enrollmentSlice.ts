@@ -70,10 +70,11 @@ export const enrollmentSlice = defineSlice({
     storeFoundAppliance(state, { payload }: PayloadAction<Found>) {
       const { owner, modelName, fwVersion, enrollOption, singlePairing, firstEnrollment, ...rest } = payload;
       const { dvTransitionStatus, ...facts } = rest;
-      const { deviceIdentifier, fwLabel } = state.appliance;
+      const { deviceIdentifier, fwLabel, macAddress } = state.appliance;
       state.appliance = { ...facts, model: modelName, deviceIdentifier };
       // What was reported over Bluetooth is newer than the cloud's, which is from the factory.
       if (deviceIdentifier && fwLabel) state.appliance.fwLabel = fwLabel;
+      if (deviceIdentifier && macAddress) state.appliance.macAddress = macAddress;
       state.firmwareVersion = (deviceIdentifier && state.firmwareVersion) || fwVersion;
       state.singlePairingStatus = singlePairing ?? { enabled: false };
       state.firstEnrollment = firstEnrollment ?? true;

@@ -1,9 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
+import { firstValueFrom } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../../../cloud/test/withCloud';
 import { NavigationService } from '@/app/core/NavigationService';
 import { enrollmentActions as road, enrollmentSelectors } from '../../state/enrollmentSlice';
 import { otaSlice } from '../../state/otaSlice';
+import { BleUpdateFirmwareService } from './BleUpdateFirmwareService';
 import { FWVersionStatus } from './model/firmwareRecords';
 import { failureOf, progressOf } from './model/updateSteps';
 import { precedes } from './model/versions';
@@ -144,6 +146,15 @@ describe('an update', () => {
       100,
     ]);
     expect(await update()).toBe(FWVersionStatus.ALREADY_UPDATED);
+  });
+
+  test('finds an appliance that is still connected since an attempt that got no answer', async () => {
+    await identify();
+    const deviceId = enrollmentSelectors.getApplianceMacAddress(state())!.replaceAll('-', ':').toUpperCase();
+    await firstValueFrom(BleUpdateFirmwareService.getInstance().connect(deviceId));
+    world.store.dispatch(actions.startBleFwLogging());
+    await expect.poll(() => enrollmentSelectors.getDeviceId(state())).toBe(deviceId);
+    world.store.dispatch(actions.cleanBle());
   });
 
   test("that is cancelled disconnects the phone from the appliance's access point", async () => {

@@ -30,6 +30,7 @@ import { BleManagerService } from '../../radio/BleManagerService';
 import { macSuffixOf } from '../../radio/model/bleProtocol';
 import { BleState } from '../../radio/model/BleState';
 import { ConnectionStatusEnum } from '../../radio/model/ConnectionStatusEnum';
+import { hangUp } from '../../radio/raceToConnect';
 import { WifiService, type ApplianceConnection } from '../../radio/WifiService';
 import { enrollmentActions, enrollmentSelectors as enrollment } from '../../state/enrollmentSlice';
 import { FirmwareUpdateStatus, otaSlice } from '../../state/otaSlice';
@@ -70,6 +71,7 @@ const whileUpdating = { until, onFailure: failed };
 function findDevices(state: AppState): Observable<string[]> {
   const { deviceIdentifier, applianceTypeName } = enrollment.getApplianceData(state);
   if (deviceIdentifier) return of([deviceIdentifier]);
+  hangUp();
   return ble()
     .searchDevices(applianceTypeName ?? selectors.getApplianceType(state) ?? '')
     .pipe(

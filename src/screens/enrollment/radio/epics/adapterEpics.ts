@@ -5,6 +5,7 @@ import { whileEnrolling } from '../../epics/whileEnrolling';
 import { BleEnrollService } from '../BleEnrollService';
 import { BleManagerService } from '../BleManagerService';
 import { BleState } from '../model/BleState';
+import { hangUp } from '../raceToConnect';
 import { easyEnrollSlice } from '../state/easyEnrollSlice';
 
 const SCAN_EVERY_MS = 8000;
@@ -65,15 +66,17 @@ const scanOnce = () =>
 export const bleSearch = whileEnrolling(
   'bleSearch',
   actions.startSearching,
-  () =>
-    timer(0, SCAN_EVERY_MS).pipe(
+  () => {
+    hangUp();
+    return timer(0, SCAN_EVERY_MS).pipe(
       switchMap(() => {
         logger.log('try to search ble devices');
         BleEnrollService.getInstance().stopBleScan(false);
         return timer(SCAN_PAUSE_MS).pipe(switchMap(scanOnce));
       }),
       startWith(actions.setSearching(true)),
-    ),
+    );
+  },
   { until: [actions.stopSearching, actions.cleanBle] },
 );
 

@@ -75,7 +75,8 @@ export const checkGpsServiceEpic = whileEnrolling(
       timer(0, LOCATION_EVERY_MS).pipe(
         concatMap(lacksLocation),
         first((isOff) => isOff && (!payload || payload.route === NavigationService.getCurrentRouteName())),
-        tap(() => NavigationService.navigate('NoGpsOnEnrollment')),
+        // "Back" would only lead to a search that opens it again.
+        tap(() => NavigationService.replace('NoGpsOnEnrollment')),
       ),
     ),
   { until: [actions.stopCheckGpsService, actions.cleanBle, ...attemptEnds] },

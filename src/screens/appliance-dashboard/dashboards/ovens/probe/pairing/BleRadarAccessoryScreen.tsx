@@ -14,6 +14,7 @@ import { ApplianceBleListView } from '@/screens/enrollment/prepare/ApplianceBleL
 import { BleState } from '@/screens/enrollment/radio/model/BleState';
 import { easyEnrollSlice } from '@/screens/enrollment/radio/state/easyEnrollSlice';
 import { ProbePage } from '../components/ProbePage';
+import { probeName } from '../model/probeName';
 import { useAccessorySearch } from './useAccessorySearch';
 import { usePairing } from './usePairing';
 
@@ -31,7 +32,7 @@ export function BleRadarAccessoryScreen() {
   const isOff = useAppSelector((state) => easyEnrollSlice.selectors.bleStatus(state) === BleState.PoweredOff);
   const { stage, pair } = usePairing();
   const isConnecting = stage === RadarType.CONNECTING;
-  const { devices, hasNoResult, hasGivenUp } = useAccessorySearch(isFocused && !isConnecting);
+  const { devices, known, hasNoResult, hasGivenUp } = useAccessorySearch(isFocused && !isConnecting);
   const [selectedId, setSelectedId] = useState<string>();
   const selected = devices.find(({ id }) => id === selectedId);
 
@@ -41,12 +42,21 @@ export function BleRadarAccessoryScreen() {
 
   const [title, description] = texts[stage ?? (devices.length > 0 ? RadarType.FOUND : RadarType.SEARCHING)];
   const hint = hasNoResult && (
-    <InfoBox.Standalone
-      variant="standard"
-      type="default"
-      iconMonochromeName="icon.cross.info"
-      description={translate('ENROLLMENT_COMMON.BLE_RADAR_STATUS.ALERT_ACCESSORY')}
-    />
+    <Box gap={8}>
+      {known && (
+        <InfoBox.Standalone
+          type="default"
+          title={probeName(known.id)}
+          description={translate('ENROLLMENT_COMMON.ALREADY_ADDED.TITLE')}
+        />
+      )}
+      <InfoBox.Standalone
+        variant="standard"
+        type="default"
+        iconMonochromeName="icon.cross.info"
+        description={translate('ENROLLMENT_COMMON.BLE_RADAR_STATUS.ALERT_ACCESSORY')}
+      />
+    </Box>
   );
   const radar = (
     <Box flexGrow={1} alignItems="center" justifyContent="center">

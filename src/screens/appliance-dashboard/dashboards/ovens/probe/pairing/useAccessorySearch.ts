@@ -17,15 +17,20 @@ function useIsOver(ms: number) {
   return isOver;
 }
 
-/** A search ends when a probe is found, so the next one is started for the remaining ones. */
+/**
+ * A search ends when a probe is found, so the next one is started for the remaining ones. Paired ones aren't listed, but
+ * the first that was heard is `known`.
+ */
 export function useAccessorySearch(isOn: boolean) {
   const dispatch = useAppDispatch();
-  const devices = useAppSelector(probeSelectors.getScannedAccessories);
-  const paired = useAppSelector(getProbeIds, shallowEqual);
+  const found = useAppSelector(probeSelectors.getScannedAccessories);
+  // Read once, so that one that is being paired stays listed until the page has closed.
+  const [paired] = useState(useAppSelector(getProbeIds, shallowEqual));
+  const devices = found.filter(({ id }) => !paired.includes(id));
 
   useEffect(() => {
     if (!isOn) return undefined;
-    const without = [...paired, ...devices.map(({ id }) => id)];
+    const without = found.map(({ id }) => id);
     // Delayed, as the previous search is only stopped after its result has been dispatched.
     const start = setTimeout(() =>
       dispatch(actions.startBleAccessory({ uuids: [PROBE_SERVICE], options: { without } })),
@@ -34,11 +39,12 @@ export function useAccessorySearch(isOn: boolean) {
       clearTimeout(start);
       dispatch(actions.stopBleAccessory());
     };
-  }, [dispatch, isOn, paired, devices]);
+  }, [dispatch, isOn, found]);
 
-  const forget = useEffectEvent(() => devices.forEach((device) => dispatch(actions.clearSearchingAccessory(device))));
+  const forget = useEffectEvent(() => found.forEach((device) => dispatch(actions.clearSearchingAccessory(device))));
   useEffect(() => () => forget(), []);
 
   const hasNoResult = useIsOver(HINT_AFTER_MS) && devices.length === 0;
-  return { devices, hasNoResult, hasGivenUp: useIsOver(GIVE_UP_AFTER_MS) };
+  const known = found.find(({ id }) => paired.includes(id));
+  return { devices, known, hasNoResult, hasGivenUp: useIsOver(GIVE_UP_AFTER_MS) };
 }
