@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
-import { useTrouble } from '@/_shared/blocks/page-status/useTrouble';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { ItemAction } from '@/_shared/design-system/components/items/ItemAction';
 import { ItemInline } from '@/_shared/design-system/components/items/ItemInline';
@@ -46,7 +45,6 @@ export function ReceiptWalletDetailScreen() {
   const { uuid } = useKuvRoute<'ReceiptWalletDetail'>().params;
   const selected = useAppSelector(selectors.getSelectedReceiptWallet);
   const isLoading = useAppSelector(selectors.isAllReceiptWalletLoading);
-  const trouble = useTrouble();
   const { submit, isSaving } = useChange();
   const closePage = useClosePage();
   const { isFocused } = useNavigation();
@@ -85,7 +83,7 @@ export function ReceiptWalletDetailScreen() {
     <>
       <PageFrame
         title={receipt?.receiptName ?? translate('CVC.VIRTUAL_WALLET.MY_RECEIPT')}
-        status={receipt ? undefined : isLoading ? 'loading' : trouble}
+        status={receipt ? undefined : isLoading ? 'loading' : 'failed'}
         onRetry={load}
         buttons={
           receipt && {
@@ -106,7 +104,7 @@ export function ReceiptWalletDetailScreen() {
               key={file.key}
               uri={uri}
               isPdf={isPdf}
-              isLoading={!isPdf && !uri && !files.hasFailed(file)}
+              isLoading={files.isComing(file)}
               onPress={() => files.open(file)}
             />
           );
