@@ -59,6 +59,13 @@ test.each(platforms)(
     await phone.see('On the move');
     await phone.see('Standing still');
     expect(phone.spoken.slice(-2)).toEqual(['On the move', 'Standing still']);
+
+    move(phone, key, 'topTouchStart', thumb);
+    await phone.see('On the move');
+    phone.leave();
+    const sent = () => control<{ command: { parameters: unknown } }[]>('commands');
+    const stop = [{ parName: 'directionControl', parValue: '0' }];
+    await expect.poll(async () => (await sent()).at(-1)?.command.parameters).toEqual(stop);
     expect(phone.problems).toEqual([]);
   },
 );

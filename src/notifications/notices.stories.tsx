@@ -131,7 +131,9 @@ export const ImmersivePopup: Story = {
     // After a "no" the question comes again, ticked or not.
     for (const answer of ['Preheat first', 'Start now']) {
       await press('Start');
-      await screen.findByRole('dialog', { name: 'Start without preheating?' });
+      const dialog = await screen.findByRole('dialog', { name: 'Start without preheating?' });
+      const buttons = within(dialog).getAllByRole('button', { name: /first|now/ });
+      await expect(buttons.map(({ textContent }) => textContent)).toEqual(['Start now', 'Preheat first']);
       await userEvent.click(screen.getByRole('checkbox', { name: 'Don’t show this again' }));
       await userEvent.dblClick(screen.getByRole('button', { name: answer }));
       await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());

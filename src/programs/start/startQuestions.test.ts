@@ -133,6 +133,11 @@ test('a dishwasher asks what applies in the order of its host, and a cancel ends
   ]);
   expect(all.started).toMatchObject({ programName: 'PROGRAMS.DW.NIGHT', parameters: { openDoor: '1' } });
 
+  const closing = all.asked.map((question) => start('newDetail', 'DW.ECO', {}, { [question]: 'closed' }));
+  const closed = await Promise.all(closing);
+  // The salt is only a reminder.
+  expect(all.asked.filter((_, index) => closed[index]?.started)).toEqual([SALT]);
+
   const later = await start('newDetail', 'DW.ECO', {}, { START_ECO_DELAY: 'postpone' });
   expect(later).toMatchObject({ asked: ['START_ECO_DELAY'], started: undefined });
   expect(later.postpone).toHaveBeenCalledOnce();
@@ -236,12 +241,13 @@ test('rain at the end is told and can be waited out, unless something dries the 
   expect((await start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '1' })).asked).toEqual([REMINDER]);
   expect((await start('dashboard', 'WM_WD.CHECKUP', {})).asked).toEqual([EMPTY]);
 
-  const cancel = () => start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '0' }, { [WEATHER]: 'cancel' });
-  const waited = await cancel();
+  const answer = (wish: string) => start('cycleDetail', 'WM_WD.MIXED', { dryLevel: '0' }, { [WEATHER]: wish });
+  expect((await answer('closed')).started).toBeUndefined();
+  const waited = await answer('cancel');
   expect(waited.started).toBeUndefined();
   expect(waited.postpone).toHaveBeenCalledExactlyOnceWith(true, expect.anything(), expect.any(Number));
   world.store.dispatch(washingSlice.actions.storeEcoDelayStart({ macAddress, configuration: { isActive: true } }));
-  expect((await cancel()).postpone).not.toHaveBeenCalled();
+  expect((await answer('cancel')).postpone).not.toHaveBeenCalled();
 });
 
 test.each([

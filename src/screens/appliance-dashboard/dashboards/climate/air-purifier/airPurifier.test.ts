@@ -7,6 +7,7 @@ import { sendChange } from '@/app/frame/sendChange';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { ImmersivePopupProps } from '@/notifications/model/ImmersivePopupProps';
 import type { NoticeFinderInput } from '@/notifications/noticeFinders';
+import { storage } from '@/platform/storage/storage';
 import { httpClients } from '@/services/httpClients';
 import { findSdaNotification } from '../../small-appliances/notices/findSdaNotification';
 import { humidityLevels } from './model/humidityLevels';
@@ -119,6 +120,14 @@ test('a consent counts once the account has it, and no longer after it was withd
   await firstValueFrom(httpClients.authMicroservice.sendPrivacyAgreement(withdrawn));
   world.store.dispatch(actions.retrievePrivacyAgreement());
   await soon(() => expect(isGiven()).toBe(false));
+});
+
+test('whether somebody is allergic isn’t among the answers that are kept on the phone', async () => {
+  await control(`appliances/${purifier}/status`, { pollenLevel: 'allergic', voc: 'stuffy' });
+  world.store.dispatch(appliancesSlice.actions.retrieveAppliances());
+  const kept = async () => (await Promise.all((await storage.getAllKeys()).map(storage.getItem))).join();
+  await soon(async () => expect(await kept()).toContain('"stuffy"'));
+  expect(await kept()).not.toContain('"allergic"');
 });
 
 test('the purifier obeys: a custom session, a mode that ends it, and the humidifier', async () => {

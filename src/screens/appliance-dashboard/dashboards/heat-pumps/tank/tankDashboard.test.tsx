@@ -2,6 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { expect, test, vi } from 'vitest';
 import type { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
+import type { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { addTexts } from '@/app/core/translate';
 import { createKuvStore } from '@/app/shell/store';
 import { drawOnce, valueOnce } from '@/app/shell/test/drawOnce';
 import { subsystems } from '@/app/shell/subsystems';
@@ -10,11 +12,16 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { energySlice } from '../../energy/state/energySlice';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { useKnown } from '../useKnown';
+import { DHWManagementScreen } from './DHWManagementScreen';
 import { SterilizeDHWScreen } from './SterilizeDHWScreen';
 import { TankDashboard } from './TankDashboard';
+import { TargetTemperature } from './TargetTemperature';
 
-// The tour can only be drawn in a browser.
+// The tour and a page's buttons can only be drawn in a browser.
 vi.mock('./WtTutorial', () => ({ WtTutorial: () => null }));
+vi.mock('@/_shared/design-system/components/page/PageFrame', () => ({
+  PageFrame: ({ children }: ComponentProps<typeof PageFrame>) => children,
+}));
 vi.mock('@/_shared/blocks/settings-page/SettingsPage', () => ({
   /** Tells why the first switch can't be switched on. */
   SettingsPage: ({ sections, saved, problemOf }: ComponentProps<typeof SettingsPage>) =>
@@ -45,6 +52,23 @@ test('a tank isn’t disinfected at an unknown time, also if its definitions nam
   const store = openTank();
   store.dispatch(appliancesSlice.actions.storeApplianceCommands({ applianceId: 'a', commands: {} }));
   expect(drawOnce(store, <SterilizeDHWScreen />)).toBe('ATW.STERILIZATION.DAY_MISSING');
+});
+
+test.each([
+  ['dashboard', TargetTemperature],
+  ['page', DHWManagementScreen],
+])('a tank’s %s warns of scalding water also while it’s still hotter than its new goal', (_, Page) => {
+  addTexts({ 'WH.TEMPERATURE.SCALDS': 'Can scald' });
+  const store = openTank();
+  const warns = (tempDhw: string) => {
+    const data = {
+      tempSelDhw: { parNewVal: '45', lastUpdate: '' },
+      tempDhw: { parNewVal: tempDhw, lastUpdate: '' },
+    };
+    store.dispatch(appliancesSlice.actions.updateShadow({ macAddress: 'a', data }));
+    return drawOnce(store, <Page />).includes('Can scald');
+  };
+  expect([warns('70'), warns('45')]).toEqual([true, false]);
 });
 
 test('a tank leads to the solar scenario that a change by hand has ended, so that it can be switched on again', () => {

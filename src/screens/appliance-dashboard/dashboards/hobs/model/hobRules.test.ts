@@ -134,7 +134,7 @@ describe('a zone', () => {
 
   test.each([
     [1, 'powerZ1=3', {}, 'BUSY'],
-    [1, 'hotStatusZ1=1', { hasProbeSelected: true }, undefined],
+    [2, 'hotStatusZ2=1', { hasProbeSelected: true }, undefined],
     [3, '', { hasProbeSelected: true }, 'NO_PROBE'],
     [4, '', { isSensorCoilOptionSelected: true }, 'NO_SENSOR'],
   ])('%i with "%s" and %o refuses a start as %s', (zone, values, needs, reason) => {
