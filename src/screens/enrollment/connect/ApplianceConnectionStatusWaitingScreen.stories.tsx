@@ -4,21 +4,28 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { EnrollmentPrerequisitesScreen } from '../identify/EnrollmentPrerequisitesScreen';
 import { enrollmentActions, enrollmentSelectors, enrollmentSlice } from '../state/enrollmentSlice';
 import { alreadyAddedStep } from '../steps';
 import { ApplianceConnectionStatusWaitingScreen } from './ApplianceConnectionStatusWaitingScreen';
 
 const Stack = createNativeStackNavigator();
+const initialState = {
+  routes: [
+    { name: 'EnrollmentPrerequisites', params: { flowPatch3: true } },
+    { name: 'TurnOnAppliance' },
+    { name: alreadyAddedStep.screen, params: alreadyAddedStep.params },
+  ],
+};
 
 const Pages = () => (
-  <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
+  <NavigationContainer ref={NavigationService.setTopLevelNavigator} initialState={initialState}>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen
-        name={alreadyAddedStep.screen}
-        component={ApplianceConnectionStatusWaitingScreen}
-        initialParams={alreadyAddedStep.params}
-      />
+      <Stack.Screen name="EnrollmentPrerequisites" component={EnrollmentPrerequisitesScreen} />
+      <Stack.Screen name="TurnOnAppliance">{() => 'Wait for its sign'}</Stack.Screen>
+      <Stack.Screen name={alreadyAddedStep.screen} component={ApplianceConnectionStatusWaitingScreen} />
       <Stack.Screen name="ApplianceWakeUp">{() => 'Switch it on'}</Stack.Screen>
     </Stack.Navigator>
   </NavigationContainer>
@@ -27,7 +34,7 @@ const Pages = () => (
 const meta = {
   title: 'Enrollment/An appliance is in the account already',
   component: Pages,
-  parameters: { slices: [enrollmentSlice, utilsSlice] },
+  parameters: { slices: [configSlice, enrollmentSlice, utilsSlice] },
   beforeEach() {
     getStore().dispatch(enrollmentActions.setApplianceTypeName('DW'));
     getStore().dispatch(enrollmentActions.setOwner({ isOwnAccount: true }));
@@ -35,15 +42,35 @@ const meta = {
 } satisfies Meta<typeof Pages>;
 export default meta;
 
+const change = () => enrollmentSelectors.isChangeWifiOnly(getStore().getState());
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
+
 /** Otherwise the next appliance would count as one that only changes its network. */
 export const IsNoChangeOfNetworkAfterAStepBack: StoryObj<typeof meta> = {
   async play() {
-    const change = () => enrollmentSelectors.isChangeWifiOnly(getStore().getState());
-    await userEvent.click(await screen.findByRole('button', { name: 'Change Wi-Fi network' }));
+    await press('Change Wi-Fi network');
     await screen.findByText('Switch it on');
     await expect(change()).toBe(true);
     NavigationService.goBack();
     await waitFor(() => expect(change()).toBe(false));
     await expect(enrollmentSelectors.getOwner(getStore().getState())).toEqual({ isOwnAccount: true });
+  },
+};
+
+/** Quick pairing then goes on at a step below this page. */
+export const IsNoChangeOfNetworkFromTheFirstStepsOn: StoryObj<typeof meta> = {
+  async play() {
+    getStore().dispatch(enrollmentActions.setNewEnrollmentFlow(true));
+    getStore().dispatch(
+      enrollmentActions.storeFoundAppliance({ applianceTypeName: 'DW', serialNumber: '1', attributes: {} }),
+    );
+    await press('Change Wi-Fi network');
+    await screen.findByText('Wait for its sign');
+    await expect(change()).toBe(true);
+    NavigationService.goBack();
+    await press('Next');
+    await press('Next');
+    await screen.findByText('Wait for its sign');
+    await expect(change()).toBe(false);
   },
 };

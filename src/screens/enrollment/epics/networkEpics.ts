@@ -8,7 +8,7 @@ import { isExpectedAppliance } from '../model/enrollmentCheck';
 import { ApplianceNetworkFound, ConnectionType } from '../model/enrollmentEnums';
 import { getProtectedNetworks } from '../model/networks';
 import { BleEnrollService } from '../radio/BleEnrollService';
-import { lacksLocation } from '../radio/lacksLocation';
+import { lacksLocation, mayNotScan } from '../radio/lacksLocation';
 import { ConnectionStatusEnum } from '../radio/model/ConnectionStatusEnum';
 import { ConnectionWaitingStatusType } from '../radio/model/connectionStatusTypes';
 import type { FirmwareLog } from '../radio/model/FirmwareLog';
@@ -35,6 +35,11 @@ async function tellWhatIsOff() {
   const statusType = ConnectionWaitingStatusType.WAITING_WIFI;
   if (isLocationOff) NavigationService.replace('NoGpsOnEnrollment');
   else NavigationService.replace('ApplianceConnectionStatusWaiting', { statusType });
+}
+
+/** Without Google's services the status doesn't tell that the location is missing. */
+async function tellIfBlind() {
+  if ((await mayNotScan()) && isOnWifiRadar()) NavigationService.replace('NoGpsOnEnrollment');
 }
 
 export const networkEpics = [
@@ -79,7 +84,8 @@ export const networkEpics = [
         const isBlind = !(await WifiService.getInstance().getWifiList());
         if (isBlind && NavigationService.getCurrentRouteName() === 'WifisListAndroid')
           NavigationService.replace('NoGpsOnEnrollment');
-        return actions.getWifiNetworksList();
+        // Another look could put the question again that was just refused.
+        return isBlind ? actions.setWifiListLoading(false) : actions.getWifiNetworksList();
       }),
     );
   }),
@@ -130,6 +136,7 @@ export const networkEpics = [
           yield actions.setPollingApplianceInfo(null);
           return openInstead(connectingStep(ConnectionType.WIFI));
         case ConnectionStatusEnum.CONNECTION_FAILED:
+          void tellIfBlind();
           yield actions.setApplianceWifiNetworkFound(ApplianceNetworkFound.NOT_FOUND);
           yield actions.setAttemptsConnectionWifi(selectors.getAttemptsConnectionWifi(state) + 1);
           return yield actions.setBleRadarStatus(RadarType.ERROR);

@@ -27,8 +27,10 @@ export function EnrollmentPrerequisitesScreen() {
   }));
 
   function goOn() {
-    if (isChangeWifiOnly) dispatch(actions.startChangeWifi());
-    else if (flowPatch3) navigateToRightPairingGesture(EnrollOption.opt1);
+    if (isChangeWifiOnly) return void dispatch(actions.startChangeWifi());
+    // "Back" may have led here from the change of network of an appliance that had been added before.
+    dispatch(actions.setIsChangeWifi(false));
+    if (flowPatch3) navigateToRightPairingGesture(EnrollOption.opt1);
     else NavigationService.navigate('AddDataTutorial', { showFindQrCode: true, activeApplianceType: idItem });
   }
 

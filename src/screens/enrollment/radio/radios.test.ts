@@ -417,7 +417,22 @@ test.each([
     await control('nearby/switches', { location });
     vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('WifisListAndroid');
     const replace = vi.spyOn(NavigationService, 'replace');
+    const question = vi.spyOn(wifi, 'requestLocationAccess');
     world.store.dispatch(road.searchWifiNetworksFromStdFlow());
+    await expect.poll(() => replace.mock.calls).toEqual([['NoGpsOnEnrollment']]);
+    await expect.poll(() => enrollmentSelectors.getWifiListLoading(state())).toBe(false);
+    expect(question).toHaveBeenCalledOnce();
+  },
+);
+
+test.each(['off', 'refused'])(
+  'with the location %s, a phone without Google’s services tells why it joins no access point',
+  async (location) => {
+    vi.spyOn(rootConfig, 'isHuawei', 'get').mockReturnValue(true);
+    await control('nearby/switches', { location });
+    vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('WifiRadarStatusContainerView');
+    const replace = vi.spyOn(NavigationService, 'replace');
+    world.store.dispatch(stdEnrollSlice.actions.initWifi());
     await expect.poll(() => replace.mock.calls).toEqual([['NoGpsOnEnrollment']]);
   },
 );
