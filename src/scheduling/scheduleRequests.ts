@@ -77,7 +77,7 @@ export const changeSchedule = <Schedule extends object, Edited, Body>(
     ),
   );
 
-/** For changes to the open appliance's schedules. They are sent at once, as another appliance may be open later. */
+/** For changes to the open appliance's schedules, whichever is open once a change has been read and its turn has come. */
 export const change = {
   order: 'sideBySide',
   rereads(_: unknown, _state: AppState, sentIn: AppState) {

@@ -16,7 +16,7 @@ import type { SchedulingInfo } from './schedulingInfo';
 export const programOfForm = ({ programName, programUVType }: SchedulingInfo) =>
   (isProgramNameUV(programName) && programUVType) || programName;
 
-/** Completes the form of a new schedule by mutating it. */
+/** Completes the form of a new or edited schedule by mutating it. */
 export function getAcInitialPayload(
   form: SchedulingInfo,
   programs: ApplianceCommands['startProgram'],

@@ -37,7 +37,7 @@ interface Options {
 const { actions, selectors } = appliancesSlice;
 
 /**
- * Starts an oven or a microwave: shows what prevents the start, or sends the command and opens the dashboard. All
+ * Starts an oven, a microwave or a toaster oven: shows what prevents the start, or sends the command and opens the dashboard. All
  * starts have to use this hook.
  */
 export function useCookingStart(options: Options = {}) {
