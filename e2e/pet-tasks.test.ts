@@ -34,7 +34,7 @@ journey(
     await page.getByText('That didn’t work').waitFor();
     await press('next');
 
-    const tick = page.getByRole('checkbox', { name: 'Long walk: done' });
+    const tick = page.getByRole('checkbox', { name: 'Long walk (Luna): done' });
     // Until then the task may not have been sent, and would be refused in place of the next change.
     await tick.waitFor();
     for (const _ of [1, 2]) {
@@ -43,7 +43,7 @@ journey(
       await page.getByText('Not confirmed. Check before you try again.').waitFor();
       await expect.poll(() => tick.isChecked()).toBe(false);
     }
-    await page.getByRole('button', { name: 'Postpone Long walk to tomorrow' }).click();
+    await page.getByRole('button', { name: 'Postpone Long walk (Luna) to tomorrow' }).click();
     await page.getByRole('heading', { name: 'Tomorrow' }).waitFor();
 
     await page.getByText('Long walk').click();

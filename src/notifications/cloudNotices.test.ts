@@ -190,6 +190,15 @@ describe('the history', () => {
     expect(isShown()).toBe(false);
   });
 
+  test('changes once, however many entries are deleted together', async () => {
+    const histories = new Set([selectors.getNotificationsList(state())]);
+    onTestFinished(world.store.subscribe(() => histories.add(selectors.getNotificationsList(state()))));
+    const ids = shown().slice(0, 3).map(idOf);
+    world.store.dispatch(actions.setAsReadOrDeleteMultipleNotification({ actionType: 'DELETE', ids }));
+    await soon(() => expect(shown().some((entry) => ids.includes(idOf(entry)))).toBe(false));
+    expect([ids.length, histories.size]).toEqual([3, 2]);
+  });
+
   test('leaves nothing in the phone’s own list once all was read on its page, but not for one pressed message', async () => {
     const clear = vi.spyOn(localNotifications, 'removeAll');
     const clearBadge = vi.spyOn(localNotifications, 'clearBadge');
@@ -226,6 +235,9 @@ test('the end of a program isn’t told to somebody who doesn’t want to know, 
   await control('notices', { macAddress, sample: 'washed', title: 'Washed' });
   await soon(() => expect(newest()).toBe('Washed'));
   expect(selectors.getActiveNotification(state())).toBeUndefined();
+  await control('notices', { macAddress, type: 'ERROR', title: 'A fault' });
+  await soon(() => expect(selectors.getActiveNotification(state())?.title).toBe('A fault'));
+  clearNotices();
 
   // Who wants to be reminded at home has to be asked now.
   world.store.dispatch(setNotificationSetting({ data: { geoEndOfCycle: true }, applianceId: macAddress }));
@@ -350,6 +362,17 @@ test('a dryer keeps turning only while the finished load is still in it', async 
   world.store.dispatch(actions.clearActiveNotification());
   await tumbleIn('7');
   await soon(async () => expect(await sent()).toHaveLength(1));
+});
+
+test('"Stop" in a notice about a laundry centre’s dryer leaves the washer alone', async () => {
+  const { macAddress } = await control('appliances', { email: world.cloud.email, model: 'LC' });
+  world.store.dispatch(appliancesSlice.actions.retrieveAppliances());
+  await soon(() => expect(appliancesSlice.selectors.getAppliance(state(), macAddress)).toBeDefined());
+  const confirmAction = { type: 'REDUX_ACTION', actionName: noticeActionTypes.STOP_PROGRAM };
+  world.store.dispatch(confirmNotice({ type: 'X', uiType: 'POPUP', macAddress, unit: 'TD', confirmAction }));
+  const sent = () => control<{ macAddress: string; command: CommandPayload }[]>('commands');
+  const stop = async () => (await sent()).find((one) => one.macAddress === macAddress)?.command.parameters;
+  await soon(async () => expect(await stop()).toEqual({ TDonOffStatus: '0' }));
 });
 
 test('a cleaned oven leads to its maintenance once the cloud has agreed', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { SectionList, StyleSheet } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
@@ -116,17 +116,25 @@ export function NotificationsScreen() {
             sections={groups}
             keyExtractor={({ data }) => idOf(data)}
             stickySectionHeadersEnabled={false}
+            initialNumToRender={8}
+            // Choosing several changes all rows that are rendered.
+            windowSize={5}
             contentContainerStyle={styles.list}
             renderSectionHeader={({ section }) => (
-              <Typography variant="title_xs" headingLevel={2}>
+              <Typography variant="title_xs" headingLevel={2} style={styles.cell}>
                 {nearDayText(section.timestamp, today)}
               </Typography>
             )}
             renderItem={({ item: { data: entry } }) => {
               const id = idOf(entry);
               const own = { isSelected: ids.includes(id), toggle: () => choice.toggle(id) };
-              return <HistoryRow entry={entry} choice={mode && offered.includes(id) ? own : undefined} />;
+              return (
+                <View style={styles.cell}>
+                  <HistoryRow entry={entry} choice={mode && offered.includes(id) ? own : undefined} />
+                </View>
+              );
             }}
+            renderSectionFooter={() => <View style={styles.cell} />}
           />
         </Box>
       </PageFrame>
@@ -141,4 +149,8 @@ export function NotificationsScreen() {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: 8, paddingBottom: 32 } });
+const styles = StyleSheet.create({
+  list: { paddingBottom: 16 },
+  // A `gap` isn't measured with the cells, so the list would change its length while it's scrolled.
+  cell: { paddingBottom: 8 },
+});

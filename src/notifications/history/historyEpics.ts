@@ -136,8 +136,7 @@ export const historyEpics = [
   requestEpic('updateNoticationListEpic', {
     on: actions.setAsReadOrDeleteMultipleNotification,
     call: (change) => client.updateNotificationList(change),
-    store: (_, { actionType, ids }) =>
-      ids.map((notificationId) => updateNotificationLocally({ actionType, notificationId })),
+    store: (_, { actionType, ids }) => updateNotificationLocally({ actionType, notificationIds: ids }),
     loader,
     onFailure,
     order: 'inTurn',

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { SectionList, StyleSheet, View, type SectionListProps } from 'react-native';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
-import { List } from '@/_shared/design-system/components/items/List';
+import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Separator } from '@/_shared/design-system/components/items/Separator';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -14,13 +16,20 @@ import { ReceiptRow } from './ReceiptRow';
 
 const { actions, selectors } = receiptsSlice;
 
-/** The receipts by their categories, the latest purchase first. */
-export function ReceiptWalletList({ receipts }: { receipts: readonly Receipt[] }) {
+interface ReceiptWalletListProps extends Omit<SectionListProps<Receipt>, 'sections'> {
+  receipts: readonly Receipt[];
+}
+
+/** The receipts by their categories, the latest purchase first. Only those near the visible ones are rendered. */
+export function ReceiptWalletList({ receipts, ...list }: ReceiptWalletListProps) {
   const dispatch = useAppDispatch();
   const known = useAppSelector(selectors.getAllCategories);
+  const { kuv_comp_list_backgroundColor: backgroundColor, kuv_comp_list_cornerRadius: radius } =
+    useDesignSystem().componentTkn.list;
   const [deleted, setDeleted] = useState<string>();
   const categories = [...new Set([...known, ...receipts.map(({ category }) => category)])];
   const latestFirst = [...receipts].sort((a, b) => (b.purchaseDate ?? '').localeCompare(a.purchaseDate ?? ''));
+  const sections = categories.map((key) => ({ key, data: latestFirst.filter(({ category }) => category === key) }));
 
   function open({ uuid }: Receipt) {
     dispatch(actions.getSingleReceiptInWallet(uuid));
@@ -29,32 +38,46 @@ export function ReceiptWalletList({ receipts }: { receipts: readonly Receipt[] }
 
   return (
     <>
-      {categories.map((category) => {
-        const own = latestFirst.filter((receipt) => receipt.category === category);
-        if (own.length === 0) return null;
-        return (
-          <Box key={category} gap={4}>
-            <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={44}>
-              <Typography variant="heading_md" headingLevel={2} style={{ flexShrink: 1 }}>
-                {categoryName(category)}
-              </Typography>
-              {category !== OTHER_RECEIPTS && (
-                <IconButton
-                  variant="ghost"
-                  iconMonochromeName="icon.cross.delete"
-                  accessibilityLabel={translate('RECEIPTS.DELETE_CATEGORY', { category: categoryName(category) })}
-                  onPress={() => setDeleted(category)}
-                />
-              )}
+      <SectionList
+        {...list}
+        sections={sections.filter(({ data }) => data.length > 0)}
+        keyExtractor={({ uuid }) => uuid}
+        stickySectionHeadersEnabled={false}
+        initialNumToRender={8}
+        windowSize={5}
+        contentContainerStyle={styles.list}
+        renderSectionHeader={({ section: { key: category } }) => (
+          <View style={styles.heading}>
+            <Typography variant="heading_md" headingLevel={2} style={styles.name}>
+              {categoryName(category)}
+            </Typography>
+            {category !== OTHER_RECEIPTS && (
+              <IconButton
+                variant="ghost"
+                iconMonochromeName="icon.cross.delete"
+                accessibilityLabel={translate('RECEIPTS.DELETE_CATEGORY', { category: categoryName(category) })}
+                onPress={() => setDeleted(category)}
+              />
+            )}
+          </View>
+        )}
+        renderItem={({ item: receipt, index, section: { data } }) => {
+          const top = index === 0 ? radius : 0;
+          const bottom = index === data.length - 1 ? radius : 0;
+          return (
+            <Box
+              backgroundColor={backgroundColor}
+              borderTopLeftRadius={top}
+              borderTopRightRadius={top}
+              borderBottomLeftRadius={bottom}
+              borderBottomRightRadius={bottom}
+            >
+              {index > 0 && <Separator />}
+              <ReceiptRow receipt={receipt} onPress={() => open(receipt)} />
             </Box>
-            <List.Item>
-              {own.map((receipt) => (
-                <ReceiptRow key={receipt.uuid} receipt={receipt} onPress={() => open(receipt)} />
-              ))}
-            </List.Item>
-          </Box>
-        );
-      })}
+          );
+        }}
+      />
       <QuestionDialog
         isVisible={deleted !== undefined}
         title={translate('RECEIPTS.DELETE_CATEGORY', { category: categoryName(deleted ?? '') })}
@@ -68,3 +91,16 @@ export function ReceiptWalletList({ receipts }: { receipts: readonly Receipt[] }
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 32 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    marginTop: 24,
+    marginBottom: 4,
+  },
+  name: { flexShrink: 1 },
+});

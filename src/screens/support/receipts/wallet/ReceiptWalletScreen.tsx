@@ -60,21 +60,29 @@ export function ReceiptWalletScreen() {
         title={translate('HUBS.WIDGET.RECEIPT_WALLET')}
         status={status}
         onRetry={onRetry}
-        {...pull}
+        isScrollable={false}
         buttons={{
           buttonPrimary: { label: translate('RECEIPTS.ADD'), onPress: () => setIsAdding(true), testID: 'add' },
         }}
       >
-        <Box flexDirection="row" alignItems="center" gap={16}>
-          <ReceiptSvg />
-          <Typography variant="body_md_regular" style={{ flex: 1 }}>
-            {translate('RECEIPTS.INTRODUCTION')}
-          </Typography>
-        </Box>
-        {receipts?.length === 0 && (
-          <EmptyState title={translate('RECEIPTS.EMPTY')} description={translate('RECEIPTS.EMPTY_DESCRIPTION')} />
-        )}
-        <ReceiptWalletList receipts={receipts ?? []} />
+        <ReceiptWalletList
+          receipts={receipts ?? []}
+          onRefresh={pull.onRefresh}
+          refreshing={pull.isRefreshing}
+          ListHeaderComponent={
+            <Box flexDirection="row" alignItems="center" gap={16}>
+              <ReceiptSvg />
+              <Typography variant="body_md_regular" style={{ flex: 1 }}>
+                {translate('RECEIPTS.INTRODUCTION')}
+              </Typography>
+            </Box>
+          }
+          ListEmptyComponent={
+            <Box paddingTop={24}>
+              <EmptyState title={translate('RECEIPTS.EMPTY')} description={translate('RECEIPTS.EMPTY_DESCRIPTION')} />
+            </Box>
+          }
+        />
       </PageFrame>
       <AddReceiptSheet
         isVisible={isAdding}

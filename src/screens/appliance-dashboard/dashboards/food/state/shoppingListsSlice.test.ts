@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { rehydrate } from '@/app/core/persistedState';
 import { shoppingListsSlice } from './shoppingListsSlice';
@@ -34,6 +35,24 @@ test('what was put away before a restart isn’t put away again, until its list 
   expect(reducer(restarted, read(true, true)).putAway).toEqual([1, 2]);
   expect(reducer(restarted, read(true, false)).putAway).toEqual([1]);
 });
+
+test.each(['lists', 'entries'])(
+  'once a list is known as completed, its food is put away anew: the %s come last',
+  (last) => {
+    const after = (events: Action[], state = shoppingListsSlice.getInitialState()) => events.reduce(reducer, state);
+    const items = [{ id: 1, name: 'Tea', inCart: true }];
+    const entries = actions.storeCurrentShoppingListRef({ shoppingList: 7, items });
+    const lists = (completed: boolean) =>
+      actions.storeShoppingList({ macAddress: 'widget', lists: [{ id: 7, name: 'Market', completed }] });
+    const unanswered = after([lists(false), entries, actions.entriesPutAway([1, 2]), lists(false), entries]);
+    expect(unanswered.putAway).toEqual([1, 2]);
+    const { putAway } =
+      last === 'lists'
+        ? after([lists(true)], unanswered)
+        : after([lists(true), entries], { ...unanswered, entries: {} });
+    expect(putAway).toEqual([2]);
+  },
+);
 
 test('a tick that was never sent doesn’t count for the shopping of another day', () => {
   const tick = actions.tickOffline({ ...ofList, shoppingListItem: 1, inCart: true });

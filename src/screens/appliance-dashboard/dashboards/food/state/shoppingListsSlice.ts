@@ -98,6 +98,12 @@ function keepTicks(state: State, isThere: (tick: Tick) => boolean) {
   for (const [id, ticked] of Object.entries(state.ticks)) if (ticked && !isThere(ticked)) delete state.ticks[id];
 }
 
+/** A completed list is repeated sooner or later, maybe on another phone. What's bought then is to be put away anew. */
+function forgetPutAway(state: State) {
+  const completed = everything(state.lists).flatMap(({ id, completed: isOver }) => (isOver && state.entries[id]) || []);
+  state.putAway = state.putAway.filter((put) => !completed.some(({ id }) => id === put));
+}
+
 /** The shopping lists of the refrigerators, and of the inventory without an appliance. */
 export const shoppingListsSlice = defineSlice({
   name: 'shoppingLists',
@@ -108,6 +114,7 @@ export const shoppingListsSlice = defineSlice({
     storeShoppingList(state, { payload: { macAddress, lists } }: PayloadAction<Of<{ lists: Lists }>>) {
       state.lists[macAddress] = lists;
       state.listsProgress[macAddress] = 'ready';
+      forgetPutAway(state);
       keepTicks(
         state,
         (ticked) => inventoryOf(ticked) !== macAddress || lists.some(({ id }) => id === ticked.shoppingList),
@@ -124,6 +131,7 @@ export const shoppingListsSlice = defineSlice({
       state.entries[shoppingList] = entries;
       // The list has been repeated, so they are to be bought again.
       state.putAway = state.putAway.filter((put) => !entries.some((entry) => entry.id === put && !isInCart(entry)));
+      forgetPutAway(state);
       state.entriesProgress[shoppingList] = 'ready';
       keepTicks(
         state,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
@@ -106,6 +106,12 @@ export function ShoppingListDetailScreen() {
     void dispatch(telling(toastType.ITEM_DELETED, removal));
   }
 
+  const latest = useRef({ tick, open, remove });
+  useEffect(() => void (latest.current = { tick, open, remove }));
+  const onTick = useCallback((entry: ShoppingListItem) => latest.current.tick(entry), []);
+  const onOpen = useCallback((entry: ShoppingListItem) => latest.current.open(entry), []);
+  const onDelete = useCallback((entry: ShoppingListItem) => latest.current.remove(entry), []);
+
   function completeOrRepeat() {
     if (!list.completed && taken > 0 && !isDemoMode)
       navigate('ShoppingInTheCart', { itemId: String(list.id), widgetId: origin.widgetId });
@@ -181,11 +187,11 @@ export function ShoppingListDetailScreen() {
           renderItem={({ item }) => (
             <ShoppingListRow
               {...item}
+              onTick={onTick}
+              onOpen={onOpen}
+              onDelete={onDelete}
               isDisabled={!!list.completed}
               wasTouchedLast={!list.completed && item.entry.id === touchedLast}
-              onTick={() => tick(item.entry)}
-              onOpen={() => open(item.entry)}
-              onDelete={() => remove(item.entry)}
             />
           )}
         />

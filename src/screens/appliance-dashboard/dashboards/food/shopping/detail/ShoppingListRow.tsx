@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
@@ -6,6 +7,7 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CheckboxButton } from '@/_shared/kuv-ui/components/selection/CheckboxButton';
 import { SwipeableActionButton } from '@/_shared/kuv-ui/components/swipe-row/SwipeableActionButton';
 import { translate } from '@/app/core/translate';
+import type { ShoppingListItem } from '@/services/model/records/foodRecords';
 import { foodCategoryIcon } from '../../components/getCategoryFoodList';
 import { shownName } from '../../model/shownName';
 import type { ListedEntry } from '../model/entryFilters';
@@ -16,13 +18,13 @@ interface ShoppingListRowProps extends ListedEntry {
   isDisabled: boolean;
   /** Highlights the row, so that ticking the wrong one is noticed. */
   wasTouchedLast: boolean;
-  onTick: () => void;
-  onOpen: () => void;
-  onDelete: () => void;
+  onTick: (entry: ShoppingListItem) => void;
+  onOpen: (entry: ShoppingListItem) => void;
+  onDelete: (entry: ShoppingListItem) => void;
 }
 
-/** An entry with a large checkbox. */
-export function ShoppingListRow(props: ShoppingListRowProps) {
+/** An entry with a large checkbox. Its handlers have to be stable, as a tick would otherwise render the whole list. */
+export const ShoppingListRow = memo(function ShoppingListRow(props: ShoppingListRowProps) {
   const { entry, category, isDisabled, wasTouchedLast } = props;
   const isFaded = isDisabled || entry.inCart;
   const row = (
@@ -30,14 +32,14 @@ export function ShoppingListRow(props: ShoppingListRowProps) {
       <CheckboxButton
         accessibilityLabel={shownName(entry.name)}
         selected={entry.inCart}
-        action={props.onTick}
+        action={() => props.onTick(entry)}
         style={styles.box}
         iconStyle={{ color: isDisabled ? colors.silverChalice : colors.veniceBlu }}
       />
       <CustomPressable
         accessibilityRole="button"
         isDisabled={isDisabled}
-        onPress={props.onOpen}
+        onPress={() => props.onOpen(entry)}
         style={styles.name}
         pressableStyle={styles.pressed}
       >
@@ -66,12 +68,12 @@ export function ShoppingListRow(props: ShoppingListRowProps) {
       actionText={translate('REF.INVENTORY.DELETE')}
       actionIconName="trash-can"
       rightBtnStyle={styles.deletion}
-      triggerAction={props.onDelete}
+      triggerAction={() => props.onDelete(entry)}
     >
       {row}
     </SwipeableActionButton>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 60, backgroundColor: colors.solidWhite },

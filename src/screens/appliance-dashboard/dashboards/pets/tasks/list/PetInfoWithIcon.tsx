@@ -8,12 +8,18 @@ import { getFrequencyTypeText, getTaskCategoryIcon } from '../../model/petLooks'
 
 const LONGEST = 16;
 
-/** A task's category and frequency. */
-export function PetInfoWithIcon({ category, frequencyType }: { category: string; frequencyType?: string }) {
+interface PetInfoWithIconProps {
+  category: string;
+  frequencyType?: string;
+  petNames?: string;
+}
+
+/** A task's category and frequency, and whom it's for. */
+export function PetInfoWithIcon({ category, frequencyType, petNames }: PetInfoWithIconProps) {
   const frequency = getFrequencyTypeText(frequencyType);
   const name = translate(category);
   return (
-    <View role="group" accessibilityLabel={[name, frequency].filter(Boolean).join(', ')} style={styles.row}>
+    <View role="group" accessibilityLabel={[name, frequency, petNames].filter(Boolean).join(', ')} style={styles.row}>
       <IconSvgChar iconName={getTaskCategoryIcon(category)} color={colors.veniceBlu} width={18} />
       <Typography variant="body_xs_regular">{trunc(name, LONGEST)}</Typography>
       {!!frequency && (
@@ -23,6 +29,12 @@ export function PetInfoWithIcon({ category, frequencyType }: { category: string;
             <IconSvgChar iconName="calendarEmpty" color={colors.veniceBlu} width={18} />
             <Typography variant="body_xs_regular">{frequency}</Typography>
           </View>
+        </>
+      )}
+      {!!petNames && (
+        <>
+          <Typography variant="body_xs_regular">·</Typography>
+          <Typography variant="body_xs_regular">{petNames}</Typography>
         </>
       )}
     </View>

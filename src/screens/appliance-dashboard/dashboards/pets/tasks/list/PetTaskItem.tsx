@@ -23,73 +23,86 @@ interface PetTaskItemProps {
   today: string;
   /** The day, if it's over. */
   pastDay?: string;
+  /** The past day can't be marked any more. */
+  isClosed?: boolean;
+  /** Whom it's for, if there are several pets. */
+  petNames?: string;
 }
 
 /** A task that can be marked as done on its day, or postponed by a day with a button or a swipe. */
-export function PetTaskItem({ task, today, pastDay }: PetTaskItemProps) {
+export function PetTaskItem({ task, today, pastDay, isClosed, petNames }: PetTaskItemProps) {
   const { id, isDone = false } = task;
   const { submit, isSaving, hasFailed } = usePetChange(id);
   const { name, description } = taskTexts(task);
+  const spokenName = petNames ? `${name} (${petNames})` : name;
   const isLargeText = useIsLargeText();
   const isDue = isDueOn(task, today);
-  const mayPostpone = !pastDay && canPostpone(task) && !isSaving;
+  const mayPostpone = !pastDay && canPostpone(task);
   const [isAsking, setIsAsking] = useState(false);
   const postpone = () => (isPlannedNextDay(task) ? setIsAsking(true) : submit(postponePetTask(id)));
   const isToday = isPlannedOn(task, today);
   const postponeLabel = translate(isToday ? 'GLOBALS.GENERAL.TOMORROW' : 'PET.TASKS.POSTPONE');
+  const row = (
+    <CardFrame
+      flexDirection={isLargeText ? 'column' : 'row'}
+      borderRadius={16}
+      opacity={isSaving ? 0.6 : 1}
+      testID={`task-${id}`}
+    >
+      {isDue && !isDone && <View style={styles.bar} />}
+      <CustomPressable
+        accessibilityRole="button"
+        onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: id, day: pastDay })}
+        style={[styles.texts, !isLargeText && styles.wide]}
+      >
+        <ItemCore title={name} description={description} state={hasFailed ? 'failed' : undefined} />
+        <PetInfoWithIcon category={task.category} frequencyType={task.frequencyType} petNames={petNames} />
+      </CustomPressable>
+      {isDue && (!isClosed || isDone) && (
+        <View style={isLargeText ? styles.below : styles.actions}>
+          <TaskAction
+            icon="icon.common.check"
+            label={translate('GLOBALS.GENERAL.DONE')}
+            accessibilityLabel={translate('PET.TASKS.TICK_OFF', { name: spokenName })}
+            isDone={isDone}
+            disabledReason={isClosed ? translate('PET.TASKS.LATEST_ONLY') : undefined}
+            onPress={() => submit(updatePetTaskActiveStatus({ id, newStatus: !isDone }))}
+          />
+          {!pastDay && !isDone && (
+            <TaskAction
+              icon="icon.cross.time"
+              label={postponeLabel}
+              accessibilityLabel={
+                isToday ? translate('PET.TASKS.POSTPONE_TASK', { name: spokenName }) : `${postponeLabel}: ${spokenName}`
+              }
+              disabledReason={mayPostpone ? undefined : translate('PET.TASKS.LAST_DAY')}
+              onPress={postpone}
+            />
+          )}
+        </View>
+      )}
+    </CardFrame>
+  );
   return (
     <>
-      <SwipeWrapper
-        disableToRight
-        disableToLeft={!mayPostpone}
-        swipeToLeft={{
-          iconMonochromeName: 'icon.cross.time',
-          label: postponeLabel.toUpperCase(),
-          onSwipeComplete: postpone,
-        }}
-      >
-        <CardFrame
-          flexDirection={isLargeText ? 'column' : 'row'}
-          borderRadius={16}
-          opacity={isSaving ? 0.6 : 1}
-          testID={`task-${id}`}
+      {pastDay ? (
+        row
+      ) : (
+        <SwipeWrapper
+          disableToRight
+          disableToLeft={isSaving || !mayPostpone}
+          swipeToLeft={{
+            iconMonochromeName: 'icon.cross.time',
+            label: postponeLabel.toUpperCase(),
+            onSwipeComplete: postpone,
+          }}
         >
-          {isDue && !isDone && <View style={styles.bar} />}
-          <CustomPressable
-            accessibilityRole="button"
-            onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: id, day: pastDay })}
-            style={[styles.texts, !isLargeText && styles.wide]}
-          >
-            <ItemCore title={name} description={description} state={hasFailed ? 'failed' : undefined} />
-            <PetInfoWithIcon category={task.category} frequencyType={task.frequencyType} />
-          </CustomPressable>
-          {isDue && (
-            <View style={isLargeText ? styles.below : styles.actions}>
-              <TaskAction
-                icon="icon.common.check"
-                label={translate('GLOBALS.GENERAL.DONE')}
-                accessibilityLabel={translate('PET.TASKS.TICK_OFF', { name })}
-                isDone={isDone}
-                onPress={() => submit(updatePetTaskActiveStatus({ id, newStatus: !isDone }))}
-              />
-              {!pastDay && !isDone && (
-                <TaskAction
-                  icon="icon.cross.time"
-                  label={postponeLabel}
-                  accessibilityLabel={
-                    isToday ? translate('PET.TASKS.POSTPONE_TASK', { name }) : `${postponeLabel}: ${name}`
-                  }
-                  disabledReason={canPostpone(task) ? undefined : translate('PET.TASKS.LAST_DAY')}
-                  onPress={postpone}
-                />
-              )}
-            </View>
-          )}
-        </CardFrame>
-      </SwipeWrapper>
+          {row}
+        </SwipeWrapper>
+      )}
       {isAsking && (
         <QuestionDialog
-          title={translate('PET.TASKS.LEAVE_OUT_TITLE', { name })}
+          title={translate('PET.TASKS.LEAVE_OUT_TITLE', { name: spokenName })}
           description={translate('PET.TASKS.LEAVE_OUT_DESCRIPTION')}
           button={{ label: translate('PET.TASKS.LEAVE_OUT') }}
           onAnswer={(isConfirmed) => {

@@ -1,5 +1,6 @@
 import { use, useState } from 'react';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { Box } from '@/_shared/design-system/components/Box';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { InTabContext } from '@/_shared/design-system/components/page/InTabContext';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -35,38 +36,55 @@ function PetTasks() {
   const days = view === 'coming' ? comingDays(tasks, today) : pastDays(history);
   const { status, onRetry } = petList.status ? petList : taskList;
   if (status) return <PageFrame title={translate('PET.DASHBOARD_MENU.TASKS')} status={status} onRetry={onRetry} />;
+  if (pets.length === 0) {
+    return (
+      <PageFrame {...pull}>
+        <PetTasksHeader pets={pets} />
+        <StaleWhileOffline />
+        <EmptyStateDashboardNoPet />
+        <Typography variant="body_md_regular" textAlign="center">
+          {translate('PET.ADD_PET.FOR_TASK')}
+        </Typography>
+      </PageFrame>
+    );
+  }
   return (
-    <PageFrame {...pull}>
-      <PetTasksHeader pets={pets} />
-      <StaleWhileOffline />
-      {pets.length === 0 ? (
-        <>
-          <EmptyStateDashboardNoPet />
-          <Typography variant="body_md_regular" textAlign="center">
-            {translate('PET.ADD_PET.FOR_TASK')}
-          </Typography>
-        </>
-      ) : (
-        <>
-          <SegmentedControl
-            segments={views.map(({ value, label }) => ({ value, label: translate(label) }))}
-            value={view}
-            onChange={setView}
-            accessibilityLabel={translate('PET.TASKS.WHICH')}
-          />
-          <TaskDays days={days} arePast={view === 'past'} pets={pets} today={today} />
-          {view === 'past' && past.status && <PageStatus status={past.status} onRetry={past.onRetry} />}
-          {days.length === 0 && !(view === 'past' && past.status) && (
-            <EmptyState
-              illustrationName="NO_SCHEDULES"
-              title={translate(view === 'coming' ? 'PET.TASKS.NOTHING' : 'PET.TASKS.NOTHING_PAST')}
-              description={translate(view === 'coming' ? 'PET.TASKS.NOTHING_TEXT' : 'PET.TASKS.NOTHING_PAST_TEXT')}
-              button={view === 'coming' ? { label: translate('PET.TASKS.ADD'), onPress: addTask } : undefined}
+    <PageFrame isScrollable={false}>
+      <TaskDays
+        days={days}
+        arePast={view === 'past'}
+        pets={pets}
+        today={today}
+        all={[...tasks, ...history]}
+        onRefresh={pull.onRefresh}
+        refreshing={pull.isRefreshing}
+        ListHeaderComponent={
+          <Box gap={24} paddingBottom={8}>
+            <PetTasksHeader pets={pets} />
+            <StaleWhileOffline />
+            <SegmentedControl
+              segments={views.map(({ value, label }) => ({ value, label: translate(label) }))}
+              value={view}
+              onChange={setView}
+              accessibilityLabel={translate('PET.TASKS.WHICH')}
             />
-          )}
-          <PromoBanners screen={PetCampaignScreen.PET_TASKS} />
-        </>
-      )}
+          </Box>
+        }
+        ListFooterComponent={
+          <Box gap={24} paddingTop={16}>
+            {view === 'past' && past.status && <PageStatus status={past.status} onRetry={past.onRetry} />}
+            {days.length === 0 && !(view === 'past' && past.status) && (
+              <EmptyState
+                illustrationName="NO_SCHEDULES"
+                title={translate(view === 'coming' ? 'PET.TASKS.NOTHING' : 'PET.TASKS.NOTHING_PAST')}
+                description={translate(view === 'coming' ? 'PET.TASKS.NOTHING_TEXT' : 'PET.TASKS.NOTHING_PAST_TEXT')}
+                button={view === 'coming' ? { label: translate('PET.TASKS.ADD'), onPress: addTask } : undefined}
+              />
+            )}
+            <PromoBanners screen={PetCampaignScreen.PET_TASKS} />
+          </Box>
+        }
+      />
     </PageFrame>
   );
 }

@@ -1,32 +1,65 @@
-import { StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View, type SectionListProps } from 'react-native';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
+import type { PetTask } from '@/services/model/records/PetTask';
 import type { StoredPet } from '../../model/getPetDataFromApiResult';
 import { PetPhotos } from '../components/PetPhotos';
-import { taskDayText, type TaskDay } from '../model/taskList';
+import { isLatestDay, taskDayText, type TaskDay } from '../model/taskList';
 import { PetTaskItem } from './PetTaskItem';
 
-interface TaskDaysProps {
+interface TaskDaysProps extends Omit<SectionListProps<PetTask>, 'sections'> {
   days: readonly TaskDay[];
   arePast: boolean;
   pets: readonly StoredPet[];
   today: string;
+  /** The coming and the past ones. */
+  all: readonly PetTask[];
 }
 
-/** Tasks grouped by day, each with its pets. */
-export const TaskDays = ({ days, arePast, pets, today }: TaskDaysProps) =>
-  days.map(({ day, tasks }) => (
-    <View key={day} style={styles.day}>
-      <View style={styles.title}>
-        <Heading title={taskDayText(day, today)} />
-        <PetPhotos pets={pets.filter(({ petId }) => tasks.some(({ petIds }) => petIds?.includes(petId)))} />
-      </View>
-      {tasks.map((task) => (
-        <PetTaskItem key={task.id} task={task} today={today} pastDay={arePast ? day : undefined} />
-      ))}
+/** Tasks grouped by day, each with its pets. Only those near the visible ones are rendered. */
+export function TaskDays({ days, arePast, pets, today, all, ...list }: TaskDaysProps) {
+  const petsOf = (tasks: readonly PetTask[]) =>
+    pets.filter(({ petId }) => tasks.some(({ petIds }) => petIds?.includes(petId)));
+  const namesOf = (task: PetTask) =>
+    petsOf([task])
+      .map(({ name }) => name)
+      .join(', ');
+  return (
+    <View style={styles.page}>
+      <SectionList
+        {...list}
+        sections={days.map(({ day, tasks }) => ({ key: day, data: tasks }))}
+        keyExtractor={({ id }) => id}
+        stickySectionHeadersEnabled={false}
+        initialNumToRender={8}
+        windowSize={5}
+        contentContainerStyle={styles.list}
+        renderSectionHeader={({ section: { key = '', data } }) => (
+          <View style={[styles.title, styles.cell]}>
+            <Heading title={taskDayText(key, today)} />
+            <PetPhotos pets={petsOf(data)} />
+          </View>
+        )}
+        renderItem={({ item: task, section: { key = '' } }) => (
+          <View style={styles.cell}>
+            <PetTaskItem
+              task={task}
+              today={today}
+              pastDay={arePast ? key : undefined}
+              isClosed={arePast && !isLatestDay(key, task, all, today)}
+              petNames={pets.length > 1 ? namesOf(task) : undefined}
+            />
+          </View>
+        )}
+      />
     </View>
-  ));
+  );
+}
 
 const styles = StyleSheet.create({
-  day: { gap: 8 },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // Promotions below the tasks scroll to both edges of the page.
+  page: { flex: 1, marginHorizontal: -16 },
+  list: { paddingHorizontal: 16, paddingBottom: 24 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingTop: 16 },
+  // A `gap` isn't measured with the cells, so the list would change its length while it's scrolled.
+  cell: { paddingBottom: 8 },
 });

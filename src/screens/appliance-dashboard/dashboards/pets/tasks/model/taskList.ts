@@ -17,6 +17,17 @@ export const isPlannedOn = ({ nextNotificationDate }: PetTask, day: string) =>
 /** A task can be marked as done on its day, or after its reminder. */
 export const isDueOn = (task: PetTask, today: string) => !!task.notificationDate || isPlannedOn(task, today);
 
+/**
+ * The service marks a task by its id, which all its days share, and means its latest reminder. So a past day can only be
+ * marked until the task is due again.
+ */
+export const isLatestDay = (pastDay: string, { id }: PetTask, all: readonly PetTask[], today: string) =>
+  !all.some((each) => {
+    const reminded = each.remindOnPreviousDay ? movedDay(today, 1) : today;
+    const isLater = (day?: string) => !!day && isoDay(day) > pastDay && isoDay(day) <= reminded;
+    return each.id === id && (isLater(each.notificationDate) || isLater(each.nextNotificationDate));
+  });
+
 export const canPostpone = (task: PetTask) => !task.isDone && getNextNotificationDateOnPostpone(task) !== null;
 
 /** Postponing a task by a day drops it once if the next day is one of its days anyway. */

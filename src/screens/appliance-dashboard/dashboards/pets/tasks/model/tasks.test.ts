@@ -5,7 +5,7 @@ import { getDefaultPetTaskRenderData } from './defaultTasks';
 import { answersOf, detailsProblem, taskCategories, taskOf, type NewTask } from './newTask';
 import { petStack } from './petStack';
 import { taskDetails } from './taskDetails';
-import { comingDays, isDueOn, isPlannedNextDay, taskDayText, taskTexts } from './taskList';
+import { comingDays, isDueOn, isLatestDay, isPlannedNextDay, taskDayText, taskTexts } from './taskList';
 import { timingProblem } from './taskTiming';
 
 const VACCINE_TRACKER = 'PET.TASK_CATEGORY.VACCINE_TRACKER';
@@ -122,6 +122,20 @@ test('the soonest comes first, and each can be ticked off on its day', () => {
   ]);
   expect(tasks.map((each) => isDueOn(each, today))).toEqual([false, true, true, false]);
   expect(isDueOn({ ...tasks[0]!, notificationDate: '2026-03-01' }, today)).toBe(true);
+});
+
+test.each<[string, Partial<PetTask>[], boolean]>([
+  ['it has ended', [], true],
+  ['it’s due again tomorrow', [{ nextNotificationDate: '2026-03-21' }], true],
+  ['another task is due today', [{ id: 'walk', nextNotificationDate: today }], true],
+  ['it’s due today', [{ nextNotificationDate: today }], false],
+  ['it was due today', [{ notificationDate: today, nextNotificationDate: '2026-03-21' }], false],
+  ['tomorrow’s reminder has come', [{ nextNotificationDate: '2026-03-21', remindOnPreviousDay: true }], false],
+])('yesterday’s dose can be marked unless that would mean another: %s', (_, coming, isOpen) => {
+  const drops = { id: 'drops', taskName: '', category: THERAPY_REMINDER };
+  const past = ['2026-03-19', '2026-03-18'].map((notificationDate) => ({ ...drops, notificationDate }));
+  const all = [...coming.map((task) => ({ ...drops, ...task })), ...past];
+  expect(past.map((task) => isLatestDay(task.notificationDate, task, all, today))).toEqual([isOpen, false]);
 });
 
 test('a task stays on its day if the service adds a time, which is the phone’s', () => {
