@@ -77,6 +77,15 @@ test('lists that are created at the same time all exist, and only for their appl
   expect(getFoodListRefrigerator(state())).toEqual([]);
   send(lists.retrieveInventoryFoodList({ macAddress }));
   await until(() => expect(own()).toEqual([...before, ...made]));
+
+  // After a lost answer the lists are read again, a moment later.
+  await world.control('faults', { path: `${macAddress}/food-list`, isChange: true, answer: 'cut' });
+  await change(lists.createInventoryFoodList({ name: 'Late' }));
+  const other = macOf('FRE');
+  send(appliancesSlice.actions.setActiveApplianceId(other), lists.retrieveInventoryFoodList({ macAddress: other }));
+  await until(() => expect(getFoodListRefrigerator(state())).not.toEqual([]));
+  const read = vi.spyOn(service, 'retrieveFoodListRefrigerator');
+  await until(() => expect(read).toHaveBeenCalledExactlyOnceWith(other), 3000);
 });
 
 test('the food locator has no categories for a refrigerator of another series', async () => {

@@ -42,7 +42,7 @@ export const foodListEpics = [
       client.createFoodListRefrigerator({ ...ofRefrigerator(state), name, icon }),
     store: ({ payload }, _, state) =>
       actions.storeInventoryFoodListRefrigerator([...selectors.getFoodListRefrigerator(state), given(payload)]),
-    rereads: (_, _state, sentIn) => reload(ofRefrigerator(sentIn)),
+    rereads: (_, state) => reload(ofRefrigerator(state)),
     failureText: 'error in createInventoryFoodList epic',
   }),
 
@@ -54,7 +54,7 @@ export const foodListEpics = [
       actions.storeInventoryFoodListRefrigerator(
         selectors.getFoodListRefrigerator(state).map((list) => (list.id === inventoryId ? { ...list, name } : list)),
       ),
-    rereads: (_, _state, sentIn) => reload(ofRefrigerator(sentIn)),
+    rereads: (_, state) => reload(ofRefrigerator(state)),
     failureText: 'error in editInventoryFoodList epic',
   }),
 
@@ -68,7 +68,7 @@ export const foodListEpics = [
       ),
       reload(ofRefrigerator(state)),
     ],
-    rereads: (_, _state, sentIn) => reload(ofRefrigerator(sentIn)),
+    rereads: (_, state) => reload(ofRefrigerator(state)),
     failureText: 'error in deleteInventoryFoodList epic',
   }),
 

@@ -90,4 +90,8 @@ test('“oldest first” begins with the oldest entries also before the whole hi
   const idsWith = (isOldestFirst: boolean) =>
     valueOnce(store, () => useHistory({ ...noFilters, isOldestFirst })).activities.map(({ id }) => id);
   expect([idsWith(true), idsWith(false)]).toEqual([['a'], ['c', 'b']]);
+
+  // The page of the former filters, until the new one has come.
+  store.dispatch(storeAllFilteredActivities({ macAddress, data: { activities: [recent[1]!], total: 3 } }));
+  expect(idsWith(true)).toEqual(['b', 'c']);
 });

@@ -41,8 +41,12 @@ export function useHistory(filters: HistoryFilters) {
   const query = historyQueryOf(filters);
   const found = narrowedHistory(all, query);
   const first = isWhole ? found : narrowedHistory(firstPage, query);
-  // The known part of the history is the newest.
-  const isFirstBetter = first.length > (filters.isOldestFirst ? 0 : found.length);
+  const [start] = found;
+  // The known part of the history is the newest. The page may still be that of the former filters.
+  const isFirstBetter =
+    filters.isOldestFirst && start
+      ? first.some(({ createdAt }) => createdAt < start.createdAt)
+      : first.length > found.length;
   const activities = isFirstBetter ? first : found;
   const awaited = hasFailed ? 'failed' : 'loading';
   const status = activities.length > 0 ? undefined : isWhole ? 'empty' : awaited;
