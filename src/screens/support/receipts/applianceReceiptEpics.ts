@@ -1,7 +1,9 @@
 import { from, map, of } from 'rxjs';
+import { isoDay } from '@/app/core/dates';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
+import { getApplianceName } from '@/appliances/model/applianceNames';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { toBase64 } from '@/platform/files/base64';
@@ -10,7 +12,6 @@ import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
 import { ServiceName } from '@/services/model/storedFile';
 import { tellingShare } from '@/services/tellingShare';
-import { receiptFileName } from './receiptFileName';
 import { tellSentShare } from './sentShare';
 
 const { actions } = widgetsSlice;
@@ -25,6 +26,12 @@ const noReceipt = (macAddress: string) => [
   appliances.updateAppliance(unnamed(macAddress)),
   actions.clearVirtualWallet(macAddress),
 ];
+
+/** "05-03-2026_WashingMachine.JPEG". */
+function receiptFileName(type: string | undefined, ending: string) {
+  const [year, month, day] = isoDay(new Date()).split('-');
+  return `${day}-${month}-${year}_${getApplianceName(type).replaceAll(/[\s\u00AD]/g, '')}.${ending}`;
+}
 
 const contentOf = (file: string) => from(FileSystemService.getInstance().readFile(file, { encoding: 'base64' }));
 

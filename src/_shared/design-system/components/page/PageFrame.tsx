@@ -3,6 +3,7 @@ import { RefreshControl, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '@/app/core/NavigationService';
 import type { AnyIcon } from '../../model/AnyIcon';
+import { pageColumn } from '../../model/pageColumn';
 import type { ButtonGroupProps } from '../button/ButtonGroup';
 import { StickyBottomPanel } from '../button/StickyBottomPanel';
 import { useDesignSystem } from '../DesignSystemProvider';
@@ -42,6 +43,8 @@ export interface PageFrameProps {
   isRefreshing?: boolean;
   /** False for content that scrolls by itself, such as a long list. */
   isScrollable?: boolean;
+  /** With `isScrollable={false}`: a list that is as wide as the page, to be scrolled beside its `pageColumn`, too. */
+  isWide?: boolean;
   children?: ReactNode;
 }
 
@@ -49,7 +52,7 @@ function Foot(buttons: ButtonGroupProps) {
   const margin = useDesignSystem().semanticTkn.grid.kuv_sem_grid_columns_margin;
   const { bottom } = useSafeAreaInsets();
   return (
-    <View onLayout={useKeepFootClear()} style={[styles.column, { padding: margin, paddingBottom: margin + bottom }]}>
+    <View onLayout={useKeepFootClear()} style={[pageColumn, { padding: margin, paddingBottom: margin + bottom }]}>
       <StickyBottomPanel {...buttons} />
       {buttons.buttonPrimary && <Shield />}
     </View>
@@ -65,6 +68,7 @@ export function PageFrame(props: PageFrameProps) {
   const isUnderHeader = use(UnderHeaderContext);
   const isInTab = use(InTabContext);
   const margin = grid.kuv_sem_grid_columns_margin;
+  const isWide = props.isWide && !status;
 
   const content = (
     <>
@@ -101,19 +105,16 @@ export function PageFrame(props: PageFrameProps) {
       {isScrollable ? (
         <DSScrollView
           style={styles.page}
-          contentContainerStyle={[
-            styles.column,
-            styles.grows,
-            column,
-            { paddingBottom: margin + (buttons ? 0 : bottom) },
-          ]}
+          contentContainerStyle={[pageColumn, styles.grows, column, { paddingBottom: margin + (buttons ? 0 : bottom) }]}
           refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
         >
           {content}
         </DSScrollView>
       ) : (
-        <View {...({ dataSet: { room: 'own' } } as object)} style={styles.page}>
-          <View style={[styles.page, styles.column, column, { paddingBottom: 0 }]}>{content}</View>
+        <View {...({ dataSet: { room: isWide ? undefined : 'own' } } as object)} style={styles.page}>
+          <View style={[styles.page, column, { paddingBottom: 0 }, isWide ? { paddingHorizontal: 0 } : pageColumn]}>
+            {content}
+          </View>
         </View>
       )}
       {buttons && <Foot {...buttons} />}
@@ -124,5 +125,4 @@ export function PageFrame(props: PageFrameProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   grows: { flexGrow: 1 },
-  column: { width: '100%', maxWidth: 640, alignSelf: 'center' },
 });

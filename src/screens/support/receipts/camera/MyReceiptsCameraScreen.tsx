@@ -21,12 +21,6 @@ import { useReceiptPhotos } from './useReceiptPhotos';
 
 const { deleteReceiptsCamera, setNewReceipts, storeRecognizedDates } = widgetsSlice.actions;
 
-/** Returns to the target page if it's in the history below the camera; otherwise replaces the camera with it. */
-const handOver: typeof NavigationService.replace = (name, ...params) =>
-  NavigationService.isOpen(name)
-    ? NavigationService.navigate(name, ...params)
-    : NavigationService.replace(name, ...params);
-
 /** Photographs the pages of a receipt, one after the other. */
 export function MyReceiptsCameraScreen() {
   const dispatch = useAppDispatch();
@@ -49,7 +43,7 @@ export function MyReceiptsCameraScreen() {
     if (receiptWalletWidget) {
       letGo();
       dispatch(setNewReceipts(true));
-      return handOver('ReceiptWalletAdd', { new: true });
+      return NavigationService.openInstead('ReceiptWalletAdd', { new: true });
     }
     setIsReading(true);
     const dates = await recogniseDates(photos.map(({ filterUri }) => filterUri));
@@ -58,7 +52,7 @@ export function MyReceiptsCameraScreen() {
     letGo();
     dispatch(deleteReceiptsCamera());
     dispatch(storeRecognizedDates({ macAddress, dates }));
-    handOver('VirtualWallet', { event: { name: eventFor(dates) }, photosData: photos });
+    NavigationService.openInstead('VirtualWallet', { event: { name: eventFor(dates) }, photosData: photos });
   }
 
   const cancel = () => {

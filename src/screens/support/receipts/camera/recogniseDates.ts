@@ -1,11 +1,11 @@
 import { firstValueFrom } from 'rxjs';
+import { promiseWithTimeout } from '@/app/core/promiseWithTimeout';
 import { httpClients } from '@/services/httpClients';
 import { FileUpload } from '@/services/model/FileUpload';
-import { promiseWithTimeout } from '@/services/promiseWithTimeout';
+import { PRINTED } from '../model/dayOf';
 import { getDateString } from '../model/receiptDates';
 
 const READ_MS = 8000;
-const KNOWN_FORM = /^(\d\d[/-]\d\d[/-]\d{4}|\d{4}[/-]\d\d[/-]\d\d)$/;
 
 async function datesOn(path: string): Promise<string[]> {
   const photo = new FileUpload({ path, fieldName: 'image', mimeType: 'image/jpeg' });
@@ -13,7 +13,7 @@ async function datesOn(path: string): Promise<string[]> {
     firstValueFrom(httpClients.utilityMicroService.readReceiptDates(photo)),
     READ_MS,
   );
-  return (answer?.data.dates ?? []).flatMap((date) => (KNOWN_FORM.test(date) && getDateString(date)) || []);
+  return (answer?.data.dates ?? []).flatMap((date) => (PRINTED.test(date) && getDateString(date)) || []);
 }
 
 /** The dates recognized on the pictures of a receipt; empty if none, and then the person enters the date. */

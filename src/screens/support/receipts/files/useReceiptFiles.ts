@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { usePictureExport } from '@/_shared/blocks/webcam/usePictureExport';
+import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
-import { getStore } from '@/app/core/storeHandle';
 import { whenState } from '@/app/core/whenState';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -72,9 +72,10 @@ export function useReceiptFiles(receipt: Partial<Receipt> = {}) {
 
   async function copyOf(file: ReceiptFile) {
     // It may still be on its way. After a failure it's there, too, and empty.
-    const hasCome = whenState((state) => getDownloadedReceiptWallet(state).some(({ key }) => key === file.key));
-    if (!file.url) await firstValueFrom(hasCome);
-    const { content, url } = sourceOf(file, getDownloadedReceiptWallet(getStore().getState()));
+    const hasCome = (state: AppState) =>
+      !!file.url || getDownloadedReceiptWallet(state).some(({ key }) => key === file.key);
+    const files = getDownloadedReceiptWallet(await firstValueFrom(whenState(hasCome)));
+    const { content, url } = sourceOf(file, files);
     return localCopy({ ...file, url }, content, isPdf && file === imgs[0] ? 'pdf' : 'jpg');
   }
   return {

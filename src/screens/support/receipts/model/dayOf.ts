@@ -1,6 +1,7 @@
 import type { Moment } from '@/app/core/dates';
 
-const PRINTED = /^(\d\d[/-]\d\d[/-]\d{4}|\d{4}[/-]\d\d[/-]\d\d)$/;
+/** A date as it's printed on a receipt. */
+export const PRINTED = /^(\d\d[/-]\d\d[/-]\d{4}|\d{4}[/-]\d\d[/-]\d\d)$/;
 
 const isOnCalendar = (day: string) => {
   const date = new Date(day);

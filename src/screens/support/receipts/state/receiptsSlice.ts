@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { Receipt, ReceiptFile } from '@/services/model/records/Receipt';
 
 interface DownloadedFile {
@@ -53,22 +53,18 @@ const initialState: ReceiptsState = {
   isSingleLoading: false,
 };
 
-const sets =
-  <Field extends keyof ReceiptsState>(field: Field) =>
-  (state: ReceiptsState, { payload }: PayloadAction<ReceiptsState[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<ReceiptsState>();
 
 /** The wallet in which a person keeps the receipts of what they have bought. */
 export const receiptsSlice = defineSlice({
   name: 'receipts',
   initialState,
   reducers: {
-    storeReceiptsInWallet: sets('allReceipts'),
-    addReceiptCategories: sets('allCategories'),
-    storeSingleReceiptInWallet: sets('selectedReceipt'),
-    saveSelectedDocumentUri: sets('selectedDocumentUri'),
-    deleteSelectedDocumentUri: sets('selectedDocumentUri'),
+    storeReceiptsInWallet: to('allReceipts'),
+    addReceiptCategories: to('allCategories'),
+    storeSingleReceiptInWallet: to('selectedReceipt'),
+    saveSelectedDocumentUri: to('selectedDocumentUri'),
+    deleteSelectedDocumentUri: to('selectedDocumentUri'),
     updateTmpReceipt(state, { payload }: PayloadAction<Partial<Receipt>>) {
       state.tmpReceipt = { ...state.tmpReceipt, ...payload };
     },
@@ -78,10 +74,10 @@ export const receiptsSlice = defineSlice({
     storeDownloadedFile(state, { payload }: PayloadAction<DownloadedFile>) {
       state.downloadedFileUrls = [...state.downloadedFileUrls.filter(({ key }) => key !== payload.key), payload];
     },
-    setAllReceiptWalletLoading: sets('isListLoading'),
-    setReceiptWalletLoading: sets('isSingleLoading'),
+    setAllReceiptWalletLoading: to('isListLoading'),
+    setReceiptWalletLoading: to('isSingleLoading'),
 
-    setSentShare: sets('sentShare'),
+    setSentShare: to('sentShare'),
 
     getReceiptsInWallet: request(),
     getReceiptCategories: request(),

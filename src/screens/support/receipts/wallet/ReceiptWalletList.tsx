@@ -6,6 +6,7 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Separator } from '@/_shared/design-system/components/items/Separator';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { pageColumn } from '@/_shared/design-system/model/pageColumn';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -93,7 +94,7 @@ export function ReceiptWalletList({ receipts, ...list }: ReceiptWalletListProps)
 }
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: 32 },
+  list: { ...pageColumn, paddingHorizontal: 16, paddingBottom: 32 },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
-import { screen, userEvent } from 'storybook/test';
+import { expect, screen, userEvent } from 'storybook/test';
 import { StoryStack } from '@/_shared/blocks/StoryStack';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { defineEpic } from '@/app/core/defineEpic';
@@ -45,5 +45,9 @@ export const AddedOnAnotherPhone: StoryObj<typeof meta> = {
     kept = ['Kettle', 'Toaster'];
     await userEvent.click(screen.getByRole('button', { name: 'Come back' }));
     await screen.findByText('Toaster');
+    // The list can be scrolled beside its content, too.
+    const scrollers = [...document.querySelectorAll('*')].filter((each) => getComputedStyle(each).overflowY === 'auto');
+    const list = scrollers.findLast((each) => each.textContent.includes('Toaster'));
+    await expect(list?.clientWidth).toBeGreaterThan(screen.getByTestId('add').clientWidth);
   },
 };

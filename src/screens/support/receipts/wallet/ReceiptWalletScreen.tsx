@@ -61,6 +61,7 @@ export function ReceiptWalletScreen() {
         status={status}
         onRetry={onRetry}
         isScrollable={false}
+        isWide
         buttons={{
           buttonPrimary: { label: translate('RECEIPTS.ADD'), onPress: () => setIsAdding(true), testID: 'add' },
         }}

@@ -9,10 +9,12 @@ import { setClock } from '@/app/core/test/setClock';
 import { useNow } from '@/app/core/useNow';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { petsSlice } from '../state/petsSlice';
-import { comingDays } from './model/taskList';
-import { useTaskList } from './useTaskList';
+import { movedDay } from './model/taskDays';
+import { comingDays, pastDays } from './model/taskList';
+import { useTaskHistory, useTaskList } from './useTaskList';
 
 const { retrieveUpcomingPetTasks, storeUpcomingPetTasks, setPetTasksLoading } = petsSlice.actions;
+const { retrievePetTasksHistory, storePetTasksHistory } = petsSlice.actions;
 
 const { getDeviceIsConnected } = utilsSlice.selectors;
 
@@ -23,9 +25,16 @@ const read = defineEpic('read', retrieveUpcomingPetTasks, 'latest', (_, state) =
   return [...(!getDeviceIsConnected(state) ? [] : [storeUpcomingPetTasks([task])]), setPetTasksLoading(false)];
 });
 
+const readHistory = defineEpic('readHistory', retrievePetTasksHistory, 'latest', () => {
+  const notificationDate = movedDay(isoDay(Date.now()), -1);
+  return [storePetTasksHistory([{ id: 1, taskName: 'Eye drops', category: 'MEDICINE', notificationDate }])];
+});
+
 function Tasks() {
   const { tasks } = useTaskList();
-  return comingDays(tasks, useNow(isoDay)).map(({ day, tasks: [task] }) => (
+  const { history } = useTaskHistory();
+  const days = [...pastDays(history), ...comingDays(tasks, useNow(isoDay))];
+  return days.map(({ day, tasks: [task] }) => (
     <Typography key={day} variant="body_md_regular">{`${task?.taskName} ${day}`}</Typography>
   ));
 }
@@ -34,7 +43,7 @@ const page = { getParent: () => undefined, isFocused: () => true, addListener: (
 
 const meta = {
   component: Tasks,
-  parameters: { slices: [petsSlice, utilsSlice], epics: [read] },
+  parameters: { slices: [petsSlice, utilsSlice], epics: [read, readHistory] },
   beforeEach: () => setClock('2026-01-13T23:59:50'),
   render: () => (
     <NavigationContext value={page as never}>
@@ -52,6 +61,7 @@ export const OpenOverMidnight: StoryObj<typeof meta> = {
     getStore().dispatch(utilsSlice.actions.setInternetConnectionStatus('DISCONNECTED'));
     await screen.findByText('Ear drops 2026-01-13');
     await screen.findByText('Ear drops 2026-01-14', {}, midnight);
+    await screen.findByText('Eye drops 2026-01-13');
   },
 };
 

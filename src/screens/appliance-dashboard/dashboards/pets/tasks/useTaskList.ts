@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
 import { useAsked } from '@/_shared/blocks/page-status/useAsked';
 import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { usePull } from '@/_shared/blocks/page-status/usePull';
 import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -27,14 +27,11 @@ export function useTaskList() {
   return { tasks, pull, ...useAsked({ isThere, isLoading, ask, renewWith }) };
 }
 
-/** The past reminders, which are reloaded whenever the page comes into sight, and the status until they are loaded. */
+/** The past reminders, which are reloaded whenever the page comes into sight or a day ends, and their status until then. */
 export function useTaskHistory() {
   const dispatch = useAppDispatch();
-  const onRetry = useCallback(() => void dispatch(actions.retrievePetTasksHistory()), [dispatch]);
-  const isInSight = useIsFocused();
-  useEffect(() => {
-    if (isInSight) onRetry();
-  }, [isInSight, onRetry]);
+  const onRetry = () => void dispatch(actions.retrievePetTasksHistory());
+  useKeptFresh(onRetry, `${useIsFocused()} ${useNow(isoDay)}`);
   const history = useAppSelector(selectors.getPetTasksHistory);
   return { history, status: pageStatusOf(useAppSelector(selectors.getTaskHistoryProgress)), onRetry };
 }

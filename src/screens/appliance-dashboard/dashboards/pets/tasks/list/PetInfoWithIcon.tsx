@@ -11,15 +11,15 @@ const LONGEST = 16;
 interface PetInfoWithIconProps {
   category: string;
   frequencyType?: string;
-  petNames?: string;
+  which?: string;
 }
 
-/** A task's category and frequency, and whom it's for. */
-export function PetInfoWithIcon({ category, frequencyType, petNames }: PetInfoWithIconProps) {
+/** A task's category and frequency. */
+export function PetInfoWithIcon({ category, frequencyType, which }: PetInfoWithIconProps) {
   const frequency = getFrequencyTypeText(frequencyType);
   const name = translate(category);
   return (
-    <View role="group" accessibilityLabel={[name, frequency, petNames].filter(Boolean).join(', ')} style={styles.row}>
+    <View role="group" accessibilityLabel={[name, frequency, which].filter(Boolean).join(', ')} style={styles.row}>
       <IconSvgChar iconName={getTaskCategoryIcon(category)} color={colors.veniceBlu} width={18} />
       <Typography variant="body_xs_regular">{trunc(name, LONGEST)}</Typography>
       {!!frequency && (
@@ -31,10 +31,10 @@ export function PetInfoWithIcon({ category, frequencyType, petNames }: PetInfoWi
           </View>
         </>
       )}
-      {!!petNames && (
+      {!!which && (
         <>
           <Typography variant="body_xs_regular">·</Typography>
-          <Typography variant="body_xs_regular">{petNames}</Typography>
+          <Typography variant="body_xs_regular">{which}</Typography>
         </>
       )}
     </View>

@@ -25,16 +25,16 @@ interface PetTaskItemProps {
   pastDay?: string;
   /** The past day can't be marked any more. */
   isClosed?: boolean;
-  /** Whom it's for, if there are several pets. */
-  petNames?: string;
+  /** What tells it from others, such as its pet. */
+  which?: string;
 }
 
 /** A task that can be marked as done on its day, or postponed by a day with a button or a swipe. */
-export function PetTaskItem({ task, today, pastDay, isClosed, petNames }: PetTaskItemProps) {
+export function PetTaskItem({ task, today, pastDay, isClosed, which }: PetTaskItemProps) {
   const { id, isDone = false } = task;
   const { submit, isSaving, hasFailed } = usePetChange(id);
   const { name, description } = taskTexts(task);
-  const spokenName = petNames ? `${name} (${petNames})` : name;
+  const spokenName = which ? `${name} (${which})` : name;
   const isLargeText = useIsLargeText();
   const isDue = isDueOn(task, today);
   const mayPostpone = !pastDay && canPostpone(task);
@@ -56,7 +56,7 @@ export function PetTaskItem({ task, today, pastDay, isClosed, petNames }: PetTas
         style={[styles.texts, !isLargeText && styles.wide]}
       >
         <ItemCore title={name} description={description} state={hasFailed ? 'failed' : undefined} />
-        <PetInfoWithIcon category={task.category} frequencyType={task.frequencyType} petNames={petNames} />
+        <PetInfoWithIcon category={task.category} frequencyType={task.frequencyType} which={which} />
       </CustomPressable>
       {isDue && (!isClosed || isDone) && (
         <View style={isLargeText ? styles.below : styles.actions}>

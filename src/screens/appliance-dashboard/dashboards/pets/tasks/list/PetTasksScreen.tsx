@@ -49,7 +49,7 @@ function PetTasks() {
     );
   }
   return (
-    <PageFrame isScrollable={false}>
+    <PageFrame isScrollable={false} isWide>
       <TaskDays
         days={days}
         arePast={view === 'past'}

@@ -5,10 +5,12 @@ import { petsSlice } from '../../state/petsSlice';
 import { pastDays } from '../model/taskList';
 import { TaskDays } from './TaskDays';
 
-const drops = { id: 'drops', taskName: 'Ear drops', category: '', petIds: ['luna'] };
+const drops = { id: 'drops', taskName: 'Ear drops', category: '', petIds: ['luna'], taskTime: '08:00' };
+const evening = { ...drops, id: 'evening', taskTime: '20:00', notificationDate: '2026-03-18', isDone: false };
 const past = [
   { ...drops, notificationDate: '2026-03-19', isDone: false },
   { ...drops, notificationDate: '2026-03-18', isDone: true },
+  evening,
 ];
 let changes = 0;
 
@@ -42,7 +44,7 @@ export default meta;
 export const DosesOfOtherDays: StoryObj<typeof meta> = {
   async play() {
     changes = 0;
-    await userEvent.click(await screen.findByRole('checkbox', { name: 'Ear drops (Luna): done' }));
+    await userEvent.click(await screen.findByRole('checkbox', { name: /^Ear drops \(0?8:00.*, Luna\): done$/ }));
     await expect(changes).toBe(0);
   },
 };

@@ -1,5 +1,7 @@
 import { SectionList, StyleSheet, View, type SectionListProps } from 'react-native';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
+import { pageColumn } from '@/_shared/design-system/model/pageColumn';
+import { timeText } from '@/app/core/dates';
 import type { PetTask } from '@/services/model/records/PetTask';
 import type { StoredPet } from '../../model/getPetDataFromApiResult';
 import { PetPhotos } from '../components/PetPhotos';
@@ -19,46 +21,44 @@ interface TaskDaysProps extends Omit<SectionListProps<PetTask>, 'sections'> {
 export function TaskDays({ days, arePast, pets, today, all, ...list }: TaskDaysProps) {
   const petsOf = (tasks: readonly PetTask[]) =>
     pets.filter(({ petId }) => tasks.some(({ petIds }) => petIds?.includes(petId)));
-  const namesOf = (task: PetTask) =>
-    petsOf([task])
-      .map(({ name }) => name)
-      .join(', ');
+  /** Its pets, and its time beside another task of the same name, such as the evening's dose. */
+  const whichOf = (task: PetTask, ofDay: readonly PetTask[]) => {
+    const hasTwin = ofDay.some(({ id, taskName }) => id !== task.id && taskName === task.taskName);
+    const names = pets.length > 1 ? petsOf([task]).map(({ name }) => name) : [];
+    return [...(hasTwin && task.taskTime ? [timeText(task.taskTime)] : []), ...names].join(', ');
+  };
   return (
-    <View style={styles.page}>
-      <SectionList
-        {...list}
-        sections={days.map(({ day, tasks }) => ({ key: day, data: tasks }))}
-        keyExtractor={({ id }) => id}
-        stickySectionHeadersEnabled={false}
-        initialNumToRender={8}
-        windowSize={5}
-        contentContainerStyle={styles.list}
-        renderSectionHeader={({ section: { key = '', data } }) => (
-          <View style={[styles.title, styles.cell]}>
-            <Heading title={taskDayText(key, today)} />
-            <PetPhotos pets={petsOf(data)} />
-          </View>
-        )}
-        renderItem={({ item: task, section: { key = '' } }) => (
-          <View style={styles.cell}>
-            <PetTaskItem
-              task={task}
-              today={today}
-              pastDay={arePast ? key : undefined}
-              isClosed={arePast && !isLatestDay(key, task, all, today)}
-              petNames={pets.length > 1 ? namesOf(task) : undefined}
-            />
-          </View>
-        )}
-      />
-    </View>
+    <SectionList
+      {...list}
+      sections={days.map(({ day, tasks }) => ({ key: day, data: tasks }))}
+      keyExtractor={({ id }) => id}
+      stickySectionHeadersEnabled={false}
+      initialNumToRender={8}
+      windowSize={5}
+      contentContainerStyle={styles.list}
+      renderSectionHeader={({ section: { key = '', data } }) => (
+        <View style={[styles.title, styles.cell]}>
+          <Heading title={taskDayText(key, today)} />
+          <PetPhotos pets={petsOf(data)} />
+        </View>
+      )}
+      renderItem={({ item: task, section: { key = '', data } }) => (
+        <View style={styles.cell}>
+          <PetTaskItem
+            task={task}
+            today={today}
+            pastDay={arePast ? key : undefined}
+            isClosed={arePast && !isLatestDay(key, task, all, today)}
+            which={whichOf(task, data)}
+          />
+        </View>
+      )}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  // Promotions below the tasks scroll to both edges of the page.
-  page: { flex: 1, marginHorizontal: -16 },
-  list: { paddingHorizontal: 16, paddingBottom: 24 },
+  list: { ...pageColumn, paddingHorizontal: 16, paddingBottom: 24 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingTop: 16 },
   // A `gap` isn't measured with the cells, so the list would change its length while it's scrolled.
   cell: { paddingBottom: 8 },

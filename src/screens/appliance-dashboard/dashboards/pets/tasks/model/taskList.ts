@@ -1,4 +1,5 @@
 import { dateOf, isoDay, nearDayText } from '@/app/core/dates';
+import { timeZone } from '@/app/core/timeZone';
 import { translate } from '@/app/core/translate';
 import type { PetTask } from '@/services/model/records/PetTask';
 import { getNextNotificationDateOnPostpone } from '../../model/petTaskDates';
@@ -21,12 +22,21 @@ export const isDueOn = (task: PetTask, today: string) => !!task.notificationDate
  * The service marks a task by its id, which all its days share, and means its latest reminder. So a past day can only be
  * marked until the task is due again.
  */
-export const isLatestDay = (pastDay: string, { id }: PetTask, all: readonly PetTask[], today: string) =>
-  !all.some((each) => {
-    const reminded = each.remindOnPreviousDay ? movedDay(today, 1) : today;
-    const isLater = (day?: string) => !!day && isoDay(day) > pastDay && isoDay(day) <= reminded;
-    return each.id === id && (isLater(each.notificationDate) || isLater(each.nextNotificationDate));
-  });
+export function isLatestDay(pastDay: string, task: PetTask, all: readonly PetTask[], today: string) {
+  const isLater = ({ remindOnPreviousDay, timezone }: PetTask, moment?: string) => {
+    const day = moment ? isoDay(moment) : '';
+    const notYet = movedDay(today, remindOnPreviousDay ? 2 : 1);
+    // In the task's time zone it may be the next day already.
+    return day > pastDay && (day < notYet || (day === notYet && !!timezone && timezone !== timeZone()));
+  };
+  const isDueAgain = all.some(
+    (each) => each.id === task.id && (isLater(each, each.notificationDate) || isLater(each, each.nextNotificationDate)),
+  );
+  if (isDueAgain) return false;
+  // Either list may be older than the task's last day, or lack its date. A past day may be that of the reminder.
+  const [planned] = taskDays(task, movedDay(pastDay, task.remindOnPreviousDay ? 2 : 1), 1);
+  return !isLater(task, planned);
+}
 
 export const canPostpone = (task: PetTask) => !task.isDone && getNextNotificationDateOnPostpone(task) !== null;
 

@@ -131,12 +131,26 @@ test.each<[string, Partial<PetTask>[], boolean]>([
   ['it’s due today', [{ nextNotificationDate: today }], false],
   ['it was due today', [{ notificationDate: today, nextNotificationDate: '2026-03-21' }], false],
   ['tomorrow’s reminder has come', [{ nextNotificationDate: '2026-03-21', remindOnPreviousDay: true }], false],
+  ['tomorrow has begun in its zone', [{ nextNotificationDate: '2026-03-21', timezone: 'Pacific/Auckland' }], false],
 ])('yesterday’s dose can be marked unless that would mean another: %s', (_, coming, isOpen) => {
   const drops = { id: 'drops', taskName: '', category: THERAPY_REMINDER };
   const past = ['2026-03-19', '2026-03-18'].map((notificationDate) => ({ ...drops, notificationDate }));
   const all = [...coming.map((task) => ({ ...drops, ...task })), ...past];
   expect(past.map((task) => isLatestDay(task.notificationDate, task, all, today))).toEqual([isOpen, false]);
 });
+
+test.each<[string, Partial<PetTask>, boolean]>([
+  ['2026-03-12', {}, false],
+  ['2026-03-19', {}, true],
+  ['2026-03-18', { remindOnPreviousDay: true }, true],
+])(
+  'while yesterday’s weekly dose isn’t listed yet, the one before can’t be marked: %s',
+  (notificationDate, own, isOpen) => {
+    const weekly = { frequencyType: 'WEEKLY', startDate: '2026-03-05', ...own };
+    const task = { id: 'drops', taskName: '', category: THERAPY_REMINDER, ...weekly, notificationDate };
+    expect(isLatestDay(notificationDate, task, [task], today)).toBe(isOpen);
+  },
+);
 
 test('a task stays on its day if the service adds a time, which is the phone’s', () => {
   vi.stubEnv('TZ', 'America/New_York');
