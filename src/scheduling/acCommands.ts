@@ -3,9 +3,10 @@ import type { Appliance, ShadowParameters } from '@/appliances/model/Appliance';
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { CommandName, CommandPayload } from '@/appliances/model/CommandPayload';
 import type { Choices } from '@/appliances/model/commandValues';
-import { updateProgramRulesParameters } from './model/programRules';
+import { updateProgramRulesParameters } from '@/programs/engine/model/tresk/programRules';
 
-const withRules = (
+/** Adds the values that the command's rules require for this unit. */
+export const withRules = (
   command: CommandPayload,
   originalCommand?: CommandDefinition,
   activeAppliance?: Partial<Appliance>,

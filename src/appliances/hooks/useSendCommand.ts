@@ -5,10 +5,10 @@ import type { CommandName } from '../model/CommandPayload';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { useMacAddress } from './useMacAddress';
 
-/** Sends commands, by default to the open appliance. Use `useStart` for starts and `useSetting` for settings. */
-export function useSendCommand(named?: string) {
+/** Sends commands to the open appliance. Use `useStart` for starts and `useSetting` for settings. */
+export function useSendCommand() {
   const dispatch = useAppDispatch();
-  const macAddress = useMacAddress(named);
+  const macAddress = useMacAddress();
   return (commandName: CommandName, details?: CommandDetails) =>
     dispatch((_, getState) => {
       const request = commandRequest(getState(), macAddress, commandName, details);

@@ -13,7 +13,6 @@ import { guidedWashingSlice } from '../state/guidedWashingSlice';
 const { actions, selectors } = guidedWashingSlice;
 const { appliancesMicroService: client, labelInventoryMicroService } = httpClients;
 
-const LOADER = 'retrieveSuggestedProgram';
 const { DRY, SD, ...washing } = WashingTypes;
 const isDrying = (type: WashingTypes) => type === DRY || type === SD;
 
@@ -35,8 +34,13 @@ function forAll(types: readonly string[], choices: unknown) {
   return actions.storeGuidedClusterChoices(Object.fromEntries(types.map((type) => [type, choices])));
 }
 
-const storeSuggestion = ({ payload }: { payload: PhotoAdvice }) => actions.storeGuidedSuggestedProgram(given(payload));
 const failing = (what: 'questions' | 'suggestion') => () => [appliancesSlice.actions.setFailedReading(what)];
+
+const suggestion = {
+  store: ({ payload }: { payload: PhotoAdvice }) => actions.storeGuidedSuggestedProgram(given(payload)),
+  loader: 'retrieveSuggestedProgram',
+  onFailure: failing('suggestion'),
+} as const;
 
 export const guidedWashingEpics = [
   requestEpic('retrieveGuidedWashingCluster', {
@@ -69,9 +73,7 @@ export const guidedWashingEpics = [
       const data = { ...modelOf(state), selectedChoices, dryLevel, dirtyLevel, clothColor, ...more };
       return client.retrieveGuidedWashingSuggestedProgram({ data }, isDrying(washingType) ? 'drying' : 'washing');
     },
-    store: storeSuggestion,
-    loader: LOADER,
-    onFailure: failing('suggestion'),
+    ...suggestion,
   }),
 
   requestEpic('retrieveGuidedSuggestedProgramDW', {
@@ -81,9 +83,7 @@ export const guidedWashingEpics = [
       const data = { ...modelOf(state), selectedChoices, ...more };
       return client.retrieveGuidedWashingSuggestedProgram({ data }, 'washing');
     },
-    store: storeSuggestion,
-    loader: LOADER,
-    onFailure: failing('suggestion'),
+    ...suggestion,
   }),
 
   requestEpic('retrieveSnapAndWash', {
@@ -94,8 +94,6 @@ export const guidedWashingEpics = [
         ? labelInventoryMicroService.retrieveSnapWashDW({ data: {}, ...photo })
         : labelInventoryMicroService.retrieveSnapWashCycle(photo);
     },
-    store: storeSuggestion,
-    loader: LOADER,
-    onFailure: failing('suggestion'),
+    ...suggestion,
   }),
 ];

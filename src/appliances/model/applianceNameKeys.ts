@@ -1,7 +1,7 @@
 export type NameKeys = Readonly<Record<string, string | undefined>>;
 
-/** The name of each type, as a text key. "PANTROVO" is the refrigerator with a camera, "RF" another word for REF. */
-export const nameKeys: NameKeys = {
+/** What both tables below call the same. */
+const sharedKeys: NameKeys = {
   'N/A': 'N/A',
   AC: 'AC.name',
   WC: 'WC.name',
@@ -9,8 +9,6 @@ export const nameKeys: NameKeys = {
   WD: 'WD.name',
   FRE: 'FRE.name',
   REF: 'REF.name',
-  PANTROVO: 'REF.NAME_PANTROVO',
-  RF: 'REF.name',
   OV: 'OV.name',
   DW: 'DW.name',
   HO: 'HO.name',
@@ -21,6 +19,13 @@ export const nameKeys: NameKeys = {
   WH: 'WH.name',
   AS: 'AS.name',
   MW: 'MW.name',
+};
+
+/** The name of each type, as a text key. "PANTROVO" is the refrigerator with a camera, "RF" another word for REF. */
+export const nameKeys: NameKeys = {
+  ...sharedKeys,
+  PANTROVO: 'REF.NAME_PANTROVO',
+  RF: 'REF.name',
   SP: 'ACCESSORY.SP_NAME',
   CVC: 'CVC.NAME',
   BL: 'BL.NAME',
@@ -45,23 +50,7 @@ export const nameKeys: NameKeys = {
 
 /** A second table of the same names, for labels of last resort. Its keys are the cloud's, and differ in their case. */
 export const ApplianceTypeDesc: NameKeys = {
-  'N/A': 'N/A',
-  AC: 'AC.name',
-  WC: 'WC.name',
-  WM: 'WM.name',
-  WD: 'WD.name',
-  FRE: 'FRE.name',
-  REF: 'REF.name',
-  OV: 'OV.name',
-  DW: 'DW.name',
-  HO: 'HO.name',
-  IH: 'IH.name',
-  RVC: 'RVC.name',
-  TD: 'TD.name',
-  AP: 'AP.name',
-  WH: 'WH.name',
-  AS: 'AS.name',
-  MW: 'MW.name',
+  ...sharedKeys,
   SP: 'SP.name',
   CVC: 'CVC.name',
   BL: 'BL.name',

@@ -1,5 +1,5 @@
 import { translate } from '@/app/core/translate';
-import { buildParameterOption, type ParameterOption } from './parameterOptions';
+import { doseOption, type ParameterOption } from './parameterOptions';
 
 /** Appliances with several tanks have a parameter for each of them; its digits are the tank's number. */
 const tankParameter = /^autodosePercentBox\d+$/;
@@ -32,12 +32,10 @@ export const getMultiTankOptions = (
 ): ParameterOption[] =>
   values.slice(0, levels.length).map((value, index) => {
     const level = levels[index]!.toUpperCase();
-    return buildParameterOption({
-      label: translate(`AUTODOSE.SETTING.TITLE_${level}`, { value }),
-      icon: null,
-      description: `AUTODOSE.SETTING.DESCRIPTION_${level}`,
+    const option = doseOption(level, {
       value: String(value),
       isSelected: String(value) === String(current),
       additionalInfo: { externalLabel: externalLabel(level), liquidTypeLabelKey: liquidOf(liquid).label },
     });
+    return { ...option, label: translate(option.label, { value }) };
   });

@@ -1,4 +1,5 @@
 import type { ShadowParameter, ShadowParameters } from './Appliance';
+import type { ParameterName } from './ParameterName';
 
 type AnyParameters = Readonly<Record<string, ShadowParameter | undefined>>;
 
@@ -8,3 +9,7 @@ type AnyParameters = Readonly<Record<string, ShadowParameter | undefined>>;
  */
 export const parameterOf = (parameters: ShadowParameters | undefined, name: string) =>
   (parameters as AnyParameters | undefined)?.[name];
+
+/** The values alone, by name. */
+export const valuesIn = (parameters: ShadowParameters | undefined): { [Name in ParameterName]?: string } =>
+  Object.fromEntries(Object.entries(parameters ?? {}).map(([name, value]) => [name, value?.parNewVal]));

@@ -21,14 +21,15 @@ export const buildParameterOption = ({
 
 const doses = { OFF: '0', ECO: '70', STANDARD: '100', BOOST: '120' };
 
+/** A level of dosing, such as "ECO". */
+export const doseOption = (level: string, option: Pick<ParameterOption, 'value' | 'isSelected' | 'additionalInfo'>) =>
+  buildParameterOption({
+    label: `AUTODOSE.SETTING.TITLE_${level}`,
+    icon: null,
+    description: `AUTODOSE.SETTING.DESCRIPTION_${level}`,
+    ...option,
+  });
+
 /** How much an appliance doses by itself, where nothing else is known of it. */
 export const autodoseOptions = () =>
-  Object.entries(doses).map(([level, value]) =>
-    buildParameterOption({
-      label: `AUTODOSE.SETTING.TITLE_${level}`,
-      icon: null,
-      description: `AUTODOSE.SETTING.DESCRIPTION_${level}`,
-      value,
-      isSelected: level === 'OFF',
-    }),
-  );
+  Object.entries(doses).map(([level, value]) => doseOption(level, { value, isSelected: level === 'OFF' }));

@@ -1,9 +1,8 @@
-import { firstValueFrom, race, timer } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { MINUTE_MS } from '@/app/core/durations';
-import { whenState } from '@/app/core/whenState';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { liveSlice } from '../live/state/liveSlice';
+import { untilState } from './untilState';
 
 const OLD_MS = 2 * MINUTE_MS;
 const PATIENCE_MS = 10_000;
@@ -15,10 +14,4 @@ export function areNewsDue(state: AppState) {
 }
 
 /** For a start or a change that is pressed right after an absence. A stop or a pause never waits for it. */
-export const whenNewsHaveCome = () =>
-  firstValueFrom(
-    race(
-      whenState((state) => !areNewsDue(state)),
-      timer(PATIENCE_MS),
-    ),
-  );
+export const whenNewsHaveCome = () => untilState((state) => !areNewsDue(state), PATIENCE_MS);

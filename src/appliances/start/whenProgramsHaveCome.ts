@@ -1,9 +1,8 @@
-import { firstValueFrom, race, timer } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { getStore } from '@/app/core/storeHandle';
-import { whenState } from '@/app/core/whenState';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
 import { appliancesSlice } from '../state/appliancesSlice';
+import { untilState } from './untilState';
 
 /** For a press that needs them. */
 const PATIENCE_MS = 15_000;
@@ -27,12 +26,7 @@ export async function whenProgramsHaveCome(
   const end = Date.now() + patienceMs;
   if (!selectors.getCommandsOf(getState(), macAddress) && !areAwaited(getState()))
     dispatch(actions.retrieveApplianceCommands(macAddress));
-  await firstValueFrom(
-    race(
-      whenState((state) => !areAwaited(state)),
-      timer(patienceMs),
-    ),
-  );
+  await untilState((state) => !areAwaited(state), patienceMs);
   // Timers stop while a phone sleeps, and nothing may start when it's taken up again hours later.
   return left?.aborted || Date.now() > end ? undefined : selectors.getCommandsOf(getState(), macAddress);
 }

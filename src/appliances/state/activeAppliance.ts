@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { mapApplianceAttributes } from '../model/ApplianceCommands';
 import type { ModelAttributes } from '../model/ModelAttributes';
-import type { ParameterName } from '../model/ParameterName';
+import { valuesIn } from '../model/parameterOf';
 import { appliancesSlice } from './appliancesSlice';
 
 const {
@@ -35,12 +35,7 @@ export const getApplianceUnitName = (state: AppState) => getActiveAppliance(stat
 export const getActiveApplianceLastShadowParameters = (state: AppState) =>
   getActiveAppliance(state)?.lastShadow?.parameters;
 
-/** The values alone, by name. */
-export const getMappedShadowParameters = createSelector(
-  [getActiveApplianceLastShadowParameters],
-  (parameters): { [Name in ParameterName]?: string } =>
-    Object.fromEntries(Object.entries(parameters ?? {}).map(([name, value]) => [name, value?.parNewVal])),
-);
+export const getMappedShadowParameters = createSelector([getActiveApplianceLastShadowParameters], valuesIn);
 
 export const activeApplianceStatus = ofActive(getStatusOf);
 export const getActiveApplianceCommandProblem = ofActive(getCommandProblemOf);

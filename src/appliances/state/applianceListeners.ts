@@ -1,4 +1,5 @@
 import type { AppState } from '@/app/core/AppState';
+import { isRecord } from '@/services/model/shape';
 import { appliancesSlice, KEPT_BY_MAC } from './appliancesSlice';
 
 type Fields = Record<string, unknown>;
@@ -9,8 +10,6 @@ interface ObservedStore {
 }
 
 const BY_MAC: ReadonlySet<string> = new Set(KEPT_BY_MAC);
-
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 /** The keys whose values differ. Both records are compared by reference. */
 function changedKeys(before: Fields, after: Fields): string[] {

@@ -1,6 +1,6 @@
 import { current, original, type PayloadAction } from '@reduxjs/toolkit';
 import { defineSlice, request } from '@/app/core/defineSlice';
-import { favouriteCases } from '../favourites/state/favouriteCases';
+import type { Reminder } from '../favourites/model/Reminder';
 import { groupCases, groupSelectors, groupState, type GroupCommand, type GroupState } from '../groups/state/groupCases';
 import {
   maintenanceCases,
@@ -140,7 +140,6 @@ export const appliancesSlice = defineSlice({
     ...commandCases,
     ...wishCases,
     ...groupCases,
-    ...favouriteCases,
     ...maintenanceCases,
     ...moduleCases,
     ...starCycleCases,
@@ -291,6 +290,10 @@ export const appliancesSlice = defineSlice({
       if (unitName && !lastCommands[macAddress]?.some(isOfUnitInSight)) delete lastCommands[macAddress];
     },
     retrieveLastActivity: request<string>(),
+
+    // The favourites themselves are stored in the programs slice.
+    deleteFavoriteReminder: request<{ reminderId?: string; favoriteId?: string }>(),
+    updateFavoriteReminder: request<{ id?: string; data: Reminder; favoriteId?: string }>(),
   },
   selectors: {
     ...commandSelectors,

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import { externalLabel, getMultiTankOptions } from '../model/autodoseTanks';
 import { CommandParameterKey } from '../model/CommandParameterKey';
-import { autodoseOptions, buildParameterOption, type ParameterOption } from '../model/parameterOptions';
+import { autodoseOptions, doseOption, type ParameterOption } from '../model/parameterOptions';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { appliancesSlice } from './appliancesSlice';
 
@@ -26,10 +26,7 @@ const namedLevels = (levels: readonly string[], values: readonly (string | numbe
     .slice(0, levels.length)
     .map((value, index) => {
       const level = levels[index]!.toUpperCase();
-      return buildParameterOption({
-        label: `AUTODOSE.SETTING.TITLE_${level}`,
-        icon: null,
-        description: `AUTODOSE.SETTING.DESCRIPTION_${level}`,
+      return doseOption(level, {
         value: String(value),
         isSelected: String(value) === String(current),
         additionalInfo: { externalLabel: externalLabel(level) },

@@ -46,8 +46,8 @@ export const commandState: CommandState = {
 
 /**
  * A stop doesn't wait for the cloud's word on what the appliance itself has answered already, nor on a former stop or
- * pause that hangs. The same goes for a pause. But it doesn't pass a start that hasn't been posted yet, and would then come last:
- * only what is newer than the first in the line can still be waiting.
+ * pause that hangs. The same goes for a pause. But it doesn't pass a start that hasn't been posted yet, and would then
+ * come last: only what is newer than the first in the line can still be waiting.
  */
 const goesFirst = ({ commandName }: CommandPayload, former: CommandPayload | undefined, line: CommandPayload[]) =>
   isUrgent(commandName) &&

@@ -1,23 +1,6 @@
-import type { Appliance } from '@/appliances/model/Appliance';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
-import { INSTALLATION_TYPE, ruled, ruleTableOf } from '@/programs/engine/model/tresk/programRules';
+import { INSTALLATION_TYPE, ruleTableOf } from '@/programs/engine/model/tresk/programRules';
 import { entryAt } from '@/programs/engine/model/values';
-
-/** Applies the program's rules for this appliance to the values. Of two rules for one parameter the later wins. */
-export function updateProgramRulesParameters<Values extends object, Ancillaries extends object>(command: {
-  activeAppliance: Partial<Appliance> | undefined;
-  originalCommand: CommandDefinition | undefined;
-  parameters: Values;
-  ancillaryParameters: Ancillaries;
-}) {
-  const { activeAppliance, originalCommand, parameters, ancillaryParameters } = command;
-  const table = ruleTableOf(originalCommand);
-  if (Object.keys(table).length === 0) return { parameters, ancillaryParameters };
-  return {
-    parameters: ruled(parameters, table, activeAppliance),
-    ancillaryParameters: ruled(ancillaryParameters, table, activeAppliance),
-  };
-}
 
 const visibilityByUnit = (program: CommandDefinition | undefined) =>
   entryAt(ruleTableOf(program), 'remoteVisible', INSTALLATION_TYPE);

@@ -75,10 +75,8 @@ export function usePlanChange({ tellsReplaced = false, onlySwitches = false } = 
     submit(wanted: SmartGridOptions, onSaved?: () => void, next?: () => void) {
       const { macAddress, provider = '' } = wanted;
       const present = () => configSlice.selectors.getSmartGridPlan(getState(), macAddress);
-      const isOwn = (former: SmartGridOptions | undefined, by = provider) =>
-        !!former && isProvider(former.provider, by);
       const plan = present();
-      const isEdited = isOwn(plan);
+      const isEdited = isProvider(plan?.provider, provider);
       const save: AppThunk<Promise<ChangeAnswer>> = async (send) => {
         if (tellsReplaced) await send(sendChange(actions.retrieveSmartGridOptions({ macAddress, provider })));
         const options = onlySwitches ? await send(switchedAnew(wanted)) : wanted;
@@ -89,7 +87,8 @@ export function usePlanChange({ tellsReplaced = false, onlySwitches = false } = 
         if (isUntold) return false;
         // Another phone has switched it off.
         if (!former && options.toggleFeature === ToggleFeature.DISABLE) return true;
-        if (isOwn(former, options.provider)) return send(sendChange(actions.sendSmartGridOptions(options)));
+        if (isProvider(former?.provider, options.provider ?? ''))
+          return send(sendChange(actions.sendSmartGridOptions(options)));
         return send(former ? replace(former, options) : create(options));
       };
       submit(save, onSaved, (isAccepted, isOpen) => {

@@ -1,4 +1,4 @@
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+import { twoDigits } from '@/app/core/dates';
 
 /** "01:05". Whole days are left out; an invalid duration counts as 0. */
 export function formatDuration(minutes: number | null | undefined): string {

@@ -1,10 +1,9 @@
-import { firstValueFrom, race, timer } from 'rxjs';
 import { translate } from '@/app/core/translate';
 import type { AppState } from '@/app/core/AppState';
-import { whenState } from '@/app/core/whenState';
 import { unitOfProgram, type LaundryUnit } from '@/appliances/model/laundryUnits';
 import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
 import { CANCEL, type Asking, type StartQuestion } from '@/appliances/start/askInTurn';
+import { untilState } from '@/appliances/start/untilState';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isPlanOfUnit } from '@/appliances/state/getPlanInSight';
@@ -26,7 +25,7 @@ async function whenScenariosAreRead({ getState, dispatch }: Asking) {
   const areRead = (state: AppState) => getPresetsReading(state) === 'read';
   if (!inverterMacAddress || areRead(getState())) return;
   dispatch(energySlice.actions.retrieveInverterPresets({ inverterMacAddress }));
-  await firstValueFrom(race(whenState(areRead), timer(PATIENCE_MS)));
+  await untilState(areRead, PATIENCE_MS);
 }
 
 /** Whether the appliance itself counts down to a start. A plan alone doesn't show in what it reports. */

@@ -7,25 +7,8 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { timeOfDay, timeText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { useForecast } from '@/screens/appliance-dashboard/dashboards/climate/air-conditioner/weather/useForecast';
-import {
-  getForecastInfo,
-  nearestForecast,
-  weatherOf,
-} from '@/screens/appliance-dashboard/dashboards/laundry/model/weather';
-import type { WeatherForecast } from '@/services/model/WeatherForecast';
-
-const icons = {
-  RAINY: 'icon.cross.rain',
-  CLOUDY: 'icon.cross.cloud',
-  WINDY: 'icon.cross.wind',
-  SUNNY: 'icon.cross.sun',
-} as const;
-
-function describe(entry: WeatherForecast['list'][number]) {
-  const weather = translate(getForecastInfo(entry).description);
-  const { humidity } = entry.main;
-  return humidity ? translate('START.SMART_AI.HUMIDITY', { weather, humidity }) : weather;
-}
+import { nearestForecast } from '@/screens/appliance-dashboard/dashboards/laundry/model/weather';
+import { getForcastInfoNewDesign } from '../model/getForcastInfoNewDesign';
 
 /** The weather at the start of a program and at its end. */
 export function DryingWeather({ macAddress, minutes = 0 }: { macAddress: string; minutes?: number }) {
@@ -49,15 +32,17 @@ export function DryingWeather({ macAddress, minutes = 0 }: { macAddress: string;
         <ListItem>
           {moments.map(({ title, time }) => {
             const entry = nearestForecast({ list: entries }, time);
+            if (!entry) return null;
+            const { icon, description } = getForcastInfoNewDesign(entry);
+            const weather = translate(description);
+            const { humidity } = entry.main;
             return (
-              entry && (
-                <ItemInfo
-                  key={title}
-                  title={title}
-                  description={describe(entry)}
-                  leadingIcon={{ iconMonochromeName: icons[weatherOf(entry)] }}
-                />
-              )
+              <ItemInfo
+                key={title}
+                title={title}
+                description={humidity ? translate('START.SMART_AI.HUMIDITY', { weather, humidity }) : weather}
+                leadingIcon={{ iconMonochromeName: icon }}
+              />
             );
           })}
         </ListItem>

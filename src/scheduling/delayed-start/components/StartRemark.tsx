@@ -3,11 +3,11 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 
-export const StartRemark = ({ icon, text }: { icon: AnyIcon; text: string }) => (
+export const StartRemark = ({ icon, text, isBold }: { icon: AnyIcon; text: string; isBold?: boolean }) => (
   <Box flexDirection="row" alignItems="center" gap={8}>
     <IconMonochrome name={icon} size="sm" />
     <Box flex={1}>
-      <Typography variant="body_sm_regular">{text}</Typography>
+      <Typography variant={isBold ? 'body_md_bold' : 'body_sm_regular'}>{text}</Typography>
     </Box>
   </Box>
 );

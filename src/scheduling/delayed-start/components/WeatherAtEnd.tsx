@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { getForcastInfoNewDesign } from '@/programs/start/model/getForcastInfoNewDesign';
 import { forecastAt } from '@/programs/start/model/rainAt';
 import { weatherOf } from '@/screens/appliance-dashboard/dashboards/laundry/model/weather';
 import { utilsSlice } from '@/services/state/utilsSlice';
-import { getForcastInfoNewDesign } from '../model/getForcastInfoNewDesign';
 import { StartRemark } from './StartRemark';
 
 /** The weather at the end of the program, for hanging out the washing. Renders nothing without a forecast. */

@@ -3,14 +3,12 @@ import { useWindowDimensions } from 'react-native';
 import { TimeWheels } from '@/_shared/blocks/option-drawer/TimeWheels';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
-import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { timeOfDay, timeText } from '@/app/core/dates';
 import { hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { useNow } from '@/app/core/useNow';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { isMW } from '@/appliances/model/ApplianceType';
@@ -23,6 +21,7 @@ import { preheatMinutes } from '@/screens/appliance-dashboard/dashboards/ovens/m
 import { useCookingStart } from '@/screens/appliance-dashboard/dashboards/ovens/programs/start/useCookingStart';
 import { getProbeAtHand } from '@/screens/appliance-dashboard/dashboards/ovens/state/getProbeAtHand';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
+import { StartRemark } from '../../delayed-start/components/StartRemark';
 import { getDayString } from '../../model/scheduleRows';
 import {
   delayedCommand,
@@ -48,17 +47,6 @@ type Tab = (typeof tabs)[number]['value'];
 
 const momentOf = (time: number, now: number) => `${getDayString(time, now)}, ${timeText(timeOfDay(time))}`;
 
-function Fact({ icon, text }: { icon: 'icon.cross.schedule' | 'icon.cross.time' | 'icon.cross.info'; text: string }) {
-  return (
-    <Box flexDirection="row" alignItems="center" gap={8}>
-      <IconMonochrome name={icon} size="sm" />
-      <Box flex={1}>
-        <Typography variant="body_md_bold">{text}</Typography>
-      </Box>
-    </Box>
-  );
-}
-
 interface Props {
   appliance: ApplianceRecord;
   cooking: CookingToSchedule;
@@ -78,7 +66,7 @@ export function DelayedCooking({
   const endsByProbe = Number(target) > 0;
   const probeObstacle = useAppSelector((state) => endsByProbe && getProbeAtHand(state, idProbe).probeObstacle);
   const isCompact = useWindowDimensions().height <= COMPACT_WINDOW;
-  const now = useNow((time) => time - (time % MINUTE_MS));
+  const now = usePresentMinute();
   const duration = shownDuration(applianceType, isOwnRecipe(cooking) ? undefined : program, command.parameters);
   // The duration in the command determines the end, not the program's default.
   const commands = useAppSelector(getActiveApplianceCommands);
@@ -116,7 +104,8 @@ export function DelayedCooking({
         {!canDrive(reach) && <ReachNotes macAddress={macAddress} reach={reach} />}
         {!!program?.description && <FoldedDescription text={translate(program.description)} />}
         {duration !== null && (
-          <Fact
+          <StartRemark
+            isBold
             icon="icon.cross.schedule"
             text={translate('GLOBALS.GENERAL.LABELLED', {
               label: translate('GLOBALS.GENERAL.DURATION'),
@@ -146,15 +135,17 @@ export function DelayedCooking({
           backgroundColorKey="kuv_sem_color_surface_containerLow"
         >
           {timeProblem ? (
-            <Fact icon="icon.cross.info" text={timeProblem} />
+            <StartRemark isBold icon="icon.cross.info" text={timeProblem} />
           ) : (
-            <Fact
+            <StartRemark
+              isBold
               icon="icon.cross.schedule"
               text={translate('SCHEDULES.STARTS', { moment: momentOf(startsAt, now) })}
             />
           )}
           {delay > 0 && cookMinutes > 0 && !endsByProbe && (
-            <Fact
+            <StartRemark
+              isBold
               icon="icon.cross.time"
               text={translate('SCHEDULES.READY', { moment: momentOf(startsAt + cookMinutes * MINUTE_MS, now) })}
             />

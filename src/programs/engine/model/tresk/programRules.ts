@@ -1,7 +1,8 @@
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { isRecord } from '@/services/model/shape';
-import type { CommandValues } from '../ProgramCommand';
+import type { AncillaryValues } from '@/appliances/model/CommandPayload';
+import type { Values } from '../ProgramCommand';
 import { entryAt, firstGiven, readTable } from '../values';
 
 export const INSTALLATION_TYPE = '$installationType';
@@ -14,12 +15,12 @@ export const ruleTableOf = (program: CommandDefinition | undefined) =>
  * The values with the program's rules applied; of two rules for one parameter the later wins. A rule that depends on
  * the dry level uses `dryLevel` where it's given, and sets its parameter to undefined for an unknown level.
  */
-export function ruled<Values extends object>(
-  values: Values,
+function ruled<Parameters extends object>(
+  values: Parameters,
   table: Readonly<Record<string, unknown>>,
   appliance: Partial<Appliance> | undefined,
   dryLevel?: string,
-): Values {
+): Parameters {
   const fields = { ...appliance, [INSTALLATION_TYPE]: appliance?.unitConfiguration };
   const imposed = Object.entries(table).flatMap(([target, rule]) =>
     Object.entries(target in values && isRecord(rule) ? rule : {}).flatMap(([source, byValue]) => {
@@ -32,16 +33,25 @@ export function ruled<Values extends object>(
   return { ...values, ...Object.fromEntries(imposed) };
 }
 
-type Parts = Pick<CommandValues, 'parameters' | 'ancillaryParameters'>;
+interface RuledCommand<Parameters, Ancillaries> {
+  activeAppliance: Partial<Appliance> | undefined;
+  originalCommand: CommandDefinition | undefined;
+  parameters: Parameters;
+  ancillaryParameters: Ancillaries;
+}
 
-export function updateTreskProgramRulesParameters(
-  command: Parts & { activeAppliance: Partial<Appliance> | undefined; originalCommand: CommandDefinition | undefined },
-): Parts {
-  const { activeAppliance, originalCommand, parameters, ancillaryParameters } = command;
+/** Applies the program's rules for this appliance to both kinds of values. */
+export function updateProgramRulesParameters<Parameters extends object, Ancillaries extends object>(
+  { activeAppliance, originalCommand, parameters, ancillaryParameters }: RuledCommand<Parameters, Ancillaries>,
+  dryLevel?: string,
+) {
   const table = ruleTableOf(originalCommand);
   if (Object.keys(table).length === 0) return { parameters, ancillaryParameters };
   return {
-    parameters: ruled(parameters, table, activeAppliance, firstGiven(ancillaryParameters.dryLevel)),
+    parameters: ruled(parameters, table, activeAppliance, dryLevel),
     ancillaryParameters: ruled(ancillaryParameters, table, activeAppliance),
   };
 }
+
+export const updateTreskProgramRulesParameters = (command: RuledCommand<Values, AncillaryValues>) =>
+  updateProgramRulesParameters(command, firstGiven(command.ancillaryParameters.dryLevel));

@@ -48,10 +48,10 @@ const suffixes: Readonly<Record<string, string | undefined>> = {
 };
 
 /** The text in the cell of a main option. */
-export function treskValueLabel(shown: Shown, key: string, fallback?: string): string | undefined {
+export function treskValueLabel(shown: Shown, key: string): string | undefined {
   const given = textsOf(shown.parameters);
   const fixed = Object.entries(shown.program.parameters).map(([name, definition]) => [name, definition?.fixedValue]);
   const values: Values = Object.keys(given).length > 0 ? given : textsOf(Object.fromEntries(fixed));
-  const label = ownLabel(shown, key, values) ?? fallback ?? values[key];
+  const label = ownLabel(shown, key, values) ?? values[key];
   return label && `${label}${suffixes[key] ?? ''}`;
 }

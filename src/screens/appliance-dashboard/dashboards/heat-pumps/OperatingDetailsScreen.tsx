@@ -4,9 +4,9 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { translate } from '@/app/core/translate';
 import { temperatureText, withUnit } from '@/app/core/units';
-import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import type { ParameterName } from '@/appliances/model/ParameterName';
 import { StaleWhileOffline } from '../../components/StaleWhileOffline';
+import { useReported } from './settings/useReported';
 
 interface Reading {
   name: ParameterName;
@@ -36,9 +36,7 @@ const names = Object.values(sections).flatMap((readings) => readings.map(({ name
 
 /** The heat pump's latest measured values. */
 export function OperatingDetails() {
-  const values: { [Name in ParameterName]?: string } = useFromAppliance((pump) =>
-    Object.fromEntries(names.map((name) => [name, pump?.lastShadow?.parameters?.[name]?.parNewVal])),
-  );
+  const values = useReported(names);
   const text = ({ name, unit }: Reading) => (unit ? withUnit(values[name], unit) : temperatureText(values[name]));
   return (
     <PageFrame title={translate('ATW.OPERATING_DETAIL.TITLE')}>

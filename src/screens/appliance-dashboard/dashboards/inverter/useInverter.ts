@@ -1,9 +1,10 @@
 import { isoDay } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
-import { useNow } from '@/app/core/useNow';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { isInError } from '@/appliances/model/applianceErrors';
 import { isConnected } from '@/appliances/model/isConnected';
+import { valuesIn } from '@/appliances/model/parameterOf';
 import { getInverter } from '@/appliances/state/applianceFacts';
 import type { InverterReadings } from './model/readings';
 
@@ -11,11 +12,11 @@ import type { InverterReadings } from './model/readings';
 export function useInverter(named?: string) {
   const own = useAppSelector((state) => getInverter(state)?.macAddress);
   const macAddress = named ?? own ?? '';
-  const readings: InverterReadings = useFromAppliance((inverter) => {
-    const parameters = Object.entries(inverter?.lastShadow?.parameters ?? {});
-    return Object.fromEntries(parameters.map(([name, parameter]) => [name, parameter?.parNewVal]));
-  }, macAddress);
-  const minute = useNow((now) => now - (now % 60_000));
+  const readings: InverterReadings = useFromAppliance(
+    (inverter) => valuesIn(inverter?.lastShadow?.parameters),
+    macAddress,
+  );
+  const minute = usePresentMinute();
   const facts = useFromAppliance((inverter) => {
     const isRecent = !!inverter && isConnected(inverter, minute);
     const summedUp = inverter?.lastShadow?.parameters?.dailyConsumption?.lastUpdate ?? '';

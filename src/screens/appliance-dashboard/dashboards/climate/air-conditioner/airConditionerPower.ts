@@ -1,13 +1,13 @@
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
+import { valuesIn } from '@/appliances/model/parameterOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { sendMenuCommand } from '../../../menus/power';
 import { despiteEnergyPlan, showToasts } from './energyPlanNotices';
 import { lastProgramName } from './model/AcProgram';
 import { getCurrentScheduled } from './model/acSchedules';
 import type { Notify } from '../../../model/Notify';
-import { valuesOfShadow } from './model/AcValues';
 import { programNameOf } from './model/programNameOf';
 import { startAcProgram } from './sendClimateCommand';
 import { getSchedulesOf } from './state/acFacts';
@@ -43,7 +43,7 @@ export const startAirConditioner =
   (macAddress: string, lastCommands?: readonly CommandHistory[]): AppThunk =>
   (dispatch, getState) => {
     const programs = selectors.getCommandsOf(getState(), macAddress)?.startProgram;
-    const reported = valuesOfShadow(selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
+    const reported = valuesIn(selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters);
     const started = (lastCommands ?? startsOf(getState(), macAddress)).map(programNameOf);
     const programName = lastProgramName(reported, programs, started);
     dispatch(

@@ -2,29 +2,17 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { commandRequest } from '@/appliances/commandRequest';
 import type { Appliance } from '@/appliances/model/Appliance';
-import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
-import { requestOf, type CommandPayload, type SendCommandOrigin } from '@/appliances/model/CommandPayload';
+import { requestOf, type SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import type { Choices } from '@/appliances/model/commandValues';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { expectedParameters } from '@/appliances/state/expectedParameters';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { getAcSendCommandPayload } from '@/scheduling/acCommands';
-import { updateProgramRulesParameters } from '@/scheduling/model/programRules';
+import { getAcSendCommandPayload, withRules } from '@/scheduling/acCommands';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import type { ProgramSelection } from './model/programSelection';
 import { listStartPayload } from './schedules/model/listStartPayload';
 
 const { actions, selectors } = appliancesSlice;
-
-/** Adds the values that the command's rules require for this unit. */
-export const withRules = (
-  command: CommandPayload,
-  originalCommand?: CommandDefinition,
-  activeAppliance?: Appliance,
-) => ({
-  ...command,
-  ...updateProgramRulesParameters({ ...command, originalCommand, activeAppliance }),
-});
 
 /** Changes some settings of a unit, and sends the others as they're on their way to it, else as the unit reports them. */
 export const sendClimateCommand =

@@ -5,8 +5,7 @@ import type { Appliance, ShadowParameters } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { requestOf, type SendCommandRequest } from '@/appliances/model/CommandPayload';
-import { getAcSendCommandPayload } from '@/scheduling/acCommands';
-import { withRules } from './sendClimateCommand';
+import { getAcSendCommandPayload, withRules } from '@/scheduling/acCommands';
 
 /**
  * Switches a unit off without changing anything else. The command carries the name of the program that was started

@@ -21,7 +21,7 @@ export function PumpHero({ macAddress }: { macAddress: string }) {
   const holiday = useHolidayText();
   const isStale = useReach(macAddress) === 'STALE';
   const power = useSetting('onOffStatus', macAddress);
-  const isOff = power.value !== '1' || power.state === 'waiting';
+  const isOff = useParameter('onOffStatus', macAddress) !== '1';
   if (!portrait) return null;
 
   return (

@@ -1,7 +1,7 @@
 import { isoDay, timeOfDay } from '@/app/core/dates';
 import type { ParameterName } from '@/appliances/model/ParameterName';
 
-export type Values = { readonly [Name in ParameterName]?: string };
+type Values = { readonly [Name in ParameterName]?: string };
 
 /** The end time is inclusive, and may be after midnight. */
 function isWithin(time: string, start = '', end = '') {

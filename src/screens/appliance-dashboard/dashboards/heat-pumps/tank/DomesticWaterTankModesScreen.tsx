@@ -7,6 +7,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { openZoneProgram } from './openTankModes';
 import { TargetTemperature } from './TargetTemperature';
 import { WaterOptions } from './WaterOptions';
 
@@ -27,8 +28,6 @@ const Plan = ({ title, icon, isOn, onPress }: PlanProps) => (
     onPress={onPress}
   />
 );
-
-const openMode = (selectedZone: 'eco' | 'holiday') => NavigationService.navigate(Screen.ZonePrograms, { selectedZone });
 
 /** All settings for hot water. */
 export function DomesticWaterTankModesScreen() {
@@ -52,12 +51,12 @@ export function DomesticWaterTankModesScreen() {
             isOn={sterilizes}
             onPress={() => NavigationService.navigate(Screen.SterilizeDHW)}
           />
-          <Plan title="ATW.ECO_MODE.NAME" icon="icon.cross.eco" isOn={isEcoOn} onPress={() => openMode('eco')} />
+          <Plan title="ATW.ECO_MODE.NAME" icon="icon.cross.eco" isOn={isEcoOn} onPress={() => openZoneProgram('eco')} />
           <Plan
             title="ATW.HOLIDAY_MODE.NAME"
             icon="icon.cross.sun"
             isOn={isHolidayOn}
-            onPress={() => openMode('holiday')}
+            onPress={() => openZoneProgram('holiday')}
           />
         </List.Item>
       </PageSection>

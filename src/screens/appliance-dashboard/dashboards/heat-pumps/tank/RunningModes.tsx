@@ -8,12 +8,9 @@ import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useModesInForce } from '../useModesInForce';
 import { BentoBox } from './BentoBox';
-import { openTankModes } from './openTankModes';
+import { openTankModes, openZoneProgram } from './openTankModes';
 
 const activeUntil = (date: string) => translate('ATW.HOLIDAY_MODE.ACTIVE_UNTIL', { date });
-
-const openProgram = (selectedZone: 'eco' | 'holiday') =>
-  NavigationService.navigate(Screen.ZonePrograms, { selectedZone });
 
 function EcoModeCard() {
   const end = useParameter('endTimeEcoMode') ?? '';
@@ -22,7 +19,7 @@ function EcoModeCard() {
       icon={IconWTEcoMode}
       title={translate('ATW.ECO_MODE.NAME')}
       description={activeUntil(timeText(end))}
-      onPress={() => openProgram('eco')}
+      onPress={() => openZoneProgram('eco')}
       testID="eco-card"
     />
   );
@@ -45,7 +42,7 @@ function HolidayModeCard() {
       icon={ModeHoliday}
       title={translate('ATW.HOLIDAY_MODE.NAME')}
       description={activeUntil(dateText(end, { day: '2-digit', month: '2-digit', year: 'numeric' }))}
-      onPress={() => openProgram('holiday')}
+      onPress={() => openZoneProgram('holiday')}
       testID="holiday-card"
     />
   );

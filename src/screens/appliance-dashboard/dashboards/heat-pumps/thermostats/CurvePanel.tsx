@@ -8,6 +8,7 @@ import { numberOf } from '@/app/core/units';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
+import { valuesIn } from '@/appliances/model/parameterOf';
 import { FailureNote } from '../../../components/FailureNote';
 import { RoomMode } from '../model/roomMode';
 import { curveOf, curvePoints, generateLabelX } from './model/heatingCurve';
@@ -24,10 +25,7 @@ export function CurvePanel({ idZone, mode }: CurvePanelProps) {
   const isManual = useParameter(`manualCurveZ${zone}`) === '1';
   const isRunning = useParameter('onOffStatus') === '1';
   const offset = useSetting(`curveOffsetZ${zone}`);
-  const curve = useFromAppliance((pump) => {
-    const reported = Object.entries(pump?.lastShadow?.parameters ?? {});
-    return curveOf(Object.fromEntries(reported.map(([name, value]) => [name, value?.parNewVal])), idZone, mode);
-  });
+  const curve = useFromAppliance((pump) => curveOf(valuesIn(pump?.lastShadow?.parameters), idZone, mode));
   const isHeating = mode === RoomMode.HEAT;
   const warmth = isHeating ? colors.kuv_sem_color_temperature_warm : colors.kuv_sem_color_temperature_cool;
   const color = isRunning ? warmth : colors.kuv_sem_color_state_disabledContainer;

@@ -1,8 +1,7 @@
 import { programOf } from '../hobPayload';
 import type { Hob } from '../model/Hob';
 import type { HobCard } from '../model/hobCards';
-import { ancillaryOf, cooksWithProbe, isRecipeProgram, portionsOf, type HobProgram } from '../model/HobProgram';
-import { getIhProgramFamily, IhProgramFamily } from '../model/IhProgramFamily';
+import { cooksWithProbe, isRecipeProgram, isSpecialProgram, portionsOf, type HobProgram } from '../model/HobProgram';
 import { getSumOfAllDurationPhase } from '../model/phases';
 import type { CookingParams } from '../model/routes';
 
@@ -11,8 +10,7 @@ import type { CookingParams } from '../model/routes';
  * definition are kept.
  */
 function payloadOf(hob: Hob, { command, recipe, ownRecipe }: HobCard): HobProgram {
-  const isSpecial = getIhProgramFamily(ancillaryOf(command, 'programFamily')) === IhProgramFamily.SPECIAL;
-  if (recipe || ownRecipe || isSpecial) return command;
+  if (recipe || ownRecipe || isSpecialProgram(command)) return command;
   const built = programOf(hob, command.programName, { probe: cooksWithProbe(command) });
   return built
     ? { ...built, parameters: command.parameters, ancillaryParameters: command.ancillaryParameters }

@@ -1,5 +1,5 @@
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
-import { IhProgramFamily } from './IhProgramFamily';
+import { getIhProgramFamily, IhProgramFamily } from './IhProgramFamily';
 
 export const MANUAL_PROGRAM = 'PROGRAMS.IH.IOT_STANDARD_MANUAL';
 
@@ -19,6 +19,9 @@ export function ancillaryOf({ ancillaryParameters }: Partial<HobProgram>, name: 
 
 export const isRecipeProgram = (program: HobProgram) =>
   ancillaryOf(program, 'programFamily')?.includes(IhProgramFamily.RECIPE) ?? false;
+
+export const isSpecialProgram = (program: HobProgram) =>
+  getIhProgramFamily(ancillaryOf(program, 'programFamily')) === IhProgramFamily.SPECIAL;
 
 /** Only set for a recipe that was started from the app. */
 export const portionsOf = (program: HobProgram | undefined) => program && ancillaryOf(program, 'portion');

@@ -3,8 +3,8 @@ import { newestFirst } from '@/appliances/model/newestFirst';
 import type { CookedRecipe, OwnRecipe, Recipe } from '@/services/model/records/Recipe';
 import { textId } from '../../cooking/model/textId';
 import type { Hob } from './Hob';
-import { ancillaryOf, isRecipeProgram, type HobProgram } from './HobProgram';
-import { getIhProgramFamily, IhProgramFamily } from './IhProgramFamily';
+import { ancillaryOf, isRecipeProgram, isSpecialProgram, type HobProgram } from './HobProgram';
+import { IhProgramFamily } from './IhProgramFamily';
 import { recipeWithCode } from './runningCommands';
 import { isOn } from './zoneStatus';
 
@@ -39,8 +39,7 @@ export const startedPrograms = (lastSent: HobProgram | undefined, history: reado
 /** An earlier start as its program takes it today. Recipes and guided cooking bring their own phases. */
 export function asTakenToday({ programs }: Hob, command: HobProgram): HobProgram {
   const definitions = programs?.[command.programName ?? '']?.parameters;
-  const isSpecial = getIhProgramFamily(ancillaryOf(command, 'programFamily')) === IhProgramFamily.SPECIAL;
-  if (!definitions || isSpecial || isRecipeProgram(command)) return command;
+  if (!definitions || isSpecialProgram(command) || isRecipeProgram(command)) return command;
   return { ...command, parameters: commandValues(definitions, { choices: command.parameters }) };
 }
 

@@ -6,11 +6,11 @@ import { numberOf } from '@/app/core/units';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { liveSlice } from '@/appliances/live/state/liveSlice';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { UpdatingFirmwareBtn } from '@/screens/enrollment/firmware/campaigns/UpdatingFirmwareBtn';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
+import { useIsStale } from '@/appliances/hooks/useIsStale';
 import { heaterPhaseOf, phaseText, valuesOf } from '../model/heaterPhaseOf';
 import { extractWHNextSchedule } from '../model/nextSchedule';
 import { AvailableWater } from './AvailableWater';
@@ -18,7 +18,7 @@ import { ReachBadge } from './ReachBadge';
 
 /** The heater's status, its water temperature, and the amount of hot water. */
 export function HeaterHero({ macAddress }: { macAddress: string }) {
-  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const isStale = useIsStale();
   const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[macAddress]);
   const minute = usePresentMinute();
   const { status, temp, ...portrait } = useFromAppliance((heater: Appliance | undefined) => {

@@ -2,6 +2,7 @@ import { isoDay, type Moment } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isInError } from '@/appliances/model/applianceErrors';
+import { valuesIn } from '@/appliances/model/parameterOf';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { isRemoteControlOn } from '@/appliances/model/phases/remoteControl';
 import { presentEcoSlot } from './ecoSlots';
@@ -10,8 +11,7 @@ import { modeOfCode } from './modes';
 import type { HeaterType, HeaterValues } from './parameters';
 import { getActiveStatus } from './phase';
 
-export const valuesOf = ({ lastShadow }: Appliance): HeaterValues =>
-  Object.fromEntries(Object.entries(lastShadow?.parameters ?? {}).map(([name, value]) => [name, value?.parNewVal]));
+export const valuesOf = ({ lastShadow }: Appliance): HeaterValues => valuesIn(lastShadow?.parameters);
 
 export const heaterTypeOf = ({ applianceTypeName }: Pick<Appliance, 'applianceTypeName'>): HeaterType =>
   applianceTypeName === 'HW' ? 'HW' : 'WH';

@@ -1,12 +1,11 @@
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useParameter } from '@/appliances/hooks/useParameter';
-import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useIsStale } from '@/appliances/hooks/useIsStale';
 import { isAtWork } from '../model/acState';
 import type { AcStateProps } from '../model/acStates';
 import { PlanRefusedNote } from '@/scheduling/smart-energy/components/PlanRefusedNote';
@@ -19,7 +18,7 @@ import { UnitTemperature } from './UnitTemperature';
 export function AcDashboardHeader({ macAddress, state }: AcStateProps) {
   const { title, phase } = statePresentation[state];
   const portrait = useFromAppliance((appliance) => appliance && portraitOf(appliance, phase), macAddress);
-  const isStale = useAppSelector((store) => liveSlice.selectors.getStaleSince(store) !== null);
+  const isStale = useIsStale();
   const tempIndoor = useParameter('tempIndoor', macAddress);
   if (!portrait) return null;
 

@@ -20,6 +20,8 @@ interface TemperatureControlsProps {
   wayAround?: (change: TemperatureChange) => (() => void) | undefined;
   /** Makes both buttons look disabled although they work. */
   isPale?: boolean;
+  /** The unit hasn't taken the latest choice. */
+  hasFailed?: boolean;
   children: ReactNode;
 }
 
@@ -29,7 +31,8 @@ const keys = {
 };
 
 /** A temperature between minus and plus buttons, for a unit or a group. */
-export function TemperatureControls({ onStep, obstacleTo, wayAround, isPale, children }: TemperatureControlsProps) {
+export function TemperatureControls(props: TemperatureControlsProps) {
+  const { onStep, obstacleTo, wayAround, isPale, hasFailed, children } = props;
   const { colors } = useDesignSystem().semanticTkn;
 
   function key(change: TemperatureChange) {
@@ -52,13 +55,20 @@ export function TemperatureControls({ onStep, obstacleTo, wayAround, isPale, chi
   }
 
   return (
-    <RepeatedTaps>
-      <View style={styles.row}>
-        {key(TemperatureChange.MINUS)}
-        <View style={styles.centre}>{children}</View>
-        {key(TemperatureChange.PLUS)}
-      </View>
-    </RepeatedTaps>
+    <>
+      <RepeatedTaps>
+        <View style={styles.row}>
+          {key(TemperatureChange.MINUS)}
+          <View style={styles.centre}>{children}</View>
+          {key(TemperatureChange.PLUS)}
+        </View>
+      </RepeatedTaps>
+      {hasFailed && (
+        <Typography variant="body_sm_bold" color={colors.kuv_sem_color_state_onErrorContainer}>
+          {translate('DS.SETTING.FAILED')}
+        </Typography>
+      )}
+    </>
   );
 }
 

@@ -1,20 +1,15 @@
-import { Typography } from '@/_shared/design-system/components/Typography';
-import { rangeOf } from '@/appliances/model/offers';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { numberOf } from '@/app/core/units';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
 import { useNotification } from '@/notifications/useNotification';
 import { useActiveApplianceLastCommandsSent } from '@/programs/useActiveApplianceLastCommandsSent';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { despiteEnergyPlan } from '../energyPlanNotices';
-import { mainParameters } from '../model/acParameters';
 import { isAtWork } from '../model/acState';
 import type { AcStateProps, TemperatureChange } from '../model/acStates';
 import { statePresentation } from '../model/statePresentation';
-import { isManualDefrostOn, steppedTemperature } from '../model/temperatureSteps';
+import { isManualDefrostOn, stepsFrom } from '../model/temperatureSteps';
 import { useAcUnit } from '../useAcUnit';
 import { CassetteCentre } from './CassetteCentre';
 import { SetTemperature, TemperatureControls } from './TemperatureControls';
@@ -26,7 +21,6 @@ import { SetTemperature, TemperatureControls } from './TemperatureControls';
 export function UnitTemperature({ macAddress, state }: AcStateProps) {
   const dispatch = useAppDispatch();
   const notify = useNotification();
-  const { colors } = useDesignSystem().semanticTkn;
   const temperature = useSetting('tempSel', macAddress);
   const definition = useAppSelector((store) => getSettingsSetParameters(store)?.parameters?.tempSel);
   const hasEnergyPlan = useAppSelector((store) => !!configSlice.selectors.getSmartGridPlan(store, macAddress));
@@ -36,8 +30,7 @@ export function UnitTemperature({ macAddress, state }: AcStateProps) {
   const counts = isAtWork(state) && !statePresentation[state].ignoresTemperature;
   if (isCassette ? state === 'NOT_CONNECTED' : !counts) return null;
 
-  const range = rangeOf(mainParameters.TEMPERATURE.picker.range, definition);
-  const next = (change: TemperatureChange) => steppedTemperature(numberOf(temperature.value), change, range);
+  const { next, limitTo } = stepsFrom(temperature.value, definition);
   function step(change: TemperatureChange) {
     const value = next(change);
     if (counts && value !== undefined) temperature.choose(value);
@@ -47,9 +40,7 @@ export function UnitTemperature({ macAddress, state }: AcStateProps) {
     if (state === 'ERROR') return translate('GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR');
     if (!counts)
       return translate(isAtWork(state) ? 'AC.PROGRAM_DETAIL.SET_BY_PROGRAM' : 'AC.DASHBOARD.SWITCH_ON_FIRST');
-    return next(change) === undefined
-      ? translate('AC.DASHBOARD.TEMPERATURE_LIMITS', { min: range.min, max: range.max })
-      : undefined;
+    return limitTo(change);
   }
   const byPlan = hasEnergyPlan ? translate('AC.DASHBOARD.SET_BY_ENERGY_PLAN') : undefined;
   const changeEnergyPlan = (change: TemperatureChange) =>
@@ -57,24 +48,14 @@ export function UnitTemperature({ macAddress, state }: AcStateProps) {
 
   const shown = { value: temperature.value, isWaiting: temperature.state === 'waiting' };
   return (
-    <>
-      <TemperatureControls
-        onStep={step}
-        obstacleTo={(change) => ownObstacleTo(change) ?? byPlan}
-        wayAround={(change) => (byPlan && !ownObstacleTo(change) ? () => changeEnergyPlan(change) : undefined)}
-        isPale={isDefrosting && !isCassette}
-      >
-        {isCassette ? (
-          <CassetteCentre macAddress={macAddress} state={state} {...shown} />
-        ) : (
-          <SetTemperature {...shown} />
-        )}
-      </TemperatureControls>
-      {temperature.state === 'failed' && (
-        <Typography variant="body_sm_bold" color={colors.kuv_sem_color_state_onErrorContainer}>
-          {translate('DS.SETTING.FAILED')}
-        </Typography>
-      )}
-    </>
+    <TemperatureControls
+      onStep={step}
+      obstacleTo={(change) => ownObstacleTo(change) ?? byPlan}
+      wayAround={(change) => (byPlan && !ownObstacleTo(change) ? () => changeEnergyPlan(change) : undefined)}
+      isPale={isDefrosting && !isCassette}
+      hasFailed={temperature.state === 'failed'}
+    >
+      {isCassette ? <CassetteCentre macAddress={macAddress} state={state} {...shown} /> : <SetTemperature {...shown} />}
+    </TemperatureControls>
   );
 }

@@ -2,8 +2,8 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { commandRequest } from '@/appliances/commandRequest';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { withRules } from '@/scheduling/acCommands';
 import type { AcValues } from '../model/AcValues';
-import { withRules } from '../sendClimateCommand';
 import { sharedValues } from './model/groupSettings';
 import { getConnectedMembers, getMembers } from './state/groupFacts';
 

@@ -1,4 +1,3 @@
-import type { ShadowParameters } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import type { Named } from '@/appliances/model/ParameterName';
 
@@ -12,9 +11,6 @@ declare module '@/appliances/model/ParameterName' {
 export type AcValues = Readonly<Record<string, string | undefined>>;
 
 export type AcPrograms = ApplianceCommands['startProgram'];
-
-export const valuesOfShadow = (shadow: ShadowParameters | undefined): AcValues =>
-  Object.fromEntries(Object.entries(shadow ?? {}).map(([name, value]) => [name, value?.parNewVal]));
 
 /** Converts the strings and numbers in a stored command to strings, and drops all other values. */
 export const valuesOf = (record: unknown): AcValues =>

@@ -1,13 +1,12 @@
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE } from '@/app/core/units';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
-import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getErrorCode } from '@/appliances/model/applianceErrors';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
+import { useIsStale } from '@/appliances/hooks/useIsStale';
 import { useReach } from '../../../../components/useReach';
 import { airQualityKey } from '../../model/airQuality';
 import { OFF } from '../model/parameters';
@@ -29,7 +28,7 @@ export function AirPurifierAnimation() {
   const errorCode = useFromAppliance(getErrorCode);
   const isMeasured = useParameter('airQuality') !== undefined;
   const air = useFromAppliance((appliance) => appliance && airQualityKey(appliance, minute));
-  const isStale = useAppSelector((store) => liveSlice.selectors.getStaleSince(store) !== null);
+  const isStale = useIsStale();
 
   // Shows "off" as soon as the command is sent, but "on" only after the purifier has reported it.
   const state = purifierStateOf(power.value === OFF ? OFF : reportedPower, isConnected, errorCode);

@@ -17,6 +17,7 @@ import {
   customOfParameters,
   customParams,
   customTimeOf,
+  customTimeText,
   isComplete,
   secondsOf,
   type CustomField,
@@ -32,7 +33,6 @@ import {
 import { diffuserSlotOf, nextFullHour, proposedSlot, slotToSend, type Slot } from '../model/schedules';
 import { airPurifierSlice } from '../state/airPurifierSlice';
 import { useOutOfReachReason } from '../../../../components/useOutOfReachReason';
-import { customTimeText } from './customTimeText';
 import { CustomTimeWheels } from './CustomTimeWheels';
 import { DiffuserInfoContent } from './DiffuserInfoContent';
 import { helpAction } from '../components/helpAction';

@@ -1,3 +1,4 @@
+import { NO_VALUE, withUnit } from '@/app/core/units';
 import type { CustomDiffuser, PurifierSchedule } from '@/services/model/records/purifier';
 import { isRecord } from '@/services/model/shape';
 
@@ -25,6 +26,17 @@ export function secondsOf(time: string): number {
 /** Formats seconds as "HH:mm:ss", or a duration as "HH:mm". */
 export const customTimeOf = (field: CustomField, seconds: number) =>
   seconds > 0 ? convertSecondsTohhmmss(seconds).slice(0, field === 'duration' ? 5 : undefined) : '';
+
+const units = ['h', 'min', 's'];
+
+/** Formats "00:01:30" as "1 min 30 s". */
+export const customTimeText = (time: string) =>
+  units
+    .flatMap((unit, place) => {
+      const count = Number(time.split(':')[place]);
+      return count > 0 ? [withUnit(count, unit)] : [];
+    })
+    .join(' ') || NO_VALUE;
 
 export const isComplete = (custom: CustomDiffuser) => Object.values(custom).every((time) => secondsOf(time) > 0);
 

@@ -15,7 +15,7 @@ export const AllergenChoice = ({ chosen, onChange }: AllergenChoiceProps) => (
     choices={allergenCatalogue().map(({ allergyId, title }) => ({
       value: allergyId,
       label: title,
-      picture: <RoundPicture name={`allergen-${allergyId}`} size={72} />,
+      picture: <RoundPicture name={`allergen-${allergyId}`} />,
     }))}
     values={chosen.map(({ allergyId }) => allergyId)}
     onChange={(ids) => onChange(withChosen(chosen, ids))}

@@ -1,6 +1,6 @@
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 
-export const RoundPicture = ({ name, size }: { name: string; size: number }) => (
-  <Picture source={{ uri: packagedAddress(name) }} width={size} height={size} borderRadius={size} />
+export const RoundPicture = ({ name }: { name: string }) => (
+  <Picture source={{ uri: packagedAddress(name) }} width={72} height={72} borderRadius={72} />
 );

@@ -20,7 +20,7 @@ export function AllergyFreePanel({ choosedMonth, onPressInfo }: { choosedMonth: 
     <Box gap={12} testID="allergy-free">
       <InfoHeading title={capitalizeFirstLetter(today)} onPressInfo={onPressInfo} />
       <Box alignItems="center" gap={8} paddingVertical={12}>
-        <RoundPicture name="outdoor-POLLEN" size={72} />
+        <RoundPicture name="outdoor-POLLEN" />
         <Typography variant="body_md_bold" textAlign="center">
           {translate(choosedMonth ? 'AP.AIR_QUALITY.NO_ALLERGY_MONTH' : 'AP.AIR_QUALITY.NO_ALLERGY_WEEK')}
         </Typography>

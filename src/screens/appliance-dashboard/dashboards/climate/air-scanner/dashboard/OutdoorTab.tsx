@@ -37,7 +37,7 @@ export function OutdoorTab() {
                 borderRadius={48}
                 borderColor={band?.color ?? 'transparent'}
               >
-                <RoundPicture name={`outdoor-${kind}`} size={72} />
+                <RoundPicture name={`outdoor-${kind}`} />
               </Box>
               <Typography variant="body_md_bold">{band ? translate(band.title) : NO_VALUE}</Typography>
               <Remark>{translate(`AS.DASHBOARD.OUTDOOR_${kind}`)}</Remark>

@@ -67,23 +67,19 @@ export const zonesWith = (zones: Zones, ids: readonly string[]): Zones =>
     }),
   );
 
-/** The schedule without these rooms. If it has no others, it keeps them and is disabled. */
-export function givingWay(schedule: WeeklySchedule, taken: readonly string[]): WeeklySchedule {
-  const kept = scheduledRooms(schedule).filter((id) => !taken.includes(id));
-  return kept.length > 0
-    ? { ...schedule, zones: [zonesWith(zonesOf(schedule), kept)] }
-    : { ...schedule, active: false };
+function withoutRooms(schedule: WeeklySchedule, ids: readonly string[]): WeeklySchedule {
+  const kept = scheduledRooms(schedule).filter((id) => !ids.includes(id));
+  return { ...schedule, zones: [zonesWith(zonesOf(schedule), kept)] };
 }
 
-export const removeRoomInSchedule = (schedule: WeeklySchedule, room: Pick<Room, 'id'>): WeeklySchedule => ({
-  ...schedule,
-  zones: [
-    zonesWith(
-      zonesOf(schedule),
-      scheduledRooms(schedule).filter((id) => id !== String(room.id)),
-    ),
-  ],
-});
+/** The schedule without these rooms. If it has no others, it keeps them and is disabled. */
+export const givingWay = (schedule: WeeklySchedule, taken: readonly string[]): WeeklySchedule =>
+  scheduledRooms(schedule).every((id) => taken.includes(id))
+    ? { ...schedule, active: false }
+    : withoutRooms(schedule, taken);
+
+export const removeRoomInSchedule = (schedule: WeeklySchedule, room: Pick<Room, 'id'>) =>
+  withoutRooms(schedule, [String(room.id)]);
 
 /** `zones` are the heat pump's zones. */
 export const addRoomToZoneInSchedule = (

@@ -6,8 +6,8 @@ import { translate } from '@/app/core/translate';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useIsStale } from '@/appliances/hooks/useIsStale';
 import { useSetting } from '@/appliances/hooks/useSetting';
-import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getErrorCode } from '@/appliances/model/applianceErrors';
 import { ApplianceGroup } from '@/appliances/model/ApplianceType';
 import type { ApplianceState } from '@/media/appliances/model/Drawing';
@@ -39,7 +39,7 @@ const openSchedules = () =>
 export function AcGroupHeader({ groupId, lead }: GroupProps) {
   const { status, ...stateInfo } = useStateInfo(lead);
   const variant = useFromAppliance((unit) => unit && portraitOf(unit, undefined).variant, lead);
-  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const isStale = useIsStale();
   const isTemperatureChanging = useSetting('tempSel', lead).state === 'waiting';
   const isLoading = useAppSelector(getIsGroupSending) && !isTemperatureChanging;
   const fault = useAppSelector((state) => {

@@ -7,12 +7,13 @@ import {
 } from '@/appliances/groups/state/activeGroup';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getErrorCode, isError } from '@/appliances/model/applianceErrors';
+import { valuesIn } from '@/appliances/model/parameterOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { airConditionerSlice } from '@/scheduling/state/airConditionerSlice';
 import { runningProgramName, type AcProgram } from '../../model/AcProgram';
 import { isAtWork } from '../../model/acState';
-import { valuesOf, valuesOfShadow, type AcValues } from '../../model/AcValues';
+import { valuesOf, type AcValues } from '../../model/AcValues';
 import { programNameOf } from '../../model/programNameOf';
 import { getShownAcState } from '../../state/acFacts';
 import { comingRuns } from '../model/groupSchedules';
@@ -36,7 +37,7 @@ export const getConnectedMembers = (state: AppState) =>
 export const getIsGroupSending = (state: AppState) =>
   getMembers(state).some(({ macAddress }) => getCommandUnderWayOf(state, macAddress) !== undefined);
 
-const reportedBy = (unit: Appliance | undefined) => valuesOfShadow(unit?.lastShadow?.parameters);
+const reportedBy = (unit: Appliance | undefined) => valuesIn(unit?.lastShadow?.parameters);
 
 function getEntries(state: AppState): readonly MemberEntry[] {
   const entries = getActiveGroupLastCommandsAppliancesStatus(state);
@@ -115,7 +116,7 @@ export function getGroupProgram(state: AppState, parametersOf = reportedParamete
 
   const programs = getCommandsOf(state, lead.macAddress)?.startProgram;
   const startedLast = [...(getLastCommandsOf(state, lead.macAddress) ?? []), last].map(programNameOf);
-  const values = valuesOfShadow(parametersOf(state, lead.macAddress));
+  const values = valuesIn(parametersOf(state, lead.macAddress));
   return { ...sharedValues(values), programName: runningProgramName(values, programs, startedLast) };
 }
 
