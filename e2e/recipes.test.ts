@@ -46,7 +46,7 @@ journey(
       programName: 'PROGRAMS.OV.ROAST_MEAT',
       parameters: { tempSel: '190', prTime: '105', tempSelEmployedProbe1: '80', idEmployedProbe1: '7' },
     });
-    await page.getByTestId('stopProgram').waitFor();
+    await page.getByTestId('running-program').waitFor();
 
     // The tab was open before.
     await page.getByTestId('Recipes').click();

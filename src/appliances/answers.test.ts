@@ -358,6 +358,8 @@ describe('a command', () => {
     wait(6000);
     fail(withStatus(409));
     expect(posts).toHaveLength(2);
+    // It isn't told as refused, since the next answer counts.
+    expect([status(), problem()]).toEqual(['ENDING_PROGRAM', undefined]);
     accept(posts[0]);
     expect(posts.map(({ parameters }) => Object.values(parameters)[0] as string)).toEqual(['1', '0', '0']);
   });

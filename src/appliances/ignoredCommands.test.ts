@@ -51,6 +51,7 @@ test.each<[ApplianceType, string, CommandName[], string[], string?]>([
   ['AC', 'onOffStatus=0 machMode=1', [STOP], ['tempIndoor=23']],
   ['WM', 'machMode=1', [START], ['remainingTimeMM=39'], IGNORED],
   ['OV', 'machMode=7', [START], ['temp=30'], IGNORED],
+  ['KT', 'machMode=1', [START], ['temp=30'], IGNORED],
   ['WM', 'machMode=1', [START], ['temp=30', 'machMode=2']],
   // It may have run unseen.
   ['WM', 'machMode=1', [START], ['machMode=1']],

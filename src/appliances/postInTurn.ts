@@ -8,12 +8,15 @@ import {
   map,
   mergeMap,
   race,
+  throwIfEmpty,
   type Observable,
 } from 'rxjs';
+import type { AppState } from '@/app/core/AppState';
 import { held } from '@/app/core/held';
 import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
+import { saysNo } from '@/services/HttpFailure';
 import { commandStamp } from './mapSendCommandPayload';
 import type { CommandPayload } from './model/CommandPayload';
 import { mayRepeat, undoes } from './model/overtaking';
@@ -25,8 +28,11 @@ export const LONGEST_WAIT_MS = 6000;
 const REPEATABLE_MS = 30_000;
 
 const { actions, selectors } = appliancesSlice;
-const { getAppliance, getCommandsBeingSentTo, getLastRequestOf, getWishesOf, isCommandBeingSent, isNextToSend } =
-  selectors;
+const { getAppliance, getCommandsBeingSentTo, getLastRequestOf, getWishesOf, isNextToSend } = selectors;
+
+/** Whether the cloud has still to answer other commands to the same appliance. */
+const isAnotherBeingSent = (state: AppState, { macAddress, transactionId }: CommandPayload) =>
+  !!getCommandsBeingSentTo(state, macAddress)?.some((other) => other.transactionId !== transactionId);
 
 type Post<Answer> = (commands: readonly CommandPayload[]) => Observable<Answer>;
 
@@ -43,6 +49,11 @@ function watchOrder(command: CommandPayload) {
   return () => overtaken.length > 0 && isLastWord() && mayRepeat(command, overtaken, before, reported());
 }
 
+/** Whether a stop is posted before the cloud has answered the start that it should end. */
+const isAheadOfStart = ({ commandName, macAddress }: CommandPayload) =>
+  commandName === 'stopProgram' &&
+  !!getCommandsBeingSentTo(getStore().getState(), macAddress)?.some((other) => other.commandName === 'startProgram');
+
 /** Posts commands once more. What is chosen meanwhile comes after them. */
 function inLine<Answer>(commands: readonly CommandPayload[], post: Post<Answer>) {
   const tell = (change: typeof actions.repeatEnded) =>
@@ -53,19 +64,17 @@ function inLine<Answer>(commands: readonly CommandPayload[], post: Post<Answer>)
 
 /**
  * What didn't wait for its turn may arrive before the commands that it should replace. Once these have been answered,
- * it's posted again, if it's still the last word. Nobody waits for that answer.
+ * it's posted again, if it's still the last word.
  */
-function postAgain<Answer>(commands: readonly CommandPayload[], post: Post<Answer>): Observable<never> {
+function postAgain<Answer>(commands: readonly CommandPayload[], post: Post<Answer>): Observable<Answer> {
   const postedAt = Date.now();
   const watched = commands.map((command) => ({ command, isLate: watchOrder(command) }));
-  return whenState((state) => !commands.some(({ macAddress }) => isCommandBeingSent(state, macAddress))).pipe(
+  return whenState((state) => !commands.some((command) => isAnotherBeingSent(state, command))).pipe(
     filter(() => Date.now() - postedAt < REPEATABLE_MS),
     map(() =>
       watched.flatMap(({ command, isLate }) => (isLate() ? { ...command, ...commandStamp(command.macAddress) } : [])),
     ),
     mergeMap((late) => (late.length > 0 ? inLine(late, post) : EMPTY)),
-    catchError(() => EMPTY),
-    ignoreElements(),
   );
 }
 
@@ -80,12 +89,20 @@ export const postInTurn = <Answer>(commands: readonly CommandPayload[], post: Po
     held(LONGEST_WAIT_MS),
   ).pipe(
     mergeMap(() => {
+      const passesStart = commands.some(isAheadOfStart);
       const again = postAgain(commands, post);
-      // A stop may be refused only because the start before it hasn't arrived yet.
-      const refused = catchError((error) => {
-        untilSessionEnds(again).subscribe();
-        throw error;
-      });
-      return concat(post(commands).pipe(refused), again);
+      // Nobody waits for that answer.
+      const repeat = again.pipe(
+        catchError(() => EMPTY),
+        ignoreElements(),
+      );
+      return concat(post(commands), repeat).pipe(
+        catchError((error: unknown) => {
+          // A stop may be refused only because the start before it hasn't arrived yet: then the next answer counts.
+          if (passesStart && saysNo(error)) return again.pipe(throwIfEmpty(() => error));
+          untilSessionEnds(repeat).subscribe();
+          throw error;
+        }),
+      );
     }),
   );

@@ -16,6 +16,7 @@ import { ApplianceTimeoutErrors } from './model/ApplianceTimeoutErrors';
 import { isDelayedStart, type CommandPayload, type SendCommandRequest } from './model/CommandPayload';
 import { refusalFor, type CommandProblem } from './model/commandProblems';
 import { isAcceptedCommandErrorHW } from './model/isAcceptedCommandErrorHW';
+import { unitInSight } from './model/laundryUnits';
 import { isProgramCommand, optimisticStatus } from './model/optimisticStatus';
 import { getApplianceStatus } from './model/phases/getApplianceStatus';
 import { isTransitional } from './model/phases/laundryPhases';
@@ -77,7 +78,9 @@ export function sendCommand(
     return handler.isAtWork(macAddress, phase);
   }
   const isStart = commandName === 'startProgram';
-  const status = optimisticStatus(appliance?.applianceTypeName, commandName);
+  // The status of a laundry centre is that of the unit in sight.
+  const isInSight = (unitName ?? '') === unitInSight(appliance);
+  const status = isInSight ? optimisticStatus(appliance?.applianceTypeName, commandName) : undefined;
   const getStatus = () => selectors.getStatusOf(getState(), macAddress);
   const isWatched = isStart
     ? !!status && !isDelayedStart(command)

@@ -9,7 +9,10 @@ const statuses: Partial<Record<CommandName, WashingPhase>> = {
   resumeProgram: WashingPhase.RESUMING_PROGRAM,
   stopProgram: WashingPhase.ENDING_PROGRAM,
 };
-const types = new Set<string | undefined>(['OV', 'MW', 'TD', 'WM', 'WD'] satisfies ApplianceType[]);
+const types = new Set<string | undefined>([
+  ...(['WM', 'WD', 'LC', 'TD', 'DW', 'NC'] satisfies ApplianceType[]),
+  ...(['OV', 'MW', 'TO', 'AF', 'KT', 'BL', 'RVC'] satisfies ApplianceType[]),
+]);
 
 /** The status to show while a command is in progress. */
 export const optimisticStatus = (applianceType: string | undefined, commandName: CommandName) =>

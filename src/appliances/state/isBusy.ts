@@ -17,3 +17,7 @@ export function isBusy(state: AppState, macAddress: string) {
     getApplianceStatus(undefined, appliance.lastShadow?.parameters ?? {}, { ...appliance, unitName });
   return runsProgram(type, phaseOf('WM')) || runsProgram(type, phaseOf('TD'));
 }
+
+/** The same for the appliance whose pages are open: nothing that can wait opens by itself above its "Stop". */
+export const isActiveBusy = (state: AppState) =>
+  isBusy(state, appliancesSlice.selectors.getActiveApplianceId(state) ?? '');

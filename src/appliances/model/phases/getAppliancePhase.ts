@@ -1,3 +1,4 @@
+import { isWashing } from '../ApplianceType';
 import { TOPhases } from './cookingPhases';
 import { EnumWaterHeaterPhase, RacStates } from './homePhases';
 import { TumbleDryerPhase, WashingPhase } from './laundryPhases';
@@ -22,7 +23,8 @@ const runningPhases = new Set<Phase | undefined>([
 ]);
 
 function entryOf(phase: Phase, type: string | undefined, unit: string | undefined) {
-  if (type === 'DW') return phaseDataMapDW[phase];
+  // What hasn't begun can only be paused where a running program can.
+  if (type === 'DW' || (phase === 'STARTING_PROGRAM' && !isWashing(type))) return phaseDataMapDW[phase];
   if (type === 'TD' || (type === 'LC' && unit === 'TD')) return phaseDataMapTD[phase];
   if (type === 'LC') return phaseDataMap[phase] ?? phaseDataMapTD[phase];
   if (type === 'AP' || type === 'WH') return phaseDataMapWaterHeater[phase];

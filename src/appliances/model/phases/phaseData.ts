@@ -156,6 +156,7 @@ export const phaseDataMapDW: PhaseMap = {
   ),
   [WashingPhase.PAUSE]: { ...paused('PAUSE'), primaryButton: stop, secondaryButton: undefined },
   [WashingPhase.PROCESSING]: endless('PROCESSING', 'processing'),
+  [WashingPhase.STARTING_PROGRAM]: endless('STARTING_PROGRAM', 'processing'),
 };
 
 const schedule: PhaseButton = {

@@ -6,6 +6,7 @@ import { translate } from '@/app/core/translate';
 import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import type { CommandName } from '@/appliances/model/CommandPayload';
+import { isUrgent } from '@/appliances/model/optimisticStatus';
 import type { ButtonType, PhaseButton, PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
 import { takes } from '../model/takes';
 
@@ -44,6 +45,7 @@ export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
             label={translate(label)}
             variant={index === 0 ? 'primaryBrand' : 'secondary'}
             isDisabled={isDisabled || mustWait(command)}
+            isLoading={isUrgent(command) && mustWait(command)}
             onPress={() => send(command)}
             testID={command}
           />

@@ -137,22 +137,28 @@ test('a kettle’s start warns of water that is hotter than the program makes it
   expect(cautions('DISCONNECTED')).toEqual(['Before start', 'Before start']);
 });
 
-test('a kettle’s stop has its own ancillary parameters, whichever appliance is open by then', () => {
-  const store = storeWithoutEpics();
-  const both = ['own', 'other'].map((macAddress) => machineOf(kettles.kivra7, macAddress).appliance);
-  store.dispatch(actions.storeAppliances(both));
-  for (const { macAddress: applianceId } of both) {
-    const setParameters = { ancillaryParameters: { jug: { defaultValue: applianceId } } };
-    store.dispatch(actions.storeApplianceCommands({ applianceId, commands: { settings: { setParameters } } }));
-  }
-  store.dispatch(actions.storeApplianceStatus({ macAddress: 'own', status: 'HEATING' }));
-  store.dispatch(popupsSlice.actions.setPopups({ [smallAppliances.KT.stopMark]: true }));
-  store.dispatch(actions.setActiveApplianceId('own'));
-  const { press } = valueOnce(store, () => usePlayStop({ macAddress: 'own', type: 'KT', isAtWork: true }));
-  store.dispatch(actions.setActiveApplianceId('other'));
-  press({});
-  expect(selectors.getCommandUnderWayOf(store.getState(), 'own')).toMatchObject({
-    commandName: 'stopProgram',
-    ancillaryParameters: { jug: 'own' },
-  });
-});
+test.each([
+  ['HEATING', true],
+  ['STARTING_PROGRAM', false],
+] as const)(
+  'a kettle’s stop while it’s %s has its own parameters, whichever appliance is open by then',
+  (status, isAtWork) => {
+    const store = storeWithoutEpics();
+    const both = ['own', 'other'].map((macAddress) => machineOf(kettles.kivra7, macAddress).appliance);
+    store.dispatch(actions.storeAppliances(both));
+    for (const { macAddress: applianceId } of both) {
+      const setParameters = { ancillaryParameters: { jug: { defaultValue: applianceId } } };
+      store.dispatch(actions.storeApplianceCommands({ applianceId, commands: { settings: { setParameters } } }));
+    }
+    store.dispatch(actions.storeApplianceStatus({ macAddress: 'own', status }));
+    store.dispatch(popupsSlice.actions.setPopups({ [smallAppliances.KT.stopMark]: true }));
+    store.dispatch(actions.setActiveApplianceId('own'));
+    const { press } = valueOnce(store, () => usePlayStop({ macAddress: 'own', type: 'KT', isAtWork }));
+    store.dispatch(actions.setActiveApplianceId('other'));
+    press({});
+    expect(selectors.getCommandUnderWayOf(store.getState(), 'own')).toMatchObject({
+      commandName: 'stopProgram',
+      ancillaryParameters: { jug: 'own' },
+    });
+  },
+);

@@ -8,7 +8,9 @@ import { CustomModal } from '@/_shared/design-system/components/popup/CustomModa
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
 import { useKeepClear } from '@/_shared/design-system/components/sheet/sheetClearance';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { isActiveBusy } from '@/appliances/state/isBusy';
 import { useTurn } from '@/notifications/useTurn';
 import { storeReview } from '@/platform/store-review/storeReview';
 import { gotToStore } from '../../articles/gotToStore';
@@ -60,7 +62,7 @@ export function RatingInvitation({ name, closeStoreFeedback }: RatingInvitationP
   const [step, setStep] = useState<Step>('START');
   const { bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
-  const isVisible = useTurn(true);
+  const isVisible = useTurn(!useAppSelector(isActiveBusy));
   useKeepClear(isVisible, height, BUTTONS_HEIGHT);
   const dismiss = () => closeStoreFeedback(false);
 

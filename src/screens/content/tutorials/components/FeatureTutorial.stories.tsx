@@ -3,6 +3,7 @@ import { expect, fn, screen, userEvent, waitFor } from 'storybook/test';
 import { getStore } from '@/app/core/storeHandle';
 import { TutorialsContext } from '@/app/frame/tutorials/useTutorials';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ACTutorials } from '@/screens/appliance-dashboard/dashboards/climate/tutorials/ACTutorials';
 import { WASHTutorials } from '@/screens/appliance-dashboard/dashboards/laundry/tutorials/WASHTutorials';
 import { MWTutorials } from '@/screens/appliance-dashboard/dashboards/ovens/tutorials/MWTutorials';
@@ -42,6 +43,20 @@ export const OffInTheDemo: StoryObj = {
     await screen.findByTestId('tutorial');
     dispatch(demoSlice.actions.setDemo(true));
     dispatch(utilsSlice.actions.setShowTutorialsDemoMode(false));
+    await waitFor(() => expect(screen.queryByTestId('tutorial')).toBeNull());
+  },
+};
+
+export const NotAboveAStop: StoryObj = {
+  parameters: { slices: [appliancesSlice] },
+  render: () => <MWTutorials isVisible />,
+  play: async () => {
+    const { dispatch } = getStore();
+    const { setActiveApplianceId, storeAppliances, storeApplianceStatus } = appliancesSlice.actions;
+    await screen.findByTestId('tutorial');
+    dispatch(storeAppliances([{ macAddress: 'own', applianceTypeName: 'MW' }]));
+    dispatch(setActiveApplianceId('own'));
+    dispatch(storeApplianceStatus({ macAddress: 'own', status: 'COOKING' }));
     await waitFor(() => expect(screen.queryByTestId('tutorial')).toBeNull());
   },
 };

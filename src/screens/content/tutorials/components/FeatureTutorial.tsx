@@ -3,6 +3,7 @@ import type { TutorialProps } from '@/_shared/blocks/tutorial/model/TutorialProp
 import { Tutorial } from '@/_shared/blocks/tutorial/Tutorial';
 import { useAppSelector } from '@/app/core/hooks';
 import { useTutorials } from '@/app/frame/tutorials/useTutorials';
+import { isActiveBusy } from '@/appliances/state/isBusy';
 import { useTurn } from '@/notifications/useTurn';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { StepTable } from '../model/stepAssets';
@@ -18,7 +19,7 @@ interface FeatureTutorialProps extends HostedTutorialProps {
 
 function OneTutorial({ tutorialKey, pages, isVisible, ...dialog }: FeatureTutorialProps) {
   const assets = useAppSelector(configSlice.selectors.getAssets);
-  const mayShow = useAppSelector(mayShowTutorials);
+  const mayShow = useAppSelector((state) => mayShowTutorials(state) && !isActiveBusy(state));
   const { isTutorialAlreadySeenByUser, completeTutorial } = useTutorials();
   const [selectedIndex, setSelectedIndex] = useState(0);
   // Local state, so that it closes at once even if storing that fails.
@@ -42,5 +43,5 @@ function OneTutorial({ tutorialKey, pages, isVisible, ...dialog }: FeatureTutori
   );
 }
 
-/** Tips that show until the person has ended them once. */
+/** Tips that show until the person has ended them once. They wait until nothing runs that somebody may want to stop. */
 export const FeatureTutorial = (props: FeatureTutorialProps) => <OneTutorial key={props.tutorialKey} {...props} />;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
 import { numberOf } from '@/app/core/units';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
@@ -5,6 +6,7 @@ import { isContentsOnly } from '@/appliances/model/Appliance';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import type { RecipeRecord } from '@/services/model/records/Recipe';
+import { useReach } from '../../../components/useReach';
 import { isOvenVision } from '../../ovens/model/ovenLines';
 import { getCleaningType } from '../../ovens/state/ovenFacts';
 import { getProgramDataFromRecipeKettle, programTextureBL } from '../model/recipePrograms';
@@ -37,7 +39,10 @@ export function useRecipeFacts(recipe: RecipeRecord, usesOwnTime: boolean) {
   const programs = commands?.startProgram;
   const cleaningType = useAppSelector(getCleaningType);
   const chosen = useAppSelector((state) => hobsSlice.selectors.getNumberPeople(state, recipe.idRef));
-  const isReported = useAppSelector((state) => getIsCookingRecipe(state, recipe));
+  const cooksNow = useAppSelector((state) => getIsCookingRecipe(state, recipe));
+  const [isReported, setIsReported] = useState(cooksNow);
+  // While it's offline nobody knows.
+  if (useReach() !== 'OFFLINE' && isReported !== cooksNow) setIsReported(cooksNow);
 
   // A link or a notice may open a recipe of another type of appliance. It's then read-only.
   const applianceType = recipe.idRef.split('#')[1] ?? appliance?.applianceTypeName;

@@ -12,6 +12,9 @@ import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { useReach } from '../../../components/useReach';
 import { CycleButtons } from '../../laundry/header/CycleButtons';
+import { RecipeFoot } from '../../cooking/detail/start/RecipeFoot';
+import { useRecipeFacts } from '../../cooking/detail/useRecipeFacts';
+import { hobsSlice } from '../../cooking/state/hobsSlice';
 import { getDashboardFacts } from '../../laundry/state/dashboardFacts';
 import { washingSlice } from '../../laundry/state/washingSlice';
 import { CookingControls } from './CookingControls';
@@ -73,3 +76,33 @@ export default meta;
 type Story = StoryObj<typeof meta>;
 export const OfAnOven: Story = { args: { type: 'OV', atWork: 'COOKING', away: 'NOT_CONNECTED' } };
 export const OfAWasherDryer: Story = { args: { type: 'WD', atWork: 'WASHING', away: 'NOTCONNECTED' } };
+
+const recipe = { idRef: '12#OV', title: 'Lasagne' };
+const OfRecipe = () => (
+  <RecipeFoot params={recipe as never} facts={useRecipeFacts(recipe, false)} probe={{} as never} />
+);
+
+export const OfARecipeWhoseOvenIsAwayForAMoment: Story = {
+  args: { type: 'OV', atWork: 'COOKING', away: 'NOT_CONNECTED' },
+  parameters: { slices: [appliancesSlice, hobsSlice, popupsSlice] },
+  render: () => <OfRecipe />,
+  async play() {
+    const { dispatch } = getStore();
+    const show = (status: Phase, category: 'CONNECTED' | 'DISCONNECTED') => {
+      const lastShadow = { parameters: { recipeId: { parNewVal: '12', lastUpdate: '' } } };
+      const appliance = { macAddress, applianceTypeName: 'OV', connectionStatus: { category }, lastShadow } as const;
+      dispatch(actions.storeAppliances([appliance]));
+      dispatch(actions.storeApplianceStatus({ macAddress, status }));
+    };
+    show('COOKING', 'CONNECTED');
+    dispatch(actions.setActiveApplianceId(macAddress));
+    await userEvent.click(await screen.findByTestId('stopProgram'));
+    const confirm = await screen.findByTestId('confirm-stop');
+    show('NOT_CONNECTED', 'DISCONNECTED');
+    await waitFor(() => expect(screen.queryByTestId('stopProgram')).toBeNull());
+    await expect(confirm).toBeInTheDocument();
+    show('COOKING', 'CONNECTED');
+    await userEvent.click(confirm);
+    await expect(selectors.getCommandUnderWayOf(getStore().getState(), macAddress)?.commandName).toBe('stopProgram');
+  },
+};

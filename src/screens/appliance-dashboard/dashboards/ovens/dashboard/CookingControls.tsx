@@ -2,6 +2,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { translate } from '@/app/core/translate';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
@@ -25,6 +26,8 @@ const pause: Control = { label: `${COMMANDS}.PAUSE`, command: 'pauseProgram' };
 const controls: Partial<Record<Phase, Control[]>> = {
   PREHEATING: [stop],
   COOKING: [stop],
+  HEATING: [stop],
+  BLENDING: [stop],
   WATER_DISCHARGE: [stop],
   PROCESSING: [pause, stop],
   PAUSE: [{ label: `${COMMANDS}.RESUME`, command: 'resumeProgram' }, stop],
@@ -32,10 +35,12 @@ const controls: Partial<Record<Phase, Control[]>> = {
   SCHEDULED: [{ label: `${COMMANDS}.CANCEL_SCHEDULE`, command: 'stopProgram', question: 'UNSCHEDULE' }],
 };
 
-/** The buttons for the current phase of an oven, a microwave or a toaster. */
+/** The buttons for the current phase of an oven, a microwave or a toaster, and for a kettle's or a blender's recipe. */
 export function CookingControls({ phase: shown }: { phase: Phase | undefined }) {
   const phase = useReportedPhase(shown);
-  const offered = (phase && controls[phase]) ?? [];
+  // A toaster can be paused, too, and its buttons keep their places.
+  const isToaster = useFromAppliance((live) => live?.applianceTypeName) === 'TO';
+  const offered = controls[isToaster && phase === 'STARTING_PROGRAM' ? 'PROCESSING' : (phase ?? 'READY')] ?? [];
   const send = useSendCommand();
   const mustWait = useMustWait();
   const reach = useReach();

@@ -5,7 +5,9 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
 import { getErrorCode } from '@/appliances/model/applianceErrors';
+import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
 import { expectedParameters } from '@/appliances/state/expectedParameters';
 import { MoreRows } from '../../../components/MoreRows';
 import { ProgramSection } from '../../../components/ProgramSection';
@@ -25,7 +27,9 @@ import { useRobotPhase } from './useRobotPhase';
 
 function OpenRobot({ macAddress }: DashboardBodyProps) {
   const appliance = useApplianceRecord(macAddress);
-  const phase = useRobotPhase();
+  const reported = useRobotPhase();
+  const status = useAppSelector(activeApplianceStatus);
+  const phase = useReportedPhase(status, macAddress) === 'STARTING_PROGRAM' ? status : reported;
   const errorCode = useFromAppliance(getErrorCode);
   const reach = useReach(macAddress);
   const scrollView = useScrollToNews(macAddress);

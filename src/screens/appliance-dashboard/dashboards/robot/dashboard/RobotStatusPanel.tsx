@@ -7,6 +7,7 @@ import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
+import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
@@ -29,6 +30,7 @@ export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, button
   const view = robotViewOf(phase, errorCode);
   const battery = useParameter('batteryLevel');
   const isSending = useIsSending();
+  const mustWait = useMustWait();
   const hidden = useAppSelector(popupsSlice.selectors.allPopups);
   const [asked, setAsked] = useState<RobotButton>();
   const findMe = useFindMe();
@@ -57,7 +59,7 @@ export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, button
             variant: isMain ? 'primaryBrand' : 'secondary',
             isDisabled: !!obstacle || (isOff === 'whileSending' && isSending),
             disabledReason: obstacle || undefined,
-            isLoading: isStarting && action === 'startProgram',
+            isLoading: action === 'stopProgram' ? mustWait(action) : isStarting && action === 'startProgram',
             onPress: () => press(button),
             testID: `robot-${action}`,
           } as const;
@@ -68,8 +70,8 @@ export function RobotStatusPanel({ phase, errorCode, isStale, isStarting, button
               ) : (
                 <Button.Action {...shared} label={translate(label)} isFullWidth />
               )}
-              {/* Another view also moves the buttons that it keeps. A stop never waits. */}
-              {label !== stop.label && <Shield key={view.title} />}
+              {/* Another view also moves the buttons that it keeps. A stop never waits, except for a start's second tap. */}
+              {(label !== stop.label || phase === 'STARTING_PROGRAM') && <Shield key={view.title} />}
             </View>
           );
         })}

@@ -13,6 +13,7 @@ const title = (name: string) => `ROBOT_CMD&CTRL.PHASE_${name}.TITLE`;
 test.each<[Phase | undefined, string, string, string]>([
   ['PAUSE', '00', title('PAUSE'), 'resumeProgram backToDock1? stopProgram?'],
   ['CLEANING', '00', title('CLEANING'), 'backToDock1? stopProgram?'],
+  ['STARTING_PROGRAM', '00', 'WASHING_CMD&CTRL.PHASE_STARTING_PROGRAM.TITLE', 'backToDock1? stopProgram?'],
   ['CLEANING', '04', 'RVC.MODE.ERROR', 'scheduleProgram- startProgram-'],
   ['CHARGING', '00', title('CHARGING'), 'scheduleProgram startProgram'],
   ['STANDBY', '00', title('READY'), 'startProgram~ scheduleProgram backToDock1?'],

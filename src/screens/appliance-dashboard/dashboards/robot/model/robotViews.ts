@@ -82,13 +82,17 @@ const faulty: RobotView = {
   hasFindMe: true,
 };
 
+const cleaning: RobotView = { title: titleOf('CLEANING'), portrait: { state: 'working' }, buttons: [dock, stop] };
+
 const views: { readonly [Name in Phase]?: RobotView } = {
   [RobotPhases.PAUSE]: {
     title: titleOf('PAUSE'),
     portrait: { state: 'working', variant: 'paused' },
     buttons: [resume, { ...dock, isRound: true }, stop],
   },
-  [RobotPhases.CLEANING]: { title: titleOf('CLEANING'), portrait: { state: 'working' }, buttons: [dock, stop] },
+  STARTING_PROGRAM: { ...cleaning, title: 'WASHING_CMD&CTRL.PHASE_STARTING_PROGRAM.TITLE' },
+  ENDING_PROGRAM: { ...cleaning, title: 'WASHING_CMD&CTRL.PHASE_ENDING_PROGRAM.TITLE' },
+  [RobotPhases.CLEANING]: cleaning,
   [RobotPhases.CHARGING]: {
     title: titleOf('CHARGING'),
     portrait: { state: 'working', variant: 'docked' },

@@ -6,9 +6,15 @@ import { ControlBox } from './ControlBox';
 
 function Blender({ onPress }: { onPress: (wish: 'start' | 'stop') => void }) {
   const [isAtWork, setIsAtWork] = useState(true);
+  const [isStarting, setIsStarting] = useState(false);
+  const stops = isAtWork || isStarting;
+  function press() {
+    onPress(stops ? 'stop' : 'start');
+    setIsStarting(!stops);
+  }
   return (
     <>
-      <ControlBox isAtWork={isAtWork} isSending={false} onPress={() => onPress(isAtWork ? 'stop' : 'start')}>
+      <ControlBox isAtWork={isAtWork} isStarting={isStarting} isSending={false} onPress={press}>
         {null}
       </ControlBox>
       <ActionButton label="The program ends" onPress={() => setIsAtWork(false)} />
@@ -34,6 +40,13 @@ export const PressedJustAsTheProgramEnds: StoryObj<typeof meta> = {
     await waitFor(async () => {
       await press(button);
       await expect(args.onPress).toHaveBeenLastCalledWith('start');
+    });
+    // The second tap of a double tap doesn't stop it again, a later one does.
+    await press(button);
+    await expect(args.onPress).toHaveBeenCalledTimes(2);
+    await waitFor(async () => {
+      await press(button);
+      await expect(args.onPress).toHaveBeenLastCalledWith('stop');
     });
   },
 };

@@ -9,6 +9,8 @@ import { GlyphMap } from '@/generated/icons/glyphs';
 
 interface ControlBoxProps {
   isAtWork: boolean;
+  /** It can be stopped already. */
+  isStarting?: boolean;
   isSending: boolean;
   /** The reason why the button is disabled. */
   obstacle?: string;
@@ -19,9 +21,11 @@ interface ControlBoxProps {
 }
 
 /** The settings of the manual program, with its start button. On a narrow phone, or with large text, that's below. */
-export function ControlBox({ isAtWork, isSending, obstacle, caution, onPress, children }: ControlBoxProps) {
-  // Who presses just when the program ends means to stop it.
-  const isMeant = useIsSeen(isAtWork) || isAtWork;
+export function ControlBox(props: ControlBoxProps) {
+  const { isAtWork, isStarting, isSending, obstacle, caution, onPress, children } = props;
+  const stops = isAtWork || !!isStarting;
+  // Who presses just when the program ends means to stop it, and whoever taps twice to start it.
+  const isMeant = useIsSeen(stops) || isAtWork;
   return (
     <Box
       flexDirection="row"
@@ -36,9 +40,9 @@ export function ControlBox({ isAtWork, isSending, obstacle, caution, onPress, ch
       {children}
       <Box marginLeft="auto">
         <Button.Icon
-          variant={isAtWork ? 'dangerPrimary' : 'primaryBrand'}
-          iconMonochromeName={isAtWork ? GlyphMap.stop : GlyphMap.play}
-          accessibilityLabel={translate(isAtWork ? 'WASHING_CMD&CTRL.COMMANDS.STOP' : 'APPLIANCE_DASHBOARD.START')}
+          variant={stops ? 'dangerPrimary' : 'primaryBrand'}
+          iconMonochromeName={stops ? GlyphMap.stop : GlyphMap.play}
+          accessibilityLabel={translate(stops ? 'WASHING_CMD&CTRL.COMMANDS.STOP' : 'APPLIANCE_DASHBOARD.START')}
           isDisabled={!!obstacle}
           disabledReason={obstacle}
           isLoading={isSending}

@@ -1,5 +1,6 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
 import { MoreRows } from '../../../components/MoreRows';
 import type { DashboardBodyProps } from '../../../model/dashboardBodies';
@@ -12,6 +13,7 @@ import { SmallAppliancePrograms } from './SmallAppliancePrograms';
 export function SmallApplianceDashboard({ macAddress }: DashboardBodyProps) {
   const appliance = useApplianceRecord();
   const phase = useAppSelector(activeApplianceStatus);
+  const reported = useReportedPhase(phase, macAddress);
   const type = appliance?.applianceTypeName;
   if (!appliance || !isKnownSmall(type)) return null;
   return (
@@ -20,7 +22,7 @@ export function SmallApplianceDashboard({ macAddress }: DashboardBodyProps) {
       macAddress={macAddress}
       hero={<SmallApplianceHero macAddress={macAddress} type={type} phase={phase} />}
     >
-      {!hasSmallProgram(type, phase) && <SmallAppliancePrograms macAddress={macAddress} type={type} />}
+      {!hasSmallProgram(type, reported) && <SmallAppliancePrograms macAddress={macAddress} type={type} />}
       <MoreRows appliance={appliance} hasPrograms />
     </CookingFrame>
   );

@@ -6,6 +6,7 @@ import { numberOf } from '@/app/core/units';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import type { Phase } from '@/appliances/model/phases/Phase';
@@ -56,14 +57,15 @@ interface SmallApplianceHeroProps {
   phase: Phase | undefined;
 }
 
-export function SmallApplianceHero({ macAddress, type, phase }: SmallApplianceHeroProps) {
+export function SmallApplianceHero({ macAddress, type, phase: shown }: SmallApplianceHeroProps) {
+  const phase = useReportedPhase(shown, macAddress);
   const isAtWork = phase === smallAppliances[type].atWork;
   const isOccupied = hasSmallProgram(type, phase);
   const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
-  const portrait = useFromAppliance((live) => live && portraitOf(live, phase));
+  const portrait = useFromAppliance((live) => live && portraitOf(live, shown));
   const { percent, timeLeft } = useProgress(type, isAtWork);
   const running = useRunningTitle(type);
-  const { title = 'GLOBALS.APPLIANCE_STATUS.READY' } = getAppliancePhase(phase, undefined, type);
+  const { title = 'GLOBALS.APPLIANCE_STATUS.READY' } = getAppliancePhase(shown, undefined, type);
   const Controls = controls[type];
   return (
     <ApplianceHero

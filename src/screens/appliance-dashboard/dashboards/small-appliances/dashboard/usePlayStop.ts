@@ -5,6 +5,8 @@ import { translate } from '@/app/core/translate';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { commandRequest } from '@/appliances/commandRequest';
 import { useMustWait } from '@/appliances/hooks/useMustWait';
+import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
+import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
@@ -12,6 +14,8 @@ import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
 import { useSmallStart } from '../programs/useSmallStart';
 import { hasSmallProgram, smallAppliances, type SmallApplianceType } from './model/smallAppliances';
 import { useCommandPopups } from './useCommandPopups';
+
+const { getStatusOf } = appliancesSlice.selectors;
 
 interface PlayStop {
   macAddress: string;
@@ -29,8 +33,16 @@ export function usePlayStop({ macAddress, type, isAtWork, goal }: PlayStop) {
   const outOfReach = useOutOfReachReason();
   const mustWait = useMustWait();
   const programs = useAppSelector(getStartProgram);
-  const { startProgram, obstacle, cautionFor, isStarting } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
+  const {
+    startProgram,
+    obstacle,
+    cautionFor,
+    isStarting: isAsking,
+  } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
   const { askToStop } = useCommandPopups(macAddress, type, isAtWork);
+  const phase = useAppSelector((state) => getStatusOf(state, macAddress));
+  const isStarting = useReportedPhase(phase, macAddress) === 'STARTING_PROGRAM';
+  const stops = isAtWork || isStarting;
 
   function sendStop(isLastQuestion = false) {
     const state = store.getState();
@@ -40,8 +52,9 @@ export function usePlayStop({ macAddress, type, isAtWork, goal }: PlayStop) {
     const request = commandRequest(state, macAddress, 'stopProgram', { definition, context });
     if (isLastQuestion) dispatch(popupsSlice.actions.hidePopup(stopMark));
     // The program may have ended while the question was open.
-    const isOccupied = hasSmallProgram(type, appliancesSlice.selectors.getStatusOf(state, macAddress));
-    if (request && isOccupied) dispatch(appliancesSlice.actions.sendApplianceCommand(request));
+    const present = getStatusOf(state, macAddress);
+    if (request && (isTransitional(present) || hasSmallProgram(type, present)))
+      dispatch(appliancesSlice.actions.sendApplianceCommand(request));
   }
 
   function stop() {
@@ -51,11 +64,12 @@ export function usePlayStop({ macAddress, type, isAtWork, goal }: PlayStop) {
 
   const noProgram = programs && !programs[manualProgram] ? translate('LAUNDRY.UNKNOWN_PROGRAM') : undefined;
   return {
-    isSending: isAtWork ? mustWait('stopProgram') : mustWait('startProgram') || isStarting,
-    obstacle: isAtWork ? outOfReach : (obstacle ?? noProgram),
-    caution: isAtWork ? undefined : cautionFor(goal),
+    isStarting,
+    isSending: stops ? mustWait('stopProgram') : mustWait('startProgram') || isAsking,
+    obstacle: stops ? outOfReach : (obstacle ?? noProgram),
+    caution: stops ? undefined : cautionFor(goal),
     /** Starts the manual program with these settings, or stops the running program. */
     press: (settings: Readonly<Record<string, number>>) =>
-      isAtWork ? stop() : startProgram({ programName: manualProgram, asTheyAre: { ...startsWith, ...settings } }),
+      stops ? stop() : startProgram({ programName: manualProgram, asTheyAre: { ...startsWith, ...settings } }),
   };
 }

@@ -11,8 +11,10 @@ import type { RecipeFacts } from '../useRecipeFacts';
 
 const RecipeZones = lazyPart('RecipeZones', async () => (await import('../../../hobs/recipe/RecipeZones')).RecipeZones);
 
-/** A running kettle or blender is stopped by the same button as an oven. */
-const asOven: Partial<Record<Phase, Phase>> = { HEATING: 'COOKING', BLENDING: 'COOKING' };
+const titles: Partial<Record<Phase, string>> = {
+  SCHEDULED: 'RECIPE_PAGE.WAITS',
+  NOT_CONNECTED: 'APPLIANCE_DASHBOARD.OFFLINE_TITLE',
+};
 
 /** Replaces the start button while the recipe is cooking. */
 export function RecipeStopBar({ facts: { applianceType, recipe, steps } }: { facts: RecipeFacts }) {
@@ -22,7 +24,7 @@ export function RecipeStopBar({ facts: { applianceType, recipe, steps } }: { fac
   return (
     <Box gap={8} testID="recipe-cooks">
       <Typography variant="body_md_bold" textAlign="center">
-        {translate(phase === 'SCHEDULED' ? 'RECIPE_PAGE.WAITS' : 'RECIPE_PAGE.COOKS')}
+        {translate((phase && titles[phase]) ?? 'RECIPE_PAGE.COOKS')}
       </Typography>
       {isHob && <RecipeZones prCode={prCode} steps={steps} />}
       {isHob ? (
@@ -30,7 +32,7 @@ export function RecipeStopBar({ facts: { applianceType, recipe, steps } }: { fac
           {translate('IH.TOAST_PROGRAMS.STOP_AT_HOB')}
         </Typography>
       ) : (
-        <CookingControls phase={phase && (asOven[phase] ?? phase)} />
+        <CookingControls phase={phase} />
       )}
     </Box>
   );
