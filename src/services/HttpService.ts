@@ -4,6 +4,7 @@ import type { AuthData } from '@/account/model/AuthData';
 import { authSlice } from '@/account/state/authSlice';
 import { HOUR_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
+import { promiseWithTimeout } from '@/app/core/promiseWithTimeout';
 import { env } from '@/app/core/rootConfig';
 import { Service } from '@/app/core/Service';
 import { getStore } from '@/app/core/storeHandle';
@@ -13,7 +14,6 @@ import { exchange, joinAddress, type Exchange } from './exchange';
 import { HttpFailure, statusOf } from './HttpFailure';
 import { joinAuthHeaders } from './joinAuthHeaders';
 import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
-import { promiseWithTimeout } from './promiseWithTimeout';
 
 const CACHED_ATTEMPT_MS = 3000;
 const REFRESH_WAIT_MS = 10_000;

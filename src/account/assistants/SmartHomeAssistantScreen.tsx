@@ -1,17 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
-import { Box } from '@/_shared/design-system/components/Box';
-import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { OwnWebPage } from '@/account/components/OwnWebPage';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { ClosableWebPage } from '../components/ClosableWebPage';
 import { assistants } from './model/assistants';
 import { assistantsSlice } from './state/assistantsSlice';
 
@@ -22,7 +19,6 @@ const LOOK_AGAIN_MS = 2000;
 export function SmartHomeAssistantScreen() {
   const { assistant, address } = useKuvRoute<'SmartHomeAssistant'>().params;
   const dispatch = useAppDispatch();
-  const { top, bottom } = useSafeAreaInsets();
   const isLinked = useAppSelector((state) => selectors.isLinked(state, assistant));
   const isAsking = useLoader('smartHomeLinkVerify');
   const isFocused = useIsFocused();
@@ -37,23 +33,12 @@ export function SmartHomeAssistantScreen() {
   }, [dispatch, isFocused, isLinked, isAsking]);
 
   return (
-    <Box flex={1} paddingTop={top} backgroundColorKey="kuv_sem_color_surface_containerLow">
-      <OwnWebPage address={address} title={assistants[assistant].name} />
-      <Box position="absolute" top={top + 16} right={16}>
-        <IconButton
-          iconMonochromeName="icon.common.close"
-          accessibilityLabel={translate('CIAM.CLOSE')}
-          variant="secondary"
-          onPress={NavigationService.goBack}
-        />
-      </Box>
-      <Box alignItems="center" padding={16} paddingBottom={bottom + 16}>
-        <CustomPressable accessibilityRole="link" onPress={() => void openAddress(address)}>
-          <Typography variant="body_md_bold" style={{ textDecorationLine: 'underline' }}>
-            {translate('ASSISTANTS.OPEN_IN_BROWSER')}
-          </Typography>
-        </CustomPressable>
-      </Box>
-    </Box>
+    <ClosableWebPage address={address} title={assistants[assistant].name}>
+      <CustomPressable accessibilityRole="link" onPress={() => void openAddress(address)}>
+        <Typography variant="body_md_bold" style={{ textDecorationLine: 'underline' }}>
+          {translate('ASSISTANTS.OPEN_IN_BROWSER')}
+        </Typography>
+      </CustomPressable>
+    </ClosableWebPage>
   );
 }

@@ -20,12 +20,7 @@ import { authSlice } from '../state/authSlice';
 const unknown: Outcome<SharingInvitation> = { problem: { code: 'INVITATION_NOT_FOUND' } };
 
 const toHome = () => NavigationService.navigate(CoreScreen.MyAppliances);
-
-/** In place of the invitation, or back if the family's page is already open. */
-function toFamily() {
-  if (NavigationService.isOpen(Screen.FamilySharing)) NavigationService.navigate(Screen.FamilySharing);
-  else NavigationService.replace(Screen.FamilySharing);
-}
+const toFamily = () => NavigationService.openInstead(Screen.FamilySharing);
 
 /** The invitation that a link or a QR code names, with the person's answer to it. */
 export function FamilyInvitationScreen() {

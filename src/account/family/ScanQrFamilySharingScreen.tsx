@@ -1,19 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { QrCamera } from '@/_shared/blocks/qr-camera/QrCamera';
 import { Box } from '@/_shared/design-system/components/Box';
-import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { PermissionGate } from '@/app/frame/permissions/components/PermissionGate';
 import { usePermission } from '@/app/frame/permissions/usePermission';
-import { ScanFrame } from './components/ScanFrame';
 import { ScanQrHeader } from './components/ScanQrHeader';
 import { readInvitation } from './model/invitationLink';
-
-const QrScanner = lazyPart('QrScanner', async () => (await import('@/platform/qr/QrScanner')).QrScanner);
 
 /** If no code is found within this time, a hint is shown. */
 const PATIENCE_MS = 8000;
@@ -21,9 +16,8 @@ const PROBLEM_MS = 4000;
 
 type State = 'searching' | 'unreadable' | 'foreign' | 'damaged';
 
-/** The camera, until a valid invitation has been scanned. It's off below another page. */
+/** The camera, until a valid invitation has been scanned. */
 function Scanner() {
-  const isFocused = useIsFocused();
   const [state, setState] = useState<State>('searching');
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -55,13 +49,13 @@ function Scanner() {
     );
   }
   return (
-    <View style={{ flex: 1, overflow: 'hidden', backgroundColor: '#000000' }} testID="scanner">
-      {isFocused && <QrScanner onRead={read} onFailure={() => setHasFailed(true)} />}
-      <ScanFrame
-        message={translate(`MULTI_ACCOUNT.SCAN.${state}`)}
-        isProblem={state === 'foreign' || state === 'damaged'}
-      />
-    </View>
+    <QrCamera
+      message={translate(`MULTI_ACCOUNT.SCAN.${state}`)}
+      isProblem={state === 'foreign' || state === 'damaged'}
+      onRead={read}
+      onFailure={() => setHasFailed(true)}
+      style={{ flex: 1 }}
+    />
   );
 }
 

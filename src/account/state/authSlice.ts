@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { DeviceToken } from '@/services/model/records/DeviceToken';
 import type { ApplicationProfile } from '../model/ApplicationProfile';
 import type { UserInfo } from '../model/AuthData';
@@ -62,6 +62,8 @@ const initialState: AuthSliceState = {
   smartHomeLinked: false,
 };
 
+const to = settersOf<AuthSliceState>();
+
 /**
  * The signed-in person, and the state of each step of signing in and up. Never persist it, since it contains tokens.
  */
@@ -69,28 +71,16 @@ export const authSlice = defineSlice({
   name: 'auth',
   initialState,
   reducers: {
-    setLoggedIn(state, { payload }: PayloadAction<boolean>) {
-      state.loggedIn = payload;
-    },
-    setLocked(state, { payload }: PayloadAction<boolean>) {
-      state.locked = payload;
-    },
-    setAuthLoading(state, { payload }: PayloadAction<boolean>) {
-      state.loading = payload;
-    },
-    setBiometricPreference(state, { payload }: PayloadAction<boolean>) {
-      state.biometricPreference = payload;
-    },
-    setUserInfoData(state, { payload }: PayloadAction<UserInfo | null>) {
-      state.userInfo = payload;
-    },
+    setLoggedIn: to('loggedIn'),
+    setLocked: to('locked'),
+    setAuthLoading: to('loading'),
+    setBiometricPreference: to('biometricPreference'),
+    setUserInfoData: to('userInfo'),
     storeApplicationProfile(state, { payload }: PayloadAction<ApplicationProfile>) {
       state.applicationProfile = payload;
       state.applicationProfileError = null;
     },
-    retrieveApplicationProfileError(state, { payload }: PayloadAction<unknown>) {
-      state.applicationProfileError = payload;
-    },
+    retrieveApplicationProfileError: to('applicationProfileError'),
     userRegistrationSuccess(
       state,
       {
@@ -104,33 +94,15 @@ export const authSlice = defineSlice({
     userRegistrationError(state, { payload }: PayloadAction<unknown>) {
       state.registrationError = payload ?? state.registrationError;
     },
-    validateUserRegistrationError(state, { payload }: PayloadAction<unknown>) {
-      state.validationError = payload;
-    },
-    storePkceChallenge(state, { payload }: PayloadAction<PkceChallenge>) {
-      state.pkceChallenge = payload;
-    },
-    setOtpError(state, { payload }: PayloadAction<unknown>) {
-      state.otpError = payload;
-    },
-    resetPasswordChangeStatus(state, { payload }: PayloadAction<PASSOWORD_CHANGE_PHASE | null>) {
-      state.passwordChangePhase = payload;
-    },
-    resetPasswordError(state, { payload }: PayloadAction<unknown>) {
-      state.resetPasswordError = payload;
-    },
-    storeFirebaseTokenState(state, { payload }: PayloadAction<string>) {
-      state.pushToken = payload;
-    },
-    setDataIntegrationRequired(state, { payload }: PayloadAction<boolean>) {
-      state.dataIntegrationRequired = payload;
-    },
-    setShowWelcomeModal(state, { payload }: PayloadAction<boolean>) {
-      state.showWelcomeModal = payload;
-    },
-    setSmartHomeLinked(state, { payload }: PayloadAction<boolean>) {
-      state.smartHomeLinked = payload;
-    },
+    validateUserRegistrationError: to('validationError'),
+    storePkceChallenge: to('pkceChallenge'),
+    setOtpError: to('otpError'),
+    resetPasswordChangeStatus: to('passwordChangePhase'),
+    resetPasswordError: to('resetPasswordError'),
+    storeFirebaseTokenState: to('pushToken'),
+    setDataIntegrationRequired: to('dataIntegrationRequired'),
+    setShowWelcomeModal: to('showWelcomeModal'),
+    setSmartHomeLinked: to('smartHomeLinked'),
 
     /** Ends the session. If it wasn't the person's choice, the sign-in screen shows the reason. */
     logout: request<SignOutReason | undefined>(),

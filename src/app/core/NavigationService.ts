@@ -70,6 +70,12 @@ export const NavigationService = {
     withNavigator((to) => to.dispatch(StackActions.replace(name, params)));
   },
 
+  /** Opens a route in place of the present page, or goes back to it when it is already open. */
+  openInstead<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) {
+    if (NavigationService.isOpen(name)) NavigationService.navigate(name, ...params);
+    else NavigationService.replace(name, ...params);
+  },
+
   /** Changes parameters of the open route: `setParams<'AirConditionerHub'>({ tabView })`. */
   setParams<Name extends RouteName = RouteName>(params: NoInfer<Partial<ParamsOf<Name>>>) {
     withNavigator((to) => to.dispatch(CommonActions.setParams(params)));

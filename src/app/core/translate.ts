@@ -1,3 +1,4 @@
+import { createEmitter } from './createEmitter';
 import { decimalMark } from './decimalMark';
 import { hasMarkup, rememberMarkup, withoutMarkup } from './markedTexts';
 import { pluralForm } from './pluralForm';
@@ -18,7 +19,7 @@ const english: Texts[] = [];
 const added = new Map([['en', english]]);
 /** The current language with its texts. For missing ones the English text is used. */
 let spoken: { readonly language: string; readonly texts: Texts } = { language: 'en', texts: {} };
-const listeners = new Set<() => void>();
+const changes = createEmitter();
 
 /** Looks at own properties only, so that a key from a person or the cloud can't return a member of the prototype. */
 const textIn = (parts: readonly Texts[], key: string) => parts.find((texts) => Object.hasOwn(texts, key))?.[key];
@@ -33,17 +34,14 @@ export function addTexts(texts: Texts, language = 'en') {
 /** Switches to a language. Open screens render again if it has changed. */
 export function speak(language: string, texts: Texts) {
   spoken = { language, texts };
-  listeners.forEach((listener) => listener());
+  changes.emit();
 }
 
 /** A new object whenever texts are loaded, so that it can be compared by reference. */
 export const spokenTexts = () => spoken;
 export const spokenLanguage = () => spoken.language;
 
-export function onSpeak(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onSpeak = changes.subscribe;
 
 function find(language: string, parts: readonly Texts[], key: string, count?: number) {
   if (count === undefined) return textIn(parts, key);

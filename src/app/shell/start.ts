@@ -1,5 +1,6 @@
 import { findFirstScreen, type FirstScreen } from '@/account/session/findFirstScreen';
 import { accountStartUp } from '@/account/startUp';
+import { promiseWithTimeout } from '@/app/core/promiseWithTimeout';
 import { setSubsystemLoader } from '@/app/core/session';
 import { addTexts } from '@/app/core/translate';
 import { startLanguage } from '@/app/frame/translations/startLanguage';
@@ -8,7 +9,6 @@ import texts from '@/generated/texts/start.en.json';
 import { followTimeZone } from '@/platform/locale/followTimeZone';
 import { otherTabs } from '@/platform/other-tabs/otherTabs';
 import { HttpService } from '@/services/HttpService';
-import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import { preloadScreen } from './lazyScreen';
 import { subsystemLoader } from './loadSubsystems';
 import { persistStore } from './persistor';

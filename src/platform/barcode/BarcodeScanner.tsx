@@ -1,8 +1,8 @@
 import { CameraView } from 'expo-camera';
-import type { BarcodeScannerProps } from './types';
+import type { ScannerProps } from '../camera/types';
 
 /** The camera's preview, as large as its container. The permission must have been granted. */
-export const BarcodeScanner = ({ onRead, onFailure }: BarcodeScannerProps) => (
+export const BarcodeScanner = ({ onRead, onFailure }: ScannerProps) => (
   <CameraView
     style={{ flex: 1 }}
     facing="back"

@@ -15,5 +15,12 @@ export interface CameraProps {
   onFailure?: () => void;
 }
 
+export interface ScannerProps {
+  /** Called with the text of every code in view, repeatedly while it stays there. */
+  onRead: (text: string) => void;
+  /** The device has no camera, or another app is using it. */
+  onFailure: () => void;
+}
+
 /** Whether asking for the permission makes sense. */
 export type HasCamera = () => Promise<boolean>;

@@ -1,8 +1,9 @@
+import { createEmitter } from '@/app/core/createEmitter';
 import { haversineFormulaMeters } from '@/app/core/haversineFormulaMeters';
 import { location } from '../location/location';
 import type { Geofence, GeofenceEvent, Geofencing } from './types';
 
-const listeners = new Set<(event: GeofenceEvent) => void>();
+const events = createEmitter<[GeofenceEvent]>();
 let leave: (() => void) | undefined;
 
 function follow(fences: readonly Geofence[]) {
@@ -13,7 +14,7 @@ function follow(fences: readonly Geofence[]) {
       if (isInside === inside.has(id)) continue;
       if (isInside) inside.add(id);
       else inside.delete(id);
-      for (const listener of listeners) listener({ event: isInside ? 'enter' : 'exit', ids: [id] });
+      events.emit({ event: isInside ? 'enter' : 'exit', ids: [id] });
     }
   });
 }
@@ -29,8 +30,5 @@ export const followedFences: Geofencing = {
   },
   isRunning: async () => leave !== undefined,
   whenNobodyListens() {},
-  subscribe(listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: events.subscribe,
 };

@@ -8,6 +8,7 @@ import {
 import { defineTask, getTaskOptionsAsync } from 'expo-task-manager';
 import { haversineFormulaMeters } from '@/app/core/haversineFormulaMeters';
 import { logger } from '@/app/core/logger';
+import { promiseWithTimeout } from '@/app/core/promiseWithTimeout';
 import { appState } from '../app-state/appState';
 import { location } from '../location/location';
 import { testPosition } from '../location/testPosition';
@@ -23,8 +24,7 @@ const POSITION_MS = 5000;
 /** An iPhone may keep an arrival until somebody opens the app, hours later and somewhere else. */
 async function isOutdated({ latitude, longitude, radius }: LocationRegion) {
   if (!IS_IOS) return false;
-  const patience = new Promise<undefined>((resolve) => setTimeout(resolve, POSITION_MS, undefined));
-  const here = await Promise.race([location.read({ highAccuracy: false }), patience]).catch(() => undefined);
+  const here = await promiseWithTimeout(location.read({ highAccuracy: false }), POSITION_MS).catch(() => undefined);
   return !!here && haversineFormulaMeters(latitude, here.latitude, longitude, here.longitude) > radius + SLACK_M;
 }
 

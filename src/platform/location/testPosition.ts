@@ -1,3 +1,4 @@
+import { createEmitter } from '@/app/core/createEmitter';
 import type { Position } from './types';
 
 const parse = (text: string): Position | undefined => {
@@ -7,18 +8,17 @@ const parse = (text: string): Position | undefined => {
 
 /** Can be set at build time, as "45.46,9.19". */
 let position = parse(process.env.EXPO_PUBLIC_TEST_POSITION ?? '');
-const listeners = new Set<(position: Position) => void>();
+const changes = createEmitter<[Position]>();
 
 /** A fake position, to test features that depend on the location. */
 export const testPosition = {
   get: () => position,
   set(next: Position | undefined) {
     position = next;
-    if (next) for (const listener of listeners) listener(next);
+    if (next) changes.emit(next);
   },
   follow(listener: (position: Position) => void) {
-    listeners.add(listener);
     if (position) listener(position);
-    return () => void listeners.delete(listener);
+    return changes.subscribe(listener);
   },
 };

@@ -1,23 +1,23 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { createEmitter } from '@/app/core/createEmitter';
 
 let isReduced: boolean | undefined;
 let isFollowed = false;
-const listeners = new Set<() => void>();
+const changes = createEmitter();
 
 function set(value: boolean) {
   isReduced = value;
-  listeners.forEach((listener) => listener());
+  changes.emit();
 }
 
 function subscribe(listener: () => void) {
-  listeners.add(listener);
   if (!isFollowed) {
     isFollowed = true;
     AccessibilityInfo.isReduceMotionEnabled().then(set, () => set(false));
     AccessibilityInfo.addEventListener('reduceMotionChanged', set);
   }
-  return () => void listeners.delete(listener);
+  return changes.subscribe(listener);
 }
 
 const get = () => isReduced;

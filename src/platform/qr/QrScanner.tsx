@@ -1,8 +1,8 @@
 import { CameraView } from 'expo-camera';
-import type { QrScannerProps } from './types';
+import type { ScannerProps } from '../camera/types';
 
 /** The camera's preview, as large as its container. The permission must have been granted. */
-export const QrScanner = ({ onRead, onFailure }: QrScannerProps) => (
+export const QrScanner = ({ onRead, onFailure }: ScannerProps) => (
   <CameraView
     style={{ flex: 1 }}
     facing="back"

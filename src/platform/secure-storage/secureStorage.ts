@@ -1,6 +1,5 @@
 import { inTurn } from './inTurn';
 import { keychain } from './keychain';
-import type { SecureStorage } from './types';
 
 const usual = keychain();
 /** An update of Android may break the key of a keychain for good. What that one refuses to store goes to this one. */
@@ -17,32 +16,28 @@ async function find(key: string) {
   return kept;
 }
 
-export const secureStorage: SecureStorage = {
+export const secureStorage = inTurn({
   getItem: (key) =>
-    inTurn(key, () =>
-      find(key).catch((error: unknown) => {
-        // It may only be unreadable for a moment, and what's missing is given up. But a new session doesn't wait for it.
-        if (!isReplaced) throw error;
-        return null;
-      }),
-    ),
-  setItem: (key, value) =>
-    inTurn(key, async () => {
-      try {
-        await usual.setItem(key, value);
-        await second.removeItem(key);
-        memory.delete(key);
-      } catch {
-        isReplaced = true;
-        await second.setItem(key, value).then(
-          () => memory.delete(key),
-          () => memory.set(key, value),
-        );
-      }
+    find(key).catch((error: unknown) => {
+      // It may only be unreadable for a moment, and what's missing is given up. But a new session doesn't wait for it.
+      if (!isReplaced) throw error;
+      return null;
     }),
-  removeItem: (key) =>
-    inTurn(key, () => {
+  async setItem(key, value) {
+    try {
+      await usual.setItem(key, value);
+      await second.removeItem(key);
       memory.delete(key);
-      return second.removeItem(key).finally(() => usual.removeItem(key));
-    }),
-};
+    } catch {
+      isReplaced = true;
+      await second.setItem(key, value).then(
+        () => memory.delete(key),
+        () => memory.set(key, value),
+      );
+    }
+  },
+  removeItem(key) {
+    memory.delete(key);
+    return second.removeItem(key).finally(() => usual.removeItem(key));
+  },
+});

@@ -1,5 +1,4 @@
 import { inTurn } from './inTurn';
-import type { SecureStorage } from './types';
 
 /**
  * Values are encrypted with a non-extractable key in IndexedDB. Where that isn't available (a private window may forbid
@@ -25,8 +24,7 @@ function open() {
   opened ??= new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open(DATABASE, 1);
     request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
+    settled(request).then(resolve, reject);
     setTimeout(() => reject(new Error('The browser opens no database')), OPEN_MS);
   });
   return opened;
@@ -46,7 +44,7 @@ async function encryptionKey(): Promise<CryptoKey> {
   return inStore<CryptoKey>('readonly', (store) => store.get(KEY_NAME));
 }
 
-const storage: SecureStorage = {
+export const secureStorage = inTurn({
   async getItem(key) {
     if (memory.has(key)) return memory.get(key) ?? null;
     try {
@@ -78,10 +76,4 @@ const storage: SecureStorage = {
     memory.delete(key);
     await inStore('readwrite', (store) => store.delete(`v:${key}`)).catch(() => undefined);
   },
-};
-
-export const secureStorage: SecureStorage = {
-  getItem: (key) => inTurn(key, () => storage.getItem(key)),
-  setItem: (key, value) => inTurn(key, () => storage.setItem(key, value)),
-  removeItem: (key) => inTurn(key, () => storage.removeItem(key)),
-};
+});

@@ -1,6 +1,7 @@
 import { enableNetworkProviderAsync, hasServicesEnabledAsync } from 'expo-location';
 import { PermissionsAndroid } from 'react-native';
 import WifiManager from 'react-native-wifi-reborn';
+import { promiseWithTimeout } from '@/app/core/promiseWithTimeout';
 import { IS_IOS } from '../platformFlags';
 import type { Wifi } from './types';
 
@@ -15,8 +16,6 @@ const QUESTIONS = 20;
 
 /** What the library calls a network that hides its name. */
 const HIDDEN = '(hidden SSID)';
-
-const pause = (ms: number) => new Promise<undefined>((resolve) => setTimeout(resolve, ms, undefined));
 
 /** The libraries' codes for a declined question. Android's also means that a network in range can't be joined. */
 const declined = ['userDenied', 'didNotFindNetwork'];
@@ -34,7 +33,7 @@ const prefixes = new Set<string>();
  */
 async function currentSsid() {
   for (let question = 0; question < QUESTIONS; question += 1) {
-    const name = await Promise.race([WifiManager.getCurrentWifiSSID(), pause(ASK_AGAIN_MS)]);
+    const name = await promiseWithTimeout(WifiManager.getCurrentWifiSSID(), ASK_AGAIN_MS);
     if (name !== undefined) return name;
   }
   throw Object.assign(new Error('Nobody has answered for the location'), { code: 'locationPermissionMissing' });
@@ -47,7 +46,7 @@ async function hasJoined(prefix: string) {
       code?.startsWith('locationPermission') ? prefix : '',
     );
     if (name.startsWith(prefix)) return true;
-    await pause(1000);
+    await new Promise((resolve) => setTimeout(resolve, 1000));
   }
   return false;
 }

@@ -40,11 +40,7 @@ export const endEarlierEnrollment = (): AppThunk => (dispatch, getState) => {
 
 export const open = ({ screen, params }: NextStep) => NavigationService.navigate(screen, params);
 
-/** Replaces the current page. If the step is already in the history, goes back to it instead. */
-export function openInstead({ screen, params }: NextStep) {
-  if (NavigationService.isOpen(screen)) NavigationService.navigate(screen, params);
-  else NavigationService.replace(screen, params);
-}
+export const openInstead = ({ screen, params }: NextStep) => NavigationService.openInstead(screen, params);
 
 export const connectingStep = (enrollmentType: SelectedEnrollmentMode, deviceFoundId?: string): NextStep => ({
   screen: 'ApplianceConnectionStatusAutomatically',

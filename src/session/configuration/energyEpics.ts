@@ -184,10 +184,10 @@ export const energyEpics = [
   }),
 
   /** The stored options may be outdated: a plan has run, or its provider was removed. */
-  defineEpic('checkRememberedPlans', actions.storeSmartSolar, 'latest', ({ payload }, _, getState) =>
+  defineEpic('checkRememberedPlans', actions.storeSmartSolar, 'latest', ({ payload }) =>
     untilSessionEnds(
       whenState(appliancesSlice.selectors.isListLoaded).pipe(
-        mergeMap(() => plansAgain(getState(), (options) => isOn(options) || !payload?.count)),
+        mergeMap((state) => plansAgain(state, (options) => isOn(options) || !payload?.count)),
       ),
     ),
   ),

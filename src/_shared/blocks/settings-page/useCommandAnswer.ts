@@ -45,7 +45,7 @@ export const commandAnswer =
     }
     return firstValueFrom(
       merge(
-        whenState((state) => answerIn(state) !== undefined).pipe(map(() => answerIn(getState()))),
+        whenState((state) => answerIn(state) !== undefined).pipe(map(answerIn)),
         answerOverdue(macAddress, ANSWER_MS).pipe(map(() => null)),
       ),
     );

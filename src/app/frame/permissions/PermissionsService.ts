@@ -2,11 +2,11 @@ import { defer, firstValueFrom, shareReplay, Subject, takeUntil, type Observable
 import { AsyncStorageKeys } from '@/app/core/AsyncStorageKeys';
 import { logger } from '@/app/core/logger';
 import { ObservableStorage } from '@/app/core/ObservableStorage';
+import { promiseWithTimeout } from '@/app/core/promiseWithTimeout';
 import { Service } from '@/app/core/Service';
 import { permissions } from '@/platform/permissions/permissions';
 import { Permission, type LocationAccuracy, type PermissionStatus } from '@/platform/permissions/types';
 import { systemSettings } from '@/platform/settings/systemSettings';
-import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 
 const STORAGE_KEY = '@kuv/requestedPermissions';
 const ANSWER_MS = 2000;

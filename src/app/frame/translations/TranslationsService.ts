@@ -1,12 +1,12 @@
 import { BehaviorSubject, distinctUntilChanged, firstValueFrom } from 'rxjs';
 import { DAY_MS } from '@/app/core/durations';
 import { logger } from '@/app/core/logger';
+import { promiseWithTimeout } from '@/app/core/promiseWithTimeout';
 import { Service } from '@/app/core/Service';
 import { isTextGroup, speak, spokenLanguage, translate, type TextVariables } from '@/app/core/translate';
 import { CacheService } from '@/services/CacheService';
 import { httpClients } from '@/services/httpClients';
 import { HttpService } from '@/services/HttpService';
-import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import { getDeviceLang } from './deviceLanguage';
 import { languageRecord } from './languageRecord';
 import type { Texts } from './model/flatTexts';
@@ -52,12 +52,7 @@ export class TranslationsService extends Service {
   }
 
   init() {
-    void this.whileLoading(async () => {
-      const language = this.getCurrentLanguageTag();
-      const texts = await this.textsOf(language);
-      // The language may have been changed while the texts were loading.
-      if (texts && language === this.getCurrentLanguageTag()) speak(language, texts);
-    }).then(() => this.renew());
+    void this.whileLoading(() => this.speakOnceLoaded(this.getCurrentLanguageTag())).then(() => this.renew());
   }
 
   /** Switches the app's language and stores the choice. False when its texts can't be loaded. */
@@ -76,6 +71,12 @@ export class TranslationsService extends Service {
     });
     if (isChanged) void this.renew();
     return isChanged;
+  }
+
+  private async speakOnceLoaded(language: string) {
+    const texts = await this.textsOf(language);
+    // The language may have been changed while the texts were loading.
+    if (texts && language === this.getCurrentLanguageTag()) speak(language, texts);
   }
 
   private async whileLoading<Result>(work: () => Promise<Result>): Promise<Result> {
@@ -134,7 +135,6 @@ export class TranslationsService extends Service {
     const { askedAt = 0, isStored = false } = languageRecord.get().files?.[language] ?? {};
     if (Date.now() - askedAt <= DAY_MS || !(await this.download(language)) || isStored) return;
     this.found = undefined;
-    const texts = await this.textsOf(language);
-    if (texts && language === this.getCurrentLanguageTag()) speak(language, texts);
+    await this.speakOnceLoaded(language);
   }
 }

@@ -1,12 +1,13 @@
+import { createEmitter } from '@/app/core/createEmitter';
 import { logger } from '@/app/core/logger';
 import { setTutorialHasRead, Tutorials, type TutorialRecord } from './Tutorials';
 
-const listeners = new Set<() => void>();
+const changes = createEmitter();
 let held: readonly TutorialRecord[] = [];
 
 function hold(tutorials: readonly TutorialRecord[]) {
   held = tutorials;
-  listeners.forEach((listener) => listener());
+  changes.emit();
 }
 
 export const isDoneIn = (tutorials: readonly TutorialRecord[], name: string) =>
@@ -19,10 +20,7 @@ export const doneTutorials = {
     await setTutorialHasRead(name);
     hold(await Tutorials.getAllTutorials());
   },
-  subscribe(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: changes.subscribe,
 };
 
 /** Awaited before a session starts, so that no finished tutorial is shown for a moment. Never rejects. */

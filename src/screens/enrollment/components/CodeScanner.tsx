@@ -1,14 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { lazyPart } from '@/_shared/design-system/components/lazyPart';
+import { QrCamera } from '@/_shared/blocks/qr-camera/QrCamera';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
-import { ScanFrame } from '@/account/family/components/ScanFrame';
 import { translate } from '@/app/core/translate';
 import { PermissionGate } from '@/app/frame/permissions/components/PermissionGate';
 import { button, pageTexts } from './pageTexts';
-
-const QrScanner = lazyPart('QrScanner', async () => (await import('@/platform/qr/QrScanner')).QrScanner);
 
 const PROBLEM_MS = 4000;
 
@@ -43,13 +39,13 @@ function Camera<Content>({ texts, read, onRead }: CodeScannerProps<Content>) {
     return <EmptyState illustrationName="CAMERA" {...pageTexts('ENROLLMENT_COMMON.NO_CAMERA')} button={retry} />;
   }
   return (
-    <View style={styles.camera} testID="scanner">
-      <QrScanner onRead={take} onFailure={() => setState('failed')} />
-      <ScanFrame
-        message={translate(state === 'foreign' ? `${texts}.FOREIGN` : `${texts}.HINT`)}
-        isProblem={state === 'foreign'}
-      />
-    </View>
+    <QrCamera
+      message={translate(state === 'foreign' ? `${texts}.FOREIGN` : `${texts}.HINT`)}
+      isProblem={state === 'foreign'}
+      onRead={take}
+      onFailure={() => setState('failed')}
+      style={{ flexGrow: 1, minHeight: 400, borderRadius: 24 }}
+    />
   );
 }
 
@@ -62,7 +58,3 @@ export function CodeScanner<Content>(props: CodeScannerProps<Content>) {
     </PermissionGate>
   );
 }
-
-const styles = StyleSheet.create({
-  camera: { flexGrow: 1, minHeight: 400, overflow: 'hidden', borderRadius: 24, backgroundColor: '#000000' },
-});

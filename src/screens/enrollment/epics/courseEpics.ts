@@ -95,7 +95,7 @@ export const courseEpics = [
     'numberNewAppliance',
     [actions.completedEnrollmentReceived, actions.abortEnrollment],
     'latest',
-    (_, state, getState) => {
+    (_, state) => {
       if (selectors.isChangeWifiOnly(state)) return [];
       const { macAddress, serialNumber } = selectors.getApplianceData(state);
       // One without a connection gets its address only in the list.
@@ -103,8 +103,8 @@ export const courseEpics = [
         macAddress ? listed.macAddress === macAddress : listed.serialNumber === serialNumber;
       const listIn = (now: AppState) => Object.values(appliancesSlice.selectors.getAppliances(now));
       return untilSessionEnds(whenState((now) => listIn(now).some(isAdded))).pipe(
-        mergeMap(() => {
-          const list = listIn(getState());
+        mergeMap((now) => {
+          const list = listIn(now);
           const added = list.find(isAdded);
           const name = added && numberedName(added, list);
           return name ? [appliancesSlice.actions.firstUpdateApplianceName({ macAddress: added.macAddress, name })] : [];

@@ -162,7 +162,7 @@ export class BleManagerService extends Service {
       switchMap((mtu) => {
         const device = this.deviceOf(deviceIdentifier, mtu);
         return merge(this.links.lost(deviceIdentifier).pipe(map(() => false)), of(true)).pipe(
-          tap((connected) => this.setConnectedDevice(connected ? device : null)),
+          tap((connected) => (this.connectedDevice = connected ? device : null)),
           map((connected) => ({ connectionInfo: { device, connected } })),
         );
       }),
@@ -291,7 +291,7 @@ export class BleManagerService extends Service {
 
   async disconnect(deviceIdentifier: string) {
     const device = this.deviceOf(deviceIdentifier, this.connectedDevice?.mtu ?? null);
-    this.setConnectedDevice(null);
+    this.connectedDevice = null;
     this.links.forget(deviceIdentifier);
     logCall('_disconnect', { deviceIdentifier });
     try {
@@ -370,10 +370,6 @@ export class BleManagerService extends Service {
   private deviceOf(id: string, mtu: number | null): BleDevice {
     const { name = null, localName = null, rssi = null } = this.sightings.get(id) ?? {};
     return { id, name, localName, mtu, rssi };
-  }
-
-  private setConnectedDevice(device: BleDevice | null) {
-    this.connectedDevice = device;
   }
 
   private operation<T>(name: string, starts: string, work: () => ObservableInput<T>) {

@@ -1,5 +1,6 @@
 import { concatMap, defer, filter, Observable, shareReplay, startWith, switchMap, takeUntil } from 'rxjs';
 import { logger } from '@/app/core/logger';
+import { promiseWithTimeout } from '@/app/core/promiseWithTimeout';
 import { rootConfig } from '@/app/core/rootConfig';
 import { Service } from '@/app/core/Service';
 import { connectivity } from '@/platform/connectivity/connectivity';
@@ -7,7 +8,6 @@ import type { ConnectivityState } from '@/platform/connectivity/types';
 import { IS_IOS } from '@/platform/platformFlags';
 import type { WifiNetwork } from '@/platform/wifi/types';
 import { wifi } from '@/platform/wifi/wifi';
-import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import { mapPromptLocationErrors, promptForEnableLocationIfNeeded } from './locationPrompt';
 import {
   expectedAccessPoint,

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { request } from '@/app/core/defineSlice';
+import { request, settersOf } from '@/app/core/defineSlice';
 import {
   changedOrder,
   loadedOrder,
@@ -59,14 +59,10 @@ interface Arrangement {
 
 type State = ArrangementState;
 
-const sets =
-  <Field extends keyof State>(field: Field) =>
-  (state: State, { payload }: PayloadAction<State[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<State>();
 
 export const arrangementCases = {
-  setDemoModeHub: sets('isDemoMode'),
+  setDemoModeHub: to('isDemoMode'),
 
   storePinnedAppliances(state: State, { payload }: PayloadAction<readonly PinnedAppliance[]>) {
     state.pinnedAppliances = payload.slice(0, MAX_PINNED_APPLIANCES);
@@ -95,19 +91,19 @@ export const arrangementCases = {
   undoAppliancesOrder(state: State) {
     state.appliancesOrder = undoneOrder(state.appliancesOrder);
   },
-  initVWCHiddenOrVisible: sets('hiddenVWC'),
+  initVWCHiddenOrVisible: to('hiddenVWC'),
   setVWCHIddenOrVisible(state: State, { payload }: PayloadAction<boolean>) {
     state.hiddenVWCBeforeChange = state.hiddenVWC;
     state.hiddenVWC = payload;
   },
-  setShowApplianceSettingsSavedToast: sets('showApplianceSettingsSaved'),
+  setShowApplianceSettingsSavedToast: to('showApplianceSettingsSaved'),
 
-  setRefusedChange: sets('refusedChange'),
+  setRefusedChange: to('refusedChange'),
 
-  setWidgetsBeforeChange: sets('widgetsBeforeChange'),
-  setSelectedWidget: sets('selectedWidget'),
-  setShowWidgetSettingsSavedToast: sets('showWidgetSettingsSaved'),
-  setSuggestionTipWidget: sets('showSuggestionTip'),
+  setWidgetsBeforeChange: to('widgetsBeforeChange'),
+  setSelectedWidget: to('selectedWidget'),
+  setShowWidgetSettingsSavedToast: to('showWidgetSettingsSaved'),
+  setSuggestionTipWidget: to('showSuggestionTip'),
   setLoadingWidget(state: State, { payload: { id, count } }: PayloadAction<{ id: string; count: number }>) {
     if (count <= 1) state.activationPercentage[id] = count;
     else delete state.activationPercentage[id];

@@ -1,4 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import { settersOf } from '@/app/core/defineSlice';
 
 export interface ScaleState {
   /** The most that the washing machine takes, in grams. */
@@ -8,9 +8,7 @@ export interface ScaleState {
 export const emptyScale: ScaleState = { maxCapacity: 8000 };
 
 export const scaleCases = {
-  setMaxCapacityVirtualScaleWidget(state: ScaleState, { payload }: PayloadAction<number>) {
-    state.maxCapacity = payload;
-  },
+  setMaxCapacityVirtualScaleWidget: settersOf<ScaleState>()('maxCapacity'),
 };
 
 export const scaleSelectors = { getMaxCapacityVSWidget: (state: ScaleState) => state.maxCapacity };

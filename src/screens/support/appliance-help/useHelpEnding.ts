@@ -16,7 +16,7 @@ import { resetActions } from '../maintenance/resetActions';
 import { afterConfirmation, afterLastSlide, type EndStep, type Situation } from './model/endings';
 import type { HelpEnding } from './model/HelpFlow';
 
-const { goBack, isOpen, navigate, replace } = NavigationService;
+const { goBack, isOpen, navigate, openInstead } = NavigationService;
 const { startFilterCleanCompletedClaim } = notificationsSlice.actions;
 const { TROUBLESHOOTING_FIRST_TIME_COMPLETED: FIRST_TIME } = AsyncStorageKeys;
 
@@ -45,10 +45,7 @@ export function useHelpEnding({ ending, counter, appliance, errorCodes, hasCateg
 
   // Removes the flow from the history, so that "back" on the next page doesn't return to it.
   const toDashboard = (screen?: MaintenancePage) =>
-    (isOpen(Screen.ApplianceDashboardWithTab) ? navigate : replace)(Screen.ApplianceDashboardWithTab, {
-      activeApplianceId: macAddress,
-      screen,
-    });
+    openInstead(Screen.ApplianceDashboardWithTab, { activeApplianceId: macAddress, screen });
   const reset = (counterName: CounterName) =>
     resetActions(appliance, counterName).forEach((action) => dispatch(action));
 

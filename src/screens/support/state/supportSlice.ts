@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { MaintenanceQuery } from '@/services/model/maintenanceFilter';
 import type {
   AssistanceContacts,
@@ -41,17 +41,13 @@ const asksFor =
     delete state.failed[content];
   };
 
-const stores =
-  <Field extends keyof SupportState>(field: Field) =>
-  (state: SupportState, { payload }: PayloadAction<SupportState[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<SupportState>();
 
 /** Stores a value. Storing undefined also clears the failure, as that was about another appliance. */
 const storesOfAppliance =
   <Content extends SupportContent>(content: Content) =>
   (state: SupportState, action: PayloadAction<SupportState[Content]>) => {
-    stores(content)(state, action);
+    to(content)(state, action);
     delete state.failed[content];
   };
 
@@ -72,18 +68,18 @@ export const supportSlice = defineSlice({
     storeVideoTutorial: storesOfAppliance('videoTutorial'),
 
     retrieveHelpTutorial: request<Record<string, string | undefined>>(),
-    storeHelpTutorial: stores('helpTutorial'),
+    storeHelpTutorial: to('helpTutorial'),
 
     retrieveSupportCategory: asksFor<ModelQuery>('supportCategory'),
     storeSupportGuideHelpCategory: storesOfAppliance('supportCategory'),
-    setSupportCategoryLoading: stores('supportCategoryLoading'),
+    setSupportCategoryLoading: to('supportCategoryLoading'),
 
     retrieveSupportGuideHelpSteps: request<StepsQuery>(),
-    storeSupportGuideHelpSteps: stores('supportSteps'),
-    setSupportStepsLoading: stores('supportStepsLoading'),
+    storeSupportGuideHelpSteps: to('supportSteps'),
+    setSupportStepsLoading: to('supportStepsLoading'),
 
     fetchMaintenanceInstructions: request<MaintenanceQuery>(),
-    storeMaintenanceInstructions: stores('maintenanceInstructions'),
+    storeMaintenanceInstructions: to('maintenanceInstructions'),
     resetMaintenanceInstructions(state) {
       state.maintenanceInstructions = undefined;
     },

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createEmitter } from '@/app/core/createEmitter';
 import { logger } from '@/app/core/logger';
 import type { IconMap } from '../../model/IconMap';
 
@@ -9,14 +10,14 @@ import type { IconMap } from '../../model/IconMap';
 export function lazyIconMap(load: () => Promise<IconMap>) {
   let map: IconMap | undefined;
   let loading = false;
-  const listeners = new Set<() => void>();
+  const changes = createEmitter();
 
   const loadOnce = async () => {
     if (map || loading) return;
     loading = true;
     try {
       map = await load();
-      listeners.forEach((listener) => listener());
+      changes.emit();
     } catch (error) {
       // The next icon that is mounted tries again.
       logger.warn('The icons could not be loaded', error);
@@ -25,9 +26,8 @@ export function lazyIconMap(load: () => Promise<IconMap>) {
   };
 
   const subscribe = (listener: () => void) => {
-    listeners.add(listener);
     void loadOnce();
-    return () => void listeners.delete(listener);
+    return changes.subscribe(listener);
   };
   const getMap = () => map;
   return () => useSyncExternalStore(subscribe, getMap, getMap);

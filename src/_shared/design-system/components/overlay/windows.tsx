@@ -10,6 +10,7 @@ import {
   type ReactNode,
 } from 'react';
 import { SafeAreaInsetsContext, useSafeAreaInsets, type EdgeInsets } from 'react-native-safe-area-context';
+import { createEmitter } from '@/app/core/createEmitter';
 
 /** The window of the pages. */
 const pages = {};
@@ -21,16 +22,11 @@ let state: {
   raised: readonly ReactElement[];
 } = { windows: [pages], raised: [] };
 
-const listeners = new Set<() => void>();
+const changes = createEmitter();
 
 function change(part: Partial<typeof state>) {
   state = { ...state, ...part };
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  changes.emit();
 }
 
 const OwnWindow = createContext<object>(pages);
@@ -89,5 +85,5 @@ const nothing: typeof state.raised = [];
 /** The place in each window for what lies above all of them. */
 export function Raised() {
   const isOnTop = useIsOnTop();
-  return useSyncExternalStore(subscribe, () => (isOnTop() ? state.raised : nothing));
+  return useSyncExternalStore(changes.subscribe, () => (isOnTop() ? state.raised : nothing));
 }

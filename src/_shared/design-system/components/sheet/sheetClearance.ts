@@ -1,5 +1,6 @@
 import { useEffect, useId, useSyncExternalStore } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { createEmitter } from '@/app/core/createEmitter';
 import { useWindowInsets } from '../overlay/windows';
 
 /** The height of a toast with three lines, including its margins. */
@@ -7,14 +8,7 @@ const TOAST_ROOM = 112;
 
 /** The reserved height of each open sheet. */
 const clearances = new Map<string, number>();
-const listeners = new Set<() => void>();
-
-const tell = () => listeners.forEach((listener) => listener());
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const changes = createEmitter();
 
 /** Keeps toasts above an open sheet. If there isn't enough space above it, they are shown above its buttons. */
 export function useKeepClear(isOpen: boolean, ownHeight: number, footerHeight: number) {
@@ -25,13 +19,14 @@ export function useKeepClear(isOpen: boolean, ownHeight: number, footerHeight: n
   useEffect(() => {
     if (!isOpen) return undefined;
     clearances.set(id, height);
-    tell();
+    changes.emit();
     return () => {
       clearances.delete(id);
-      tell();
+      changes.emit();
     };
   }, [id, isOpen, height]);
 }
 
 /** The height that toasts have to keep clear at the bottom; 0 without an open sheet. */
-export const useSheetClearance = () => useSyncExternalStore(subscribe, () => Math.max(0, ...clearances.values()));
+export const useSheetClearance = () =>
+  useSyncExternalStore(changes.subscribe, () => Math.max(0, ...clearances.values()));

@@ -1,21 +1,14 @@
 import { useSyncExternalStore } from 'react';
+import { createEmitter } from '@/app/core/createEmitter';
 
 let pushes = 0;
-const listeners = new Set<() => void>();
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
+const changes = createEmitter();
 const getPushes = () => pushes;
 
 /** Changes when something has moved what lies below it. */
-export function usePushes() {
-  return useSyncExternalStore(subscribe, getPushes, getPushes);
-}
+export const usePushes = () => useSyncExternalStore(changes.subscribe, getPushes, getPushes);
 
 export function notePush() {
   pushes++;
-  listeners.forEach((listener) => listener());
+  changes.emit();
 }

@@ -1,16 +1,17 @@
 import { useSyncExternalStore } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+import { createEmitter } from '@/app/core/createEmitter';
 import { exchange } from './exchange';
 
 /** Holds the last event of a kind, and forgets it after some milliseconds. */
 function recent<Event extends object>(milliseconds: number) {
   let last: Event | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const listeners = new Set<() => void>();
+  const changes = createEmitter();
 
   function change(event?: Event) {
     last = event;
-    listeners.forEach((listener) => listener());
+    changes.emit();
   }
   function note(event: Event) {
     clearTimeout(timer);
@@ -22,10 +23,7 @@ function recent<Event extends object>(milliseconds: number) {
     /** Makes the event last longer, if there is one. */
     renew: () => last && note({ ...last }),
     getLast: () => last,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: changes.subscribe,
   };
 }
 

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { pickPicture } from '@/_shared/kuv-ui/pickPicture';
+import { promiseWithTimeout } from '@/app/core/promiseWithTimeout';
 import { shrinkPicture } from '../../shrinkPicture';
 import { useAppDispatch } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
@@ -7,7 +8,6 @@ import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { CameraHandle } from '@/platform/camera/types';
 import type { Picture } from '@/platform/image/types';
-import { promiseWithTimeout } from '@/services/promiseWithTimeout';
 import { typeFlash } from './typeFlash';
 
 /** Converts a picture to the form that a feature needs. If that's another file, the original is deleted. */

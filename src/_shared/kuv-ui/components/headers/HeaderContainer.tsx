@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { headerContainerStyles as styles } from './headerContainerStyles';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '@/_shared/design-system/model/legacyColors';
+import { IS_IOS } from '@/platform/platformFlags';
+import { hasIPhoneNotch } from '../drawers/hasIPhoneNotch';
 
 interface HeaderContainerProps {
   /** For a header that lies under the status bar, such as a picture. */
@@ -11,7 +13,7 @@ interface HeaderContainerProps {
   children?: ReactNode;
 }
 
-/** The ground of a header that a page draws itself. */
+/** The ground of a header that a page draws itself. It makes room for the notch. */
 export function HeaderContainer(props: HeaderContainerProps) {
   const { removePadding, isBackgroundWhite, backgroundTransparent, wrapperStyle, children } = props;
   return (
@@ -27,3 +29,12 @@ export function HeaderContainer(props: HeaderContainerProps) {
     </View>
   );
 }
+
+const inset = IS_IOS ? (hasIPhoneNotch() ? 40 : 30) : 10;
+
+const styles = StyleSheet.create({
+  container: { margin: 0, paddingTop: inset, paddingBottom: 0, backgroundColor: colors.pampas },
+  white: { backgroundColor: colors.solidWhite },
+  transparent: { backgroundColor: colors.transparent },
+  wrapper: { minHeight: 60 },
+});

@@ -48,8 +48,8 @@ export function screenOfRoute(route: string): Screen | undefined {
 }
 
 /**
- * The parameters that a link may pass to a screen: strings, a list of fault codes, and a flag that they come from outside. `state` is also what
- * services call the mark of their request.
+ * The parameters that a link may pass to a screen: strings, a list of fault codes, and a flag that they come from outside.
+ * `state` is also what services call the mark of their request.
  */
 export const safeParams = (params: LinkParams) => ({
   ...(params.state && { request_state: params.state }),

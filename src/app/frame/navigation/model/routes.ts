@@ -16,16 +16,14 @@ export interface OpenRoute {
 /** The route that contains an appliance's dashboard. All its tabs count as one screen. */
 export const DASHBOARD_FRAME = 'ApplianceDashboardWithTab';
 
-const focused = (state: RouteState | undefined) => state?.routes[state.index ?? state.routes.length - 1];
+/** The focused route of the current stack, with the details of a widget among its parameters. */
+export const stackRoute = ({ routes, index = routes.length - 1 }: RouteState) => routes[index];
 
 /** The focused routes, from the outermost navigator to the innermost. */
 function focusedRoutes(state: RouteState): OpenRoute[] {
-  const route = focused(state);
+  const route = stackRoute(state);
   return route ? [route, ...(route.state ? focusedRoutes(route.state) : [])] : [];
 }
-
-/** The focused route of the current stack, with the details of a widget among its parameters. */
-export const stackRoute = (state: RouteState) => focused(state);
 
 /** The route that the person sees; the dashboard's frame, not the tab in it. */
 export function activeRoute(state: RouteState): OpenRoute | undefined {

@@ -1,6 +1,5 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
 import type { RouteName } from '@/app/core/Routes';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
 
 export const NAVIGATION_STATE_KEY = 'navigation';
 
@@ -20,23 +19,17 @@ const initialState: NavigationSliceState = {
   currentScreenInTabNavigator: null,
 };
 
+const to = settersOf<NavigationSliceState>();
+
 /** The current screen. It's updated by the route tracking. */
 export const navigationSlice = defineSlice({
   name: NAVIGATION_STATE_KEY,
   initialState,
   reducers: {
-    setShowTabNavigator(state, { payload }: PayloadAction<boolean>) {
-      state.showTabNavigator = payload;
-    },
-    setCurrentScreen(state, { payload }: PayloadAction<string>) {
-      state.currentScreen = payload;
-    },
-    setIsInTabNavigator(state, { payload }: PayloadAction<boolean>) {
-      state.inTabNavigator = payload;
-    },
-    setCurrentScreenInTabNavigator(state, { payload }: PayloadAction<RouteName | null>) {
-      state.currentScreenInTabNavigator = payload;
-    },
+    setShowTabNavigator: to('showTabNavigator'),
+    setCurrentScreen: to('currentScreen'),
+    setIsInTabNavigator: to('inTabNavigator'),
+    setCurrentScreenInTabNavigator: to('currentScreenInTabNavigator'),
   },
   selectors: {
     getShowTabNavigator: (state) => state.showTabNavigator,

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { request } from '@/app/core/defineSlice';
+import { request, settersOf } from '@/app/core/defineSlice';
 import type { ReceiptPhoto } from '../model/ReceiptPhoto';
 
 export interface WalletFile {
@@ -75,9 +75,7 @@ export const applianceReceiptCases = {
     state.recognizedDates[payload.macAddress] = payload.dates;
   },
 
-  setNewReceipts(state: State, { payload }: PayloadAction<boolean>) {
-    state.isNewReceipts = payload;
-  },
+  setNewReceipts: settersOf<State>()('isNewReceipts'),
   storeApplianceReceipts(
     state: State,
     action: PayloadAction<{ applianceId: string; pictures: readonly ReceiptPicture[] }>,

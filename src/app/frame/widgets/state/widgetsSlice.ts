@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { HubWidget } from '@/services/model/records/HubWidget';
 import { changedOrder, loadedOrder, undoneOrder, type CustomOrder, type OrderMap } from '../model/customOrder';
 import { DEFAULT_MEASURE_UNITS, type MeasureUnits } from '../model/MeasureUnits';
@@ -47,9 +47,7 @@ export const widgetsSlice = defineSlice({
     updateWidget(state, { payload }: PayloadAction<HubWidget>) {
       state.widgetItems = state.widgetItems.map((widget) => (widget.name === payload.name ? payload : widget));
     },
-    setActiveWidget(state, { payload }: PayloadAction<WidgetTypeName | null>) {
-      state.activeWidget = payload;
-    },
+    setActiveWidget: settersOf<WidgetsState>()('activeWidget'),
     saveMeasurementUnitWidget({ settings }, { payload }: PayloadAction<MeasureUnits>) {
       settings.measureUnits = payload;
     },

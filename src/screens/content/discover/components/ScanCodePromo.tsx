@@ -1,15 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { lazyPart } from '@/_shared/design-system/components/lazyPart';
+import { QrCamera } from '@/_shared/blocks/qr-camera/QrCamera';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { ScanFrame } from '@/account/family/components/ScanFrame';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { PermissionGate } from '@/app/frame/permissions/components/PermissionGate';
 import { readPromoCode } from '../model/readPromoCode';
-
-const QrScanner = lazyPart('QrScanner', async () => (await import('@/platform/qr/QrScanner')).QrScanner);
 
 interface ScanCodePromoProps {
   setPromoCode: (code: string) => void;
@@ -20,7 +15,6 @@ interface ScanCodePromoProps {
 export function ScanCodePromo({ setPromoCode, setShowPromo }: ScanCodePromoProps) {
   const [problem, setProblem] = useState<'foreign' | 'camera'>();
   const isRead = useRef(false);
-  const isFocused = useIsFocused();
   const show = useEffectEvent(setShowPromo);
 
   useEffect(() => {
@@ -49,15 +43,14 @@ export function ScanCodePromo({ setPromoCode, setShowPromo }: ScanCodePromoProps
       }}
     >
       <PermissionGate permission="camera" reason={translate('PROMO.SCAN.REASON')} illustrationName="CAMERA">
-        <View style={styles.camera} testID="scanner">
-          {isFocused && <QrScanner onRead={read} onFailure={() => setProblem('camera')} />}
-          <ScanFrame message={translate(problem ? 'PROMO.SCAN.FOREIGN' : 'PROMO.SCAN.AIM')} isProblem={!!problem} />
-        </View>
+        <QrCamera
+          message={translate(problem ? 'PROMO.SCAN.FOREIGN' : 'PROMO.SCAN.AIM')}
+          isProblem={!!problem}
+          onRead={read}
+          onFailure={() => setProblem('camera')}
+          style={{ flex: 1, marginHorizontal: -16 }}
+        />
       </PermissionGate>
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  camera: { flex: 1, overflow: 'hidden', marginHorizontal: -16, backgroundColor: 'black' },
-});

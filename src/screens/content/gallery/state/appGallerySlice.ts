@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import {
   DELETE_NOTIFICATION_STATUS,
   GALLERY_MEDIA_TYPE,
@@ -63,9 +63,7 @@ export const appGallerySlice = defineSlice({
       state.deleteStatus = waitsForCloud ? undefined : DELETE_NOTIFICATION_STATUS.SUCCESS;
     },
     retrieveCewTimelapses: request(),
-    storeCewTimelapses(state, { payload }: PayloadAction<readonly Timelapse[]>) {
-      state.timelapses = payload;
-    },
+    storeCewTimelapses: settersOf<AppGalleryState>()('timelapses'),
     deleteCewTimelapses: request<readonly Timelapse['id'][]>(),
     deleteTimelapsesInAppGallery(state, { payload: ids }: PayloadAction<readonly Timelapse['id'][]>) {
       state.timelapses = state.timelapses.filter(({ id }) => !ids.map(String).includes(String(id)));

@@ -1,9 +1,9 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { Snackbar } from '@/notifications/components/Snackbar';
+import { ToastView } from '@/notifications/components/ToastView';
 import type { RefusedChange } from '../../state/arrangementCases';
 import { hubsSlice } from '../../state/hubsSlice';
-import { UndoToast } from './UndoToast';
 
 const { actions, selectors } = hubsSlice;
 
@@ -11,6 +11,24 @@ const refusals: Record<RefusedChange, string> = {
   undo: 'HUBS.REFUSED.UNDO',
   widgets: 'HUBS.REFUSED.WIDGETS',
 };
+
+interface UndoToastProps {
+  message: string;
+  onUndo: () => void;
+  /** Called when the toast was closed or has timed out. */
+  onGone: () => void;
+}
+
+const UndoToast = ({ message, onUndo, onGone }: UndoToastProps) => (
+  <ToastView
+    message={message}
+    undoAction={onUndo}
+    withTimeout
+    timeout={5000}
+    onClose={onGone}
+    onCloseWithTimeout={onGone}
+  />
+);
 
 /** Toasts for changes to the home, one at a time: success with "Undo", or failure. */
 export function ArrangementToasts() {

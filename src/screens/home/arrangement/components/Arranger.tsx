@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { FlatList } from 'react-native';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
+import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { translate } from '@/app/core/translate';
@@ -9,7 +10,6 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { PinHeading } from '../../components/PinHeading';
 import { withUniqueTitles, type Arrangeable } from '../model/Arrangeable';
-import { PinRow } from './PinRow';
 
 interface ArrangerProps {
   entries: readonly Arrangeable[];
@@ -22,6 +22,15 @@ interface ArrangerProps {
   /** Below the rows that can be pinned. */
   children?: ReactNode;
 }
+
+const PinRow = ({ entry, onPress }: { entry: Arrangeable; onPress: (entry: Arrangeable) => void }) => (
+  <Item.Action
+    title={entry.title}
+    iconMonochromeName={entry.isPinned ? 'icon.cross.pin-filled' : 'icon.cross.pin-outlined'}
+    accessibilityLabel={translate(entry.isPinned ? 'HUBS.ARRANGE.UNPIN' : 'HUBS.ARRANGE.PIN', { name: entry.title })}
+    onPress={() => onPress(entry)}
+  />
+);
 
 const Gap = () => <Box height={8} />;
 

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { Garment } from '../model/Garment';
 
 interface ScaleState {
@@ -10,18 +10,16 @@ interface ScaleState {
 
 const initialState: ScaleState = { garmentList: [] };
 
+const to = settersOf<ScaleState>();
+
 /** The garments on the virtual laundry scale. The machine's capacity is in `hubsSlice`. */
 export const scaleSlice = defineSlice({
   name: 'virtualScale',
   initialState,
   reducers: {
     retrieveGarmentsVirtualScale: request(),
-    setGarmentVirtualScaleLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isGarmentListLoading = payload;
-    },
-    setGarmentsVirtualScale(state, { payload }: PayloadAction<Garment[]>) {
-      state.garmentList = payload;
-    },
+    setGarmentVirtualScaleLoading: to('isGarmentListLoading'),
+    setGarmentsVirtualScale: to('garmentList'),
     updateGarmentVirtualScale(state, { payload }: PayloadAction<Garment>) {
       state.garmentList = state.garmentList.map((garment) => (garment.id === payload.id ? { ...payload } : garment));
     },

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
 import type { StainAdvice, StainChoices, StainQuery } from '@/services/model/records/stains';
 
 interface StainsState {
@@ -41,9 +41,7 @@ export const stainsSlice = defineSlice({
       state.stainsWidgetResults = payload;
       state.answered = state.asked;
     },
-    setStainsWidgetLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isStainsWidgetLoading = payload;
-    },
+    setStainsWidgetLoading: settersOf<StainsState>()('isStainsWidgetLoading'),
   },
   selectors: {
     getStainsWidgetStainTypology: (state) => state.stainsWidget.stainTypology,

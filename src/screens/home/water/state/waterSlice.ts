@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
 import type { WaterTrackingDay } from '@/services/model/widgetEndpoints';
 import { WaterTrackingUnit, type WaterTrackingViewType } from '../../model/hubEnums';
 import { USUAL_GOAL } from '../model/quantities';
@@ -44,6 +44,8 @@ const initialState: WaterState = {
   isGoalChosen: false,
 };
 
+const to = settersOf<WaterState>();
+
 export const waterSlice = defineSlice({
   name: 'waterTracking',
   initialState,
@@ -70,30 +72,22 @@ export const waterSlice = defineSlice({
     setWaterTrackingGoal(state, _: PayloadAction<number>) {
       state.isGoalChosen = true;
     },
-    saveWaterTrackingGoal(state, { payload }: PayloadAction<number>) {
-      state.goal = payload;
-    },
+    saveWaterTrackingGoal: to('goal'),
 
     /** Takes the day's new total, not one drink. */
     setWaterTrackingWaterConsumed(state, { payload }: PayloadAction<number>) {
       state.sentTotals.push(payload);
       state.isIntakeRefused = false;
     },
-    saveWaterTrackingWaterConsumed(state, { payload }: PayloadAction<number>) {
-      state.waterConsumed = payload;
-    },
+    saveWaterTrackingWaterConsumed: to('waterConsumed'),
     totalAnswered(state, { payload }: PayloadAction<Progress>) {
       state.sentTotals.shift();
       // Not an error if a later total is pending, as that includes the failed drink.
       state.isIntakeRefused = payload === 'failed' && state.sentTotals.length === 0;
     },
 
-    setWaterTrackingUnit(state, { payload }: PayloadAction<WaterTrackingUnit>) {
-      state.unit = payload;
-    },
-    setWaterTrackingPreviousUnit(state, { payload }: PayloadAction<WaterTrackingUnit>) {
-      state.previousUnit = payload;
-    },
+    setWaterTrackingUnit: to('unit'),
+    setWaterTrackingPreviousUnit: to('previousUnit'),
   },
   selectors: {
     getWaterTrackingGoal: (state) => state.goal,
