@@ -1,6 +1,6 @@
-import { getApplianceStatus } from '../model/phases/getApplianceStatus';
 import { isTransitional } from '../model/phases/laundryPhases';
 import type { Phase } from '../model/phases/Phase';
+import { reportedPhaseOf } from '../model/phases/reportedPhaseOf';
 import { runsProgram } from '../model/phases/runsProgram';
 import { useFromAppliance } from './useFromAppliance';
 
@@ -12,6 +12,6 @@ import { useFromAppliance } from './useFromAppliance';
 export const useReportedPhase = (phase: Phase | undefined, macAddress?: string) =>
   useFromAppliance((live): Phase | undefined => {
     if (!live || !isTransitional(phase)) return phase;
-    const reported = getApplianceStatus(undefined, live.lastShadow?.parameters ?? {}, live);
+    const reported = reportedPhaseOf(live);
     return runsProgram(live.applianceTypeName, reported) ? reported : 'STARTING_PROGRAM';
   }, macAddress);

@@ -1,6 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import { isLC } from '../model/ApplianceType';
-import { getApplianceStatus } from '../model/phases/getApplianceStatus';
+import { reportedPhaseOf } from '../model/phases/reportedPhaseOf';
 import { runsProgram } from '../model/phases/runsProgram';
 import { appliancesSlice } from './appliancesSlice';
 
@@ -13,8 +13,7 @@ export function isBusy(state: AppState, macAddress: string) {
   const appliance = getAppliance(state, macAddress);
   const type = appliance?.applianceTypeName;
   if (!appliance || !isLC(type)) return runsProgram(type, getStatusOf(state, macAddress));
-  const phaseOf = (unitName: 'WM' | 'TD') =>
-    getApplianceStatus(undefined, appliance.lastShadow?.parameters ?? {}, { ...appliance, unitName });
+  const phaseOf = (unitName: 'WM' | 'TD') => reportedPhaseOf({ ...appliance, unitName });
   return runsProgram(type, phaseOf('WM')) || runsProgram(type, phaseOf('TD'));
 }
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { LoadingPage } from '@/_shared/design-system/components/page/LoadingPage';
@@ -61,7 +60,7 @@ function GeneralDashboard({ appliance, onRetry }: GeneralDashboardProps) {
 
   return (
     <>
-      <DashboardContainer ref={scrollView} style={styles.content}>
+      <DashboardContainer ref={scrollView}>
         <StatusPanel appliance={appliance} phase={phase} isOutOfReach={isOutOfReach} />
         <ReachNotes macAddress={macAddress} reach={reach} />
         {onRetry && (
@@ -110,5 +109,3 @@ export function DashboardBody() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 import type { AppState } from '@/app/core/AppState';
 import { unitOfProgram, type LaundryUnit } from '@/appliances/model/laundryUnits';
-import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
+import { reportedPhaseOf } from '@/appliances/model/phases/reportedPhaseOf';
 import { CANCEL, type Asking, type StartQuestion } from '@/appliances/start/askInTurn';
 import { untilState } from '@/appliances/start/untilState';
 import { getInverter } from '@/appliances/state/applianceFacts';
@@ -31,8 +31,7 @@ async function whenScenariosAreRead({ getState, dispatch }: Asking) {
 /** Whether the appliance itself counts down to a start. A plan alone doesn't show in what it reports. */
 function isDelayed(state: AppState, macAddress: string, unitName: LaundryUnit) {
   const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);
-  const reported = appliance?.lastShadow?.parameters ?? {};
-  return !!appliance && getApplianceStatus(undefined, reported, { ...appliance, unitName }) === 'SCHEDULED';
+  return !!appliance && reportedPhaseOf({ ...appliance, unitName }) === 'SCHEDULED';
 }
 
 /**

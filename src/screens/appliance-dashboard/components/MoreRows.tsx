@@ -11,12 +11,14 @@ import { ownScheduleScreens } from '@/scheduling/forms/model/ownScheduleScreens'
 
 /** Links to the appliance's favourites, history and information. */
 export function MoreRows({ appliance, hasPrograms }: { appliance: Appliance; hasPrograms: boolean }) {
+  const { applianceTypeName: type } = appliance;
+  const isRobot = type === 'RVC';
   const count = useAppSelector((state) => programsSlice.selectors.getFavoriteCommands(state).length);
   return (
     <List.Item>
       <Item.Semantic
         // A favourite doesn't name the zone that it sets in a wine cellar.
-        isVisible={hasPrograms && !isWC(appliance.applianceTypeName)}
+        isVisible={hasPrograms && !isWC(type)}
         title={translate('APPLIANCE_DASHBOARD.FAVOURITES')}
         leadingIcon={{ iconMonochromeName: 'icon.common.favorite-outline' }}
         feedback={count > 0 ? { label: String(count) } : undefined}
@@ -33,19 +35,12 @@ export function MoreRows({ appliance, hasPrograms }: { appliance: Appliance; has
         testID="history"
       />
       <Item.Semantic
-        isVisible={appliance.applianceTypeName === 'RVC'}
+        isVisible={isRobot || ownScheduleScreens.has(type)}
         title={translate('SCHEDULES.TITLE')}
         leadingIcon={{ iconMonochromeName: 'icon.cross.schedule' }}
         interactionType="navigation"
-        onPress={() => NavigationService.navigate(Screen.ProgramsScheduled)}
+        onPress={() => NavigationService.navigate(isRobot ? Screen.ProgramsScheduled : Screen.ScheduleProgram)}
         testID="schedules"
-      />
-      <Item.Semantic
-        isVisible={ownScheduleScreens.has(appliance.applianceTypeName)}
-        title={translate('SCHEDULES.TITLE')}
-        leadingIcon={{ iconMonochromeName: 'icon.cross.schedule' }}
-        interactionType="navigation"
-        onPress={() => NavigationService.navigate(Screen.ScheduleProgram)}
       />
       <Item.Semantic
         title={translate('APPLIANCE_DASHBOARD.ABOUT')}

@@ -49,7 +49,7 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, on
   const openRemoteControlHelp = () =>
     NavigationService.navigate(isNC(type) ? 'RemoteControlActivation' : 'NoRemoteControlAppliance');
   const showsFault = reach !== 'OFFLINE' && errorCodes.length > 0 && !leavesFaults;
-  const viewFault = showsFault && !faultNote && (
+  const viewFault = (
     <Button.Action
       size="sm"
       variant="secondary"
@@ -60,17 +60,15 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, on
       testID="fault-help"
     />
   );
-  const fault = viewFault ? (
+  const fault = faultNote ?? (
     <Note isProblem title="GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR" description="APPLIANCE_DASHBOARD.FAULT_DESCRIPTION">
       {viewFault}
     </Note>
-  ) : (
-    showsFault && faultNote
   );
   if (problem && !(leavesTimeouts && problem in ApplianceTimeoutErrors)) {
     const { title, description, confirmText, cancelText } = problemTexts(problem, failed);
     // Its title tells of the fault already.
-    const isJoined = problem === 'APPLIANCE_IN_ERROR' && viewFault;
+    const isJoined = problem === 'APPLIANCE_IN_ERROR' && showsFault && !faultNote;
     return (
       <>
         <Note title={title} description={description} isProblem>
@@ -82,7 +80,7 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, on
               testID="send-again"
             />
           )}
-          {isJoined}
+          {isJoined && viewFault}
           <Button.Action
             size="sm"
             variant="ghost"
@@ -90,11 +88,11 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, on
             onPress={() => dispatch(storeApplianceTimeoutError({ macAddress }))}
           />
         </Note>
-        {!isJoined && fault}
+        {showsFault && !isJoined && fault}
       </>
     );
   }
-  if (fault) return fault;
+  if (showsFault) return fault;
   if (reach === 'REACHABLE' || reach === 'CONTENTS_ONLY') return null;
   return (
     <Note

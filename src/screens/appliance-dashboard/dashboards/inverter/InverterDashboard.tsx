@@ -66,7 +66,7 @@ export function InverterDashboard({ macAddress }: DashboardBodyProps) {
   const share = ownShare(now);
   const state = hasError ? 'faulty' : isRecent ? 'working' : 'offline';
   return (
-    <DashboardContainer key={macAddress} style={styles.content}>
+    <DashboardContainer key={macAddress}>
       <ReachNotes macAddress={macAddress} reach={isStale ? 'STALE' : 'REACHABLE'} />
       {/* Only shown if the app is online, as otherwise the missing values aren't the inverter's fault. */}
       {!isStale && !isRecent && (
@@ -104,7 +104,6 @@ export function InverterDashboard({ macAddress }: DashboardBodyProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: 16 },
   today: { gap: 8 },
   row: { flexDirection: 'row' },
   figure: { flex: 1 },

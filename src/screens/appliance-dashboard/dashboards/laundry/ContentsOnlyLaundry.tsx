@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
@@ -14,7 +13,7 @@ import { getDashboardFacts } from './state/dashboardFacts';
 export function ContentsOnlyLaundry({ macAddress }: DashboardBodyProps) {
   const facts = useAppSelector((state) => getDashboardFacts(state, macAddress), shallowEqual);
   return (
-    <DashboardContainer style={styles.content}>
+    <DashboardContainer>
       <ApplianceHero
         type={facts.applianceType}
         state="idle"
@@ -29,5 +28,3 @@ export function ContentsOnlyLaundry({ macAddress }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

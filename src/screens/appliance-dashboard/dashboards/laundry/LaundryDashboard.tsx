@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
-import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { useAppSelector } from '@/app/core/hooks';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { PlanRefusedNote } from '@/scheduling/smart-energy/components/PlanRefusedNote';
@@ -22,13 +21,8 @@ import { Programs } from './programs/Programs';
 import { useLaundryStart } from './start/useLaundryStart';
 import { getDashboardFacts, getRunningCycle } from './state/dashboardFacts';
 
-/** Lazy, as few people have an energy provider. If it can't be loaded, the dashboard is shown without the tips. */
-const SmartEnergyTips = lazy(() =>
-  import('./tutorials/WASHTutorials').then(
-    ({ WASHTutorials }) => ({ default: () => <WASHTutorials type="smart_solar" isVisible /> }),
-    () => ({ default: () => <></> }),
-  ),
-);
+/** Few people have an energy provider. */
+const Tips = lazyPart('WASHTutorials', async () => (await import('./tutorials/WASHTutorials')).WASHTutorials);
 
 /** Washing machines, washer-dryers, dryers, dishwashers, garment cabinets, and both units of a laundry centre. */
 export function LaundryDashboard({ macAddress }: DashboardBodyProps) {
@@ -44,7 +38,7 @@ export function LaundryDashboard({ macAddress }: DashboardBodyProps) {
   const hasCycle = isOccupied(facts.phase) && !waitsForSmartGrid(facts);
   const hasEnergyTips = !!facts.providerName && facts.applianceType !== 'NC' && !isDemoMode;
   return (
-    <DashboardContainer ref={scrollView} style={styles.content}>
+    <DashboardContainer ref={scrollView}>
       {facts.unit !== '' && <UnitSwitch macAddress={macAddress} unit={facts.unit} />}
       <ApplianceDashboardHeader facts={facts} reach={reach} />
       <PlanRefusedNote macAddress={macAddress} hasOtherLoad={holdsOtherLoad(facts, isRecorded)} />
@@ -52,9 +46,7 @@ export function LaundryDashboard({ macAddress }: DashboardBodyProps) {
       {hasCycle ? <CurrentCycle facts={facts} /> : <Programs facts={facts} reach={reach} starter={starter} />}
       <ScenarioOnDashboard />
       <FurtherRows facts={facts} />
-      <Suspense>{hasEnergyTips && isFocused && <SmartEnergyTips />}</Suspense>
+      {hasEnergyTips && isFocused && <Tips type="smart_solar" isVisible />}
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -5,7 +5,7 @@ import { ApplianceStatusHandlerService } from '@/appliances/live/ApplianceStatus
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { requestOf, type CommandName, type SendCommandRequest } from '@/appliances/model/CommandPayload';
 import type { LaundryUnit } from '@/appliances/model/laundryUnits';
-import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
+import { reportedPhaseOf } from '@/appliances/model/phases/reportedPhaseOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getWmWdSendCommandPayload } from '@/programs/engine/getWmWdSendCommandPayload';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
@@ -73,6 +73,6 @@ export const showUnit =
     dispatch(actions.setApplianceUnitName({ macAddress, unitName }));
     const appliance = selectors.getAppliance(getState(), macAddress);
     if (!appliance) return;
-    const phase = getApplianceStatus(undefined, appliance.lastShadow?.parameters ?? {}, appliance);
+    const phase = reportedPhaseOf(appliance);
     ApplianceStatusHandlerService.getInstance().setSingleApplianceStatus(macAddress, phase);
   };

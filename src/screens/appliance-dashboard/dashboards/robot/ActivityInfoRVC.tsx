@@ -1,5 +1,5 @@
 import type { Appliance } from '@/appliances/model/Appliance';
-import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
+import { reportedPhaseOf } from '@/appliances/model/phases/reportedPhaseOf';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { says } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
@@ -14,7 +14,7 @@ const names: { readonly [Name in Phase]?: string } = {
 };
 
 function robotLine(robot: Appliance) {
-  const phase = getApplianceStatus(undefined, robot.lastShadow?.parameters ?? {}, robot);
+  const phase = reportedPhaseOf(robot);
   return says(`ROBOT_CMD&CTRL.PHASE_${names[phase] ?? 'NOTCONNECTED'}.TITLE`);
 }
 

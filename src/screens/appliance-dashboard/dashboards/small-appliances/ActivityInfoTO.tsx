@@ -1,5 +1,5 @@
 import type { Appliance } from '@/appliances/model/Appliance';
-import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
+import { reportedPhaseOf } from '@/appliances/model/phases/reportedPhaseOf';
 import { ToasterSeries } from '@/appliances/model/series';
 import { says, fault } from '@/screens/home/cards/model/Activity';
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
@@ -9,7 +9,7 @@ import { toasterStatus } from '../ovens/model/toasterStatus';
 function toasterLine(toaster: Appliance, online: boolean) {
   if (toaster.series !== ToasterSeries.KIVRA7) return says('TO.ADDITIONAL_CONTENT');
   if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');
-  const phase = getApplianceStatus(undefined, toaster.lastShadow?.parameters ?? {}, toaster);
+  const phase = reportedPhaseOf(toaster);
   return phase === 'ERROR' ? fault() : says(toasterStatus(toaster, phase));
 }
 

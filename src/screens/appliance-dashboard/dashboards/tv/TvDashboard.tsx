@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
@@ -32,7 +31,7 @@ export function TvDashboard({ macAddress }: DashboardBodyProps) {
   const noKeys = status === 'WORKING' ? undefined : `TV.NO_KEYS.${status}`;
   const obstacle = hasBroker ? noKeys : 'DASHBOARD_FRAME.OUT_OF_REACH';
   return (
-    <DashboardContainer style={styles.content}>
+    <DashboardContainer>
       <TvDashboardHeader macAddress={macAddress} status={status} isStale={reach === 'STALE'} />
       <ReachNotes macAddress={macAddress} reach={reach} />
       <Remote key={macAddress} macAddress={macAddress} obstacle={obstacle && translate(obstacle)} />
@@ -41,5 +40,3 @@ export function TvDashboard({ macAddress }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -5,13 +5,14 @@ import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { dashboardBannerOta } from '../model/framePoints';
 
 interface DashboardContainerProps {
+  /** Replaces the usual gap and the margins at the sides. */
   style?: StyleProp<ViewStyle>;
   ref?: Ref<ComponentRef<typeof ScrollView>>;
   children?: ReactNode;
 }
 
-/** The scrolling body of a dashboard, below the banner of a firmware update. It has no margins at its sides. */
-export function DashboardContainer({ style, ref, children }: DashboardContainerProps) {
+/** The scrolling body of a dashboard, below the banner of a firmware update. */
+export function DashboardContainer({ style = styles.usual, ref, children }: DashboardContainerProps) {
   return (
     <ScrollView
       ref={ref}
@@ -28,4 +29,5 @@ export function DashboardContainer({ style, ref, children }: DashboardContainerP
 
 const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingBottom: 130, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  usual: { gap: 16, paddingHorizontal: 16 },
 });

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
@@ -43,7 +42,7 @@ export function HeatPumpDashboard({ macAddress }: DashboardBodyProps) {
 
   const isOffline = reach === 'OFFLINE';
   return (
-    <DashboardContainer key={macAddress} style={styles.content}>
+    <DashboardContainer key={macAddress}>
       {isOffline ? (
         <ResetWifi />
       ) : (
@@ -63,5 +62,3 @@ export function HeatPumpDashboard({ macAddress }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

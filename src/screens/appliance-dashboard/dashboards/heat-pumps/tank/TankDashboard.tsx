@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { translate } from '@/app/core/translate';
@@ -19,7 +18,7 @@ import { WtTutorial } from './WtTutorial';
 export function TankDashboard({ macAddress }: DashboardBodyProps) {
   const reach = useReach(macAddress);
   return (
-    <DashboardContainer key={macAddress} style={styles.content}>
+    <DashboardContainer key={macAddress}>
       <ReachNotes macAddress={macAddress} reach={reach} />
       <TankHero />
       <TargetTemperature />
@@ -40,5 +39,3 @@ export function TankDashboard({ macAddress }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

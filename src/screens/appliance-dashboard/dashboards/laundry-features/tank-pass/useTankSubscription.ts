@@ -16,5 +16,5 @@ export function useTankSubscription() {
     if (isVeskoDosivant) dispatch(actions.retrieveDosivantSubscription({ serialNumber }));
   }, [dispatch, isVeskoDosivant, serialNumber]);
   useEffect(retry, [retry]);
-  return { serialNumber, subscription, retry };
+  return { subscription, retry };
 }

@@ -5,7 +5,6 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { getActiveApplianceCommands, getMappedAttributes } from '@/appliances/state/activeAppliance';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { Note } from '../../../components/Note';
@@ -54,9 +53,6 @@ export function Attention({ facts, reach, starter }: Props) {
   const assets = useAppSelector(configSlice.selectors.getAssets);
   const model = useAppSelector(getMappedAttributes);
   const commands = useAppSelector(getActiveApplianceCommands);
-  const failed = useAppSelector(
-    (state) => appliancesSlice.selectors.getFailedCommandOf(state, facts.macAddress)?.commandName,
-  );
   useRemoteControlOffToast(facts.macAddress);
   useForgetFullTank(facts);
 
@@ -66,7 +62,6 @@ export function Attention({ facts, reach, starter }: Props) {
     ...facts,
     assets,
     dispatch,
-    failed,
     startCheckUp: programName ? startCheckUp : undefined,
   };
   const explainRemoteControl = () => explainDishwasherRemoteControl(assets, model);

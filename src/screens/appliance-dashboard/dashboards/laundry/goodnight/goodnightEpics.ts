@@ -10,7 +10,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import { isWashing } from '@/appliances/model/ApplianceType';
 import { hasTrait } from '@/appliances/model/laundryTraits';
 import type { Phase } from '@/appliances/model/phases/Phase';
-import { getApplianceStatus } from '@/appliances/model/phases/getApplianceStatus';
+import { reportedPhaseOf } from '@/appliances/model/phases/reportedPhaseOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { UiType, type Notice } from '@/notifications/model/Notice';
@@ -54,8 +54,7 @@ function goodnightResumeCheck(state: AppState) {
 }
 
 /** By its own report, as the status already says that it resumes. */
-const isResting = (appliance: Appliance | undefined) =>
-  !!appliance && getApplianceStatus(undefined, appliance.lastShadow?.parameters ?? {}, appliance) === 'GNPAUSE';
+const isResting = (appliance: Appliance | undefined) => !!appliance && reportedPhaseOf(appliance) === 'GNPAUSE';
 
 /** Also true of a wash that somebody has resumed at the machine or from another phone. A scheduled one is still to rest. */
 const isRestOver = (phase: Phase | undefined) => phase !== 'SCHEDULED' && (isCycleRunning(phase) || isIdle(phase));

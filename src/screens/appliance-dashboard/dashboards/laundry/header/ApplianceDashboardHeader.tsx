@@ -1,10 +1,9 @@
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { useIsStale } from '@/appliances/hooks/useIsStale';
 import type { Reach } from '../../../model/reach';
 import { usePlanHours } from '../components/usePlanHours';
 import { phaseTitleOf, PLAN_SUBTITLE, subtitleOf } from '../model/headerRules';
@@ -18,7 +17,7 @@ import { useCycleTimes } from './useCycleTimes';
 export function ApplianceDashboardHeader({ facts, reach }: { facts: DashboardFacts; reach: Reach }) {
   const { macAddress, applianceType, phase } = facts;
   const portrait = useFromAppliance((appliance) => appliance && portraitOf(appliance, phase), macAddress);
-  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const isStale = useIsStale();
   const planHours = usePlanHours(macAddress);
   const { figure, caption, progress } = useCycleTimes(facts);
   if (!portrait) return null;

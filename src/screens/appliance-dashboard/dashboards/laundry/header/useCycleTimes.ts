@@ -69,8 +69,7 @@ export function useCycleTimes(shown: DashboardFacts): CycleTimes {
     const restStart = rests ? (endFrom(now) ?? 0) - afterRest : 0;
     return restStart > now && clock(Math.round(restStart / STEP_MS) * STEP_MS);
   });
-  const told = rest ? translate('LAUNDRY.RESTS_FROM', { time: rest }) : endsAt(end);
-  const ending = isRestUnknown ? undefined : told;
+  const ending = isRestUnknown ? undefined : rest ? translate('LAUNDRY.RESTS_FROM', { time: rest }) : endsAt(end);
 
   if (start) return { figure: translate('LAUNDRY.STARTS_AT', { time: start }), caption: ending };
   if (!minutesLeft) return {};

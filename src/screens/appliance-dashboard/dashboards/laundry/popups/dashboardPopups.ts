@@ -3,7 +3,6 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
-import type { CommandName } from '@/appliances/model/CommandPayload';
 import { problemTexts } from '@/appliances/model/commandProblems';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
@@ -21,8 +20,6 @@ import { washingSlice } from '../state/washingSlice';
 export interface PopupFacts extends DashboardFacts {
   assets: Assets | undefined;
   dispatch: (action: Action) => unknown;
-  /** What the appliance hasn't answered. */
-  failed?: CommandName;
   /** Undefined until the appliance's check-up program is known. */
   startCheckUp?: () => void;
 }
@@ -44,8 +41,8 @@ export const dashboardPopups: readonly DashboardPopup<PopupFacts>[] = [
   {
     id: WASH_ID.APPLIANCE_TIMEOUT_ERROR,
     isDue: ({ timeoutError }) => !!timeoutError,
-    content({ timeoutError = 'COMMAND_NOT_RECEIVED', failed, macAddress, assets, dispatch }) {
-      const { title, description, confirmText, cancelText } = problemTexts(timeoutError, failed);
+    content({ timeoutError = 'COMMAND_NOT_RECEIVED', failedCommand, macAddress, assets, dispatch }) {
+      const { title, description, confirmText, cancelText } = problemTexts(timeoutError, failedCommand);
       const clear = () => dispatch(storeApplianceTimeoutError({ macAddress }));
       return {
         imageUri: getAssetByKey('GENERAL.TRIANGLE_ALERT', assets)?.assetPath ?? packagedAddress('laundry-no-answer'),

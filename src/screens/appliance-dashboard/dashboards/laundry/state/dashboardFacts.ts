@@ -21,8 +21,8 @@ import { laundryTypeOf } from '../model/laundryKinds';
 import { commandOfCycle, createCardFromShadows, isOccupied } from '../model/runningCycle';
 import { washingSlice } from './washingSlice';
 
-const { getAppliance, getCommandsOf, getLastRunCommandOf, getProgramRequestOf, getStatusOf, getTimeoutErrorOf } =
-  appliancesSlice.selectors;
+const { getAppliance, getCommandsOf, getLastRunCommandOf, getProgramRequestOf } = appliancesSlice.selectors;
+const { getFailedCommandOf, getStatusOf, getTimeoutErrorOf } = appliancesSlice.selectors;
 
 const cycleOf = lruMemoize(
   (appliance?: Appliance, phase?: Phase, commands?: ApplianceCommands, sent?: CommandPayload) => {
@@ -99,6 +99,7 @@ export function getDashboardFacts(state: AppState, macAddress: string) {
     isCheckUpRequired: !!maintenanceSlice.selectors.getMaintenanceOf(state, macAddress)?.checkupRequired,
     isCheckUpTold: washingSlice.selectors.getIsCheckUpTold(state, macAddress),
     timeoutError: getTimeoutErrorOf(state, macAddress),
+    failedCommand: getFailedCommandOf(state, macAddress)?.commandName,
   };
 }
 

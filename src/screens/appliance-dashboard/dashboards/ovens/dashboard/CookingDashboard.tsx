@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
+import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { useAppSelector } from '@/app/core/hooks';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
@@ -18,13 +18,7 @@ import { hasProgram } from './model/runningCommand';
 import { OvenNotices, SteamModalsNotifications } from './OvenNotices';
 import { RunningProgram } from './RunningProgram';
 
-/** If the tips can't be loaded, the dashboard is shown without them. */
-const MicrowaveTips = lazy(() =>
-  import('../tutorials/MWTutorials').then(
-    ({ MWTutorials }) => ({ default: () => <MWTutorials isVisible /> }),
-    () => ({ default: () => <></> }),
-  ),
-);
+const MicrowaveTips = lazyPart('MWTutorials', async () => (await import('../tutorials/MWTutorials')).MWTutorials);
 
 /** Ovens and microwaves. */
 export function CookingDashboard({ macAddress }: DashboardBodyProps) {
@@ -44,7 +38,7 @@ export function CookingDashboard({ macAddress }: DashboardBodyProps) {
       <LightRow />
       {/* No links to the general favourites and history: a start from there wouldn't check probe and door. */}
       <MoreRows appliance={oven} hasPrograms={false} />
-      {isMW(type) ? <Suspense>{isFocused && <MicrowaveTips />}</Suspense> : <OvenNotices />}
+      {isMW(type) ? isFocused && <MicrowaveTips isVisible /> : <OvenNotices />}
       {hasSteam && <SteamModalsNotifications />}
     </CookingFrame>
   );

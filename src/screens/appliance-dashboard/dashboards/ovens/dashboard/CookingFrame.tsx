@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { Note } from '../../../components/Note';
 import { ReachNotes } from '../../../components/ReachNotes';
@@ -19,7 +18,7 @@ export function CookingFrame({ macAddress, hero, children }: Props) {
   const isDoorOpen = useParameter('doorStatus', macAddress) === '1';
   const scrollView = useScrollToNews(macAddress);
   return (
-    <DashboardContainer ref={scrollView} style={styles.content}>
+    <DashboardContainer ref={scrollView}>
       {hero}
       <ReachNotes macAddress={macAddress} reach={reach} />
       {isDoorOpen && reach === 'REACHABLE' && (
@@ -29,5 +28,3 @@ export function CookingFrame({ macAddress, hero, children }: Props) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

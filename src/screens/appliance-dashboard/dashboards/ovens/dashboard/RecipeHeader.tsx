@@ -57,19 +57,15 @@ export function RecipeHeader(props: RecipeHeaderProps) {
   );
 }
 
-/** The header of a recognised dish's settings. A standard program has no picture. */
-export function RecognisedProgramHeader(props: { tolvitasteImage?: string; isGenericProgram?: boolean }) {
-  const { tolvitasteImage, isGenericProgram = false } = props;
-  const title = 'AC.PROGRAM_SCHEDULE.PROGRAM_DETAILS_TITLE';
-  const bar = <RecipeHeader title={title} hideFavourite removeLinearGradient={isGenericProgram} />;
-  if (isGenericProgram) return bar;
-  return (
-    <View>
-      <View style={styles.inFront}>{bar}</View>
-      <Picture source={contentPicture('recipe', tolvitasteImage)} height={220} />
+/** The header of a recognised dish's settings. */
+export const RecognisedProgramHeader = ({ tolvitasteImage }: { tolvitasteImage?: string }) => (
+  <View>
+    <View style={styles.inFront}>
+      <RecipeHeader title="AC.PROGRAM_SCHEDULE.PROGRAM_DETAILS_TITLE" hideFavourite />
     </View>
-  );
-}
+    <Picture source={contentPicture('recipe', tolvitasteImage)} height={220} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   gradient: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },

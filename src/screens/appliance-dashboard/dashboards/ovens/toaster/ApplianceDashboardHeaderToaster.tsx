@@ -2,13 +2,12 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { ProgressBar } from '@/_shared/design-system/components/progress/ProgressBar';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { hoursAndMinutes } from '@/app/core/durations';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { liveSlice } from '@/appliances/live/state/liveSlice';
+import { useIsStale } from '@/appliances/hooks/useIsStale';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { CookingControls } from '../dashboard/CookingControls';
@@ -28,7 +27,7 @@ export function ApplianceDashboardHeaderToaster({
   phase: Phase | undefined;
 }) {
   const { colors } = useDesignSystem().semanticTkn;
-  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const isStale = useIsStale();
   const portrait = useFromAppliance((live = toaster) => portraitOf(live, phase));
   const status = useFromAppliance((live = toaster) => toasterStatus(live, phase));
   const cookingEndTime = useFromAppliance((live) => live?.lastShadow?.parameters?.cookingEndTime);

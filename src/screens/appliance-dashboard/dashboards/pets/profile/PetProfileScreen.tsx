@@ -47,11 +47,12 @@ function Section({ title, editor, invitation, children }: SectionProps) {
 /** These fields are already in the header. */
 const inHeader = new Set(['name', 'particularSigns', 'microchipCode']);
 
-function Facts({ sections, texts }: { sections: readonly PetFieldSection[]; texts: PetTexts }) {
+/** A list of what is filled in; undefined if that's nothing. */
+function factsIn(sections: readonly PetFieldSection[], texts: PetTexts) {
   const facts = sections
     .flatMap(({ fields }) => fieldsShown(fields, texts))
     .filter((field) => !inHeader.has(field.name) && fieldText(field, texts));
-  if (facts.length === 0) return null;
+  if (facts.length === 0) return undefined;
   return (
     <List.Item>
       {facts.map((field) => (
@@ -61,14 +62,10 @@ function Facts({ sections, texts }: { sections: readonly PetFieldSection[]; text
   );
 }
 
-const has = (sections: readonly PetFieldSection[], texts: PetTexts) =>
-  sections.some(({ fields }) => fields.some((field) => !inHeader.has(field.name) && fieldText(field, texts)));
-
 export const PetProfileScreen = withPet(({ pet }) => {
   const { currentPetImage, headerWithShadow, onScrollAction, isSendingPhoto, isSaving, resendPhoto, photoOutcome } =
     usePetProfile(pet);
-  const about = aboutTexts(pet);
-  const medical = medicalTexts(pet);
+  const about = factsIn(aboutSections, aboutTexts(pet));
   const professionals = pet.professionals ?? [];
   // With large text it may be as high as the screen, so it's scrolled too.
   const isLargeText = useIsLargeText();
@@ -92,9 +89,9 @@ export const PetProfileScreen = withPet(({ pet }) => {
         {isLargeText && header}
         {resendPhoto && <NotSavedNote outcome={photoOutcome} onRetry={resendPhoto} />}
         <Section title="PET.PROFILE.ABOUT" editor="EditPetScreen" invitation="PET.PROFILE.NO_ABOUT">
-          {(has(aboutSections, about) || !!pet.microchipCode) && (
+          {(about || !!pet.microchipCode) && (
             <Box gap={8}>
-              <Facts sections={aboutSections} texts={about} />
+              {about}
               {!!pet.microchipCode && <PetMicrochipInfo data={pet} />}
             </Box>
           )}
@@ -104,7 +101,7 @@ export const PetProfileScreen = withPet(({ pet }) => {
           editor="PetMedicalInfoScreen"
           invitation="PET.PROFILE.NO_MEDICAL_INFO"
         >
-          {has(medicalSections(pet), medical) && <Facts sections={medicalSections(pet)} texts={medical} />}
+          {factsIn(medicalSections(pet), medicalTexts(pet))}
         </Section>
         <Section title="PET.PROFILE.CONTACTS" editor="PetContacts" invitation="PET.PROFILE.NO_CONTACTS">
           {professionals.length > 0 && <PetContactRows contacts={professionals} />}

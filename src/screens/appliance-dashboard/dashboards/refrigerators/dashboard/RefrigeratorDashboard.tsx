@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { ReachNotes } from '../../../components/ReachNotes';
 import { useReach } from '../../../components/useReach';
@@ -43,7 +42,7 @@ export function RefrigeratorDashboard({ macAddress }: DashboardBodyProps) {
   const isDescribed = isContentsOnlyRef || setParametersCommand !== undefined;
 
   return (
-    <DashboardContainer ref={scrollView} style={styles.content}>
+    <DashboardContainer ref={scrollView}>
       <RefrigeratorHeader
         sections={sections}
         zone={zone}
@@ -76,5 +75,3 @@ export function RefrigeratorDashboard({ macAddress }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

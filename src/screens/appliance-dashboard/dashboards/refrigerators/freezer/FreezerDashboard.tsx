@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
@@ -52,7 +51,7 @@ export function FreezerDashboard({ macAddress }: DashboardBodyProps) {
   }
 
   return (
-    <DashboardContainer ref={scrollView} style={styles.content}>
+    <DashboardContainer ref={scrollView}>
       <FreezerHeader
         zone={zone}
         onChangeZone={setChosen}
@@ -79,5 +78,3 @@ export function FreezerDashboard({ macAddress }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

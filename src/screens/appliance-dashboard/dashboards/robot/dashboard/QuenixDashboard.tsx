@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -43,7 +42,7 @@ function OpenRobot({ macAddress }: DashboardBodyProps) {
   if (!appliance) return null;
 
   return (
-    <DashboardContainer ref={scrollView} style={styles.content}>
+    <DashboardContainer ref={scrollView}>
       <RobotStatusPanel
         phase={phase}
         errorCode={errorCode}
@@ -73,5 +72,3 @@ function OpenRobot({ macAddress }: DashboardBodyProps) {
 export const QuenixDashboard = ({ macAddress }: DashboardBodyProps) => (
   <OpenRobot key={macAddress} macAddress={macAddress} />
 );
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -6,8 +6,8 @@ import { numberOf } from '@/app/core/units';
 import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useIsStale } from '@/appliances/hooks/useIsStale';
 import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
-import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import type { Appliance } from '@/appliances/model/Appliance';
@@ -61,7 +61,7 @@ export function SmallApplianceHero({ macAddress, type, phase: shown }: SmallAppl
   const phase = useReportedPhase(shown, macAddress);
   const isAtWork = phase === smallAppliances[type].atWork;
   const isOccupied = hasSmallProgram(type, phase);
-  const isStale = useAppSelector((state) => liveSlice.selectors.getStaleSince(state) !== null);
+  const isStale = useIsStale();
   const portrait = useFromAppliance((live) => live && portraitOf(live, shown));
   const { percent, timeLeft } = useProgress(type, isAtWork);
   const running = useRunningTitle(type);

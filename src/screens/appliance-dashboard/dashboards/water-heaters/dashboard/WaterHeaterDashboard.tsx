@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/app/core/hooks';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -24,7 +23,7 @@ export function WaterHeaterDashboard({ macAddress }: DashboardBodyProps) {
   const reach = useReach(macAddress);
   if (!heater) return null;
   return (
-    <DashboardContainer key={macAddress} style={styles.content}>
+    <DashboardContainer key={macAddress}>
       <ReachNotes macAddress={macAddress} reach={reach} />
       <HeaterHero macAddress={macAddress} />
       <HeaterControls heater={heater} />
@@ -39,5 +38,3 @@ export function WaterHeaterDashboard({ macAddress }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -5,7 +5,7 @@ import { draftOf, enteredFields, problemOf } from './model/bottleDraft';
 import { ratingByStar, starsOf } from '../components/model/stars';
 import { hasClimate } from './model/climate';
 import { getZoneSuggestion } from './model/getZoneSuggestion';
-import { changeOf } from './model/saveTable';
+import { changeOf } from './model/bottleChange';
 import { suggestionsFor } from './model/suggestionsFor';
 import { validateNumberInput } from './model/wineNumbers';
 

@@ -12,7 +12,8 @@ export interface ZonePlan {
   /** 1 is the upper zone, 2 the lower one. */
   zone: number;
   /**
-   * The climate for the wine: the zone's own if that suits it, or the recommended one. Undefined if the cellar has no matching program, or if no climate is needed.
+   * The climate for the wine: the zone's own if that suits it, or the recommended one. Undefined if the cellar has no
+   * matching program, or if no climate is needed.
    */
   climate: Climate | undefined;
   /** Whether the zone has to be set for it. */

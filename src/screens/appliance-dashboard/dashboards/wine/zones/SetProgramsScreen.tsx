@@ -10,8 +10,8 @@ import { useTemperatureUnit } from '@/appliances/hooks/useTemperatureUnit';
 import { MoreRows } from '../../../components/MoreRows';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { ReachNotes } from '../../../components/ReachNotes';
+import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
 import { useReach } from '../../../components/useReach';
-import { canDrive } from '../../../model/reach';
 import { getIsMonoZone } from '../state/wineSelectors';
 import { SetProgramZoneParameters } from './components/SetProgramZoneParameters';
 import { convertReadWCTemp } from './model/temperatures';
@@ -26,6 +26,7 @@ export function SetPrograms() {
   const macAddress = useMacAddress();
   const cellar = useApplianceRecord();
   const reach = useReach();
+  const outOfReach = useOutOfReachReason();
   const programs = useWinePrograms();
   const unit = useTemperatureUnit();
   const isMonoZone = useAppSelector(getIsMonoZone);
@@ -43,13 +44,12 @@ export function SetPrograms() {
     NavigationService.goBack();
   }
 
-  const problem = canDrive(reach) ? undefined : translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
   return (
     <DraftPage
       title={translate(titleOfZones(isMonoZone))}
       draft={draft}
       saveLabel={translate('WC.SET_PROGRAM.SAVE')}
-      problem={problem ?? (draft.isChanged ? undefined : translate('WC.SET_PROGRAM.NOTHING_CHANGED'))}
+      problem={outOfReach ?? (draft.isChanged ? undefined : translate('WC.SET_PROGRAM.NOTHING_CHANGED'))}
       onSave={save}
     >
       <Box gap={16}>

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/app/core/hooks';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { ReachNotes } from '../../../../components/ReachNotes';
@@ -18,7 +17,7 @@ export function AcDashboard({ macAddress }: DashboardBodyProps) {
   const reach = useReach(macAddress);
   usePlansOf(macAddress);
   return (
-    <DashboardContainer style={styles.content}>
+    <DashboardContainer>
       <ReachNotes macAddress={macAddress} reach={reach} />
       <AcDashboardHeader macAddress={macAddress} state={state} />
       <AcDashboardBody macAddress={macAddress} state={state} />
@@ -26,5 +25,3 @@ export function AcDashboard({ macAddress }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

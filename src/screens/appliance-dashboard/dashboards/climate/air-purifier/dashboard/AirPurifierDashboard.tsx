@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { ReachNotes } from '../../../../components/ReachNotes';
 import { useReach } from '../../../../components/useReach';
 import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
@@ -11,7 +10,7 @@ import { CareRows } from './CareRows';
 export function AirPurifierDashboard({ macAddress }: DashboardBodyProps) {
   const reach = useReach(macAddress);
   return (
-    <DashboardContainer key={macAddress} style={styles.content}>
+    <DashboardContainer key={macAddress}>
       <ReachNotes macAddress={macAddress} reach={reach} faultNote={<FaultNote />} />
       <AirPurifierAnimation />
       <AirPurifierModesPanel />
@@ -19,5 +18,3 @@ export function AirPurifierDashboard({ macAddress }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -1,5 +1,4 @@
 import { memo, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
 import { translate } from '@/app/core/translate';
 import { ReachNotes } from '../../../../components/ReachNotes';
@@ -17,7 +16,7 @@ export const AirScannerDashboard = memo(function AirScannerDashboard({ macAddres
   const reach = useReach(macAddress);
   const [tabIndex, setTabIndex] = useState(0);
   return (
-    <DashboardContainer key={macAddress} style={styles.content}>
+    <DashboardContainer key={macAddress}>
       <ReachNotes macAddress={macAddress} reach={reach} />
       <ScannerHero />
       <DustReminder />
@@ -30,5 +29,3 @@ export const AirScannerDashboard = memo(function AirScannerDashboard({ macAddres
     </DashboardContainer>
   );
 });
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -29,6 +29,7 @@ export interface GuidedPageProps extends Pick<PageFrameProps, 'status' | 'onRetr
   progress: Progress;
   title?: string;
   description?: string;
+  onBack?: () => void;
   button?: MainButton;
   /** Above the buttons: what to see to before the start. */
   caution?: string;
@@ -36,7 +37,7 @@ export interface GuidedPageProps extends Pick<PageFrameProps, 'status' | 'onRetr
 
 /** The layout of a question or a proposal: header and progress bar at the top, back and next buttons at the bottom. */
 export function GuidedPage(props: GuidedPageProps) {
-  const { flow, subtitle, progress, title, description, button, caution, children, ...frame } = props;
+  const { flow, subtitle, progress, title, description, onBack, button, caution, children, ...frame } = props;
   return (
     <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
       <flow.Header title={translate(flow.title)} subtitle={subtitle} help={flow.help} onLeftIconPress={showDashboard} />
@@ -65,7 +66,7 @@ export function GuidedPage(props: GuidedPageProps) {
           variant="secondary"
           iconMonochromeName={GlyphMap['arrow-left']}
           accessibilityLabel={translate('GLOBALS.GENERAL.BACK')}
-          onPress={NavigationService.goBack}
+          onPress={onBack ?? NavigationService.goBack}
           testID="step-back"
         />
         {button && !frame.status && (

@@ -1,5 +1,4 @@
 import { useEffect, useState, type ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -88,7 +87,7 @@ export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
   }
 
   return (
-    <DashboardContainer style={styles.content}>
+    <DashboardContainer>
       <ProbeDashboardHeader id={id} />
       <ErrorNote id={id} />
       <LiveControl
@@ -108,5 +107,3 @@ export function ProbeDashboard({ macAddress: id }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

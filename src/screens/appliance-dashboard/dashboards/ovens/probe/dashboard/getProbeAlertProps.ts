@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import { systemSettings } from '@/platform/settings/systemSettings';
 import type { StandAloneProbeErrors } from '../model/Probe';
 import { getProbeModalsError, type ProbeAlertType } from '../model/probeAlertTypes';
-import { canOpenAppSetting, openAppSetting } from './openAppSetting';
+import { openAppSetting } from './openAppSetting';
 
 export interface AlertFacts {
   error?: StandAloneProbeErrors;
@@ -49,7 +49,7 @@ function errorAlert(facts: AlertFacts): AlertProps | undefined {
       ],
       primaryButton: gotIt(facts),
       secondaryButton:
-        open && canOpenAppSetting
+        open && systemSettings.canOpen
           ? leaveFor('PROBE.OPEN_SETTINGS', () =>
               open().catch((error: unknown) => logger.warn('[probe] no settings', error)),
             )

@@ -37,8 +37,8 @@ interface Options {
 const { actions, selectors } = appliancesSlice;
 
 /**
- * Starts an oven, a microwave or a toaster oven: shows what prevents the start, or sends the command and opens the dashboard. All
- * starts have to use this hook.
+ * Starts an oven, a microwave or a toaster oven: shows what prevents the start, or sends the command and opens the
+ * dashboard. All starts have to use this hook.
  */
 export function useCookingStart(options: Options = {}) {
   const { questions = [microwaveStartMessage], getObstacle = getCookingObstacle, navigateWithPop, deliver } = options;

@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { getBottleStored } from '../../state/wineSelectors';
 import type { BottleDraft } from '../model/bottleDraft';
-import { knownWine } from '../model/saveTable';
+import { knownWine } from '../model/bottleChange';
 import { typedNumber } from '../model/wineNumbers';
 import type { ZonePlan } from '../useZonePlan';
 import { BottleDetailsForm } from './BottleDetailsForm';

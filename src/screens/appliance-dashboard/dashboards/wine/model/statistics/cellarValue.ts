@@ -25,8 +25,8 @@ export const addedAndRemoved = (activities: Activities) => ({
 });
 
 /**
- * The entries of the history from `from` (inclusive) to `until` (exclusive). The present has no end: by a phone whose clock is
- * slow, the latest entries lie ahead.
+ * The entries of the history from `from` (inclusive) to `until` (exclusive). The present has no end: by a phone whose
+ * clock is slow, the latest entries lie ahead.
  */
 export const activitiesWithin = (activities: Activities, from: Date, until?: Date) =>
   activities.filter(({ createdAt }) => {

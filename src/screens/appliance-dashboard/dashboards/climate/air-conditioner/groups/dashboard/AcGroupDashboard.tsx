@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -32,7 +31,7 @@ export function AcGroupDashboard({ macAddress: groupId }: DashboardBodyProps) {
 
   if (!lead) return null;
   return (
-    <DashboardContainer style={styles.content}>
+    <DashboardContainer>
       <PlansOf units={members} />
       <GroupNotes />
       <AcGroupHeader groupId={groupId} lead={lead} />
@@ -41,5 +40,3 @@ export function AcGroupDashboard({ macAddress: groupId }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });
