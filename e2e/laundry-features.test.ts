@@ -30,9 +30,8 @@ journey('a few answers lead to a program, which starts as it was shown', async (
   await answerStart(page);
   await page.getByTestId('pauseProgram').waitFor();
 
-  const commands = JSON.stringify(await control('commands'));
   for (const value of ['RESISTANT_COTTON', '"temp":"60"', '"dirtyLevel":"3"', '"dryLevel":"0"'])
-    expect(commands).toContain(value);
+    await expect.poll(async () => JSON.stringify(await control('commands'))).toContain(value);
 });
 
 journey("a dryer's program is still suggested after a washer's notice", async ({ page, served, control }) => {

@@ -113,9 +113,11 @@ journey(
     await page.getByTestId('startProgram').click();
     await page.getByTestId('confirm-start-now').click();
     await page.getByTestId('pauseProgram').waitFor();
-    expect(sentTo(dryer, await control('commands'))).toMatchObject([
-      { command: { programName: 'PROGRAMS.TD.COTTON', parameters: { delayTime: '0', dryLevel: '1' } } },
-    ]);
+    await expect
+      .poll(async () => sentTo(dryer, await control('commands')))
+      .toMatchObject([
+        { command: { programName: 'PROGRAMS.TD.COTTON', parameters: { delayTime: '0', dryLevel: '1' } } },
+      ]);
 
     await set({ waterTankStatus: 1 });
     await button(page, 'Done').click();

@@ -62,7 +62,6 @@ journey('a swipe starts nothing on a running washer, and is no press', async ({ 
   await enterHome(page, served);
   await page.getByTestId(`appliance-${macAddress}`).click();
   await page.getByTestId('Programs').click();
-  await page.getByTestId('tutorial').getByRole('button', { name: 'Close' }).click();
 
   await swipe(page, page.getByTestId('program-list').getByText('Football kit').first(), 260, 10);
   await page.getByText(/already running/).waitFor();

@@ -28,5 +28,6 @@ journey('from the widget a garment names its machine, which can be changed', asy
   // Not to the program, which could be started again.
   await page.goBack();
   await page.getByRole('heading', { name: 'My appliances' }).waitFor();
-  expect(await control('commands')).toMatchObject([{ answer: 'ACCEPTED', command: { applianceType: 'WD' } }]);
+  const accepted = [{ answer: 'ACCEPTED', command: { applianceType: 'WD' } }];
+  await expect.poll(() => control('commands')).toMatchObject(accepted);
 });

@@ -72,7 +72,7 @@ const tells = (button: string, reason: string, args: Props): StoryObj<typeof met
 /** It can't be undone in the app, and the owner couldn't end the subscription any more. */
 export const AMemberCantLeaveTheTankPass = tells(
   'Leave the tank pass',
-  'Only whoever has added the machine can do that.',
+  'Only the person who added the machine can do that.',
   { Page: TankPassScreen, appliance: { PK: 'user#anna' }, values: { dvMode: '1' } },
 );
 export const AFavouriteNeedsRemoteControl = tells('Start', 'Remote control is off', {

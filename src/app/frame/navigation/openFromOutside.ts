@@ -2,7 +2,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import type { RouteName, RouteParams } from '@/app/core/Routes';
 import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { activeApplianceIn } from './activeApplianceIn';
 import { screenOfRoute } from './model/linkTarget';
 import { namedAppliance } from './model/subject';
 
@@ -18,7 +18,7 @@ export function openFromOutside(name: string, params: RouteParams = {}): boolean
   const route = screenOfRoute(name);
   if (!route) return false;
   const named = namedAppliance(params);
-  const isOther = !!named && named !== appliancesSlice.selectors.getActiveApplianceId(getStore().getState());
+  const isOther = !!named && named !== activeApplianceIn(getStore().getState());
   NavigationService[isOther && !single.includes(route) ? 'push' : 'navigate']<RouteName>(route, params);
   return true;
 }

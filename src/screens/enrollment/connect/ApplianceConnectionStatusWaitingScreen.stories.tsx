@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { Text } from 'react-native';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
@@ -24,9 +25,9 @@ const Pages = () => (
   <NavigationContainer ref={NavigationService.setTopLevelNavigator} initialState={initialState}>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="EnrollmentPrerequisites" component={EnrollmentPrerequisitesScreen} />
-      <Stack.Screen name="TurnOnAppliance">{() => 'Wait for its sign'}</Stack.Screen>
+      <Stack.Screen name="TurnOnAppliance">{() => <Text>Wait for its sign</Text>}</Stack.Screen>
       <Stack.Screen name={alreadyAddedStep.screen} component={ApplianceConnectionStatusWaitingScreen} />
-      <Stack.Screen name="ApplianceWakeUp">{() => 'Switch it on'}</Stack.Screen>
+      <Stack.Screen name="ApplianceWakeUp">{() => <Text>Switch it on</Text>}</Stack.Screen>
     </Stack.Navigator>
   </NavigationContainer>
 );
