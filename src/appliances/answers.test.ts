@@ -338,31 +338,43 @@ describe('a command', () => {
     expect(sent()).toEqual(['1', '0', '0', '0']);
   });
 
-  test('to stop doesn’t pass a start that waits for its turn, although the appliance reports what was set before', () => {
-    const sent = () => posts.map(({ parameters }) => Object.entries(parameters)[0]?.join());
+  test.each([
+    ['', () => {}],
+    [', although the appliance reports what was set before', () => report({ tempSel: '22' })],
+    [', nor a pause', () => send('pauseProgram')],
+  ])('to stop leaves nothing of a start that waits for its turn%s', (_, happens) => {
     warmTo(22);
     wait(1000);
     send('startProgram', 'a', { definition: { parameters: { onOffStatus: {} } } });
-    report({ tempSel: '22' });
-    send('stopProgram');
-    accept(posts[0]);
-    accept(posts[1]);
-    expect(sent()).toEqual(['tempSel,22', 'onOffStatus,1', 'onOffStatus,0']);
-  });
-
-  test('to stop is sent once more if it was refused before the start had arrived', () => {
-    list([resting(60)]);
-    send('startProgram', 'a', { definition: { parameters: { onOffStatus: {} } } });
+    happens();
     wait(1000);
     send('stopProgram');
-    wait(6000);
-    fail(withStatus(409));
-    expect(posts).toHaveLength(2);
-    // It isn't told as refused, since the next answer counts.
-    expect([status(), problem()]).toEqual(['ENDING_PROGRAM', undefined]);
     accept(posts[0]);
-    expect(posts.map(({ parameters }) => Object.values(parameters)[0] as string)).toEqual(['1', '0', '0']);
+    wait(20_000);
+    expect(posts.map(({ parameters }) => parameters)).toEqual([{ tempSel: '22' }, { onOffStatus: '0' }]);
+    accept();
+    expect([status(), problem()]).toEqual(['ENDING_PROGRAM', undefined]);
   });
+
+  test.each([1, 2])(
+    'to stop is sent once more if it was refused before the start had arrived: pressed %i×',
+    (times) => {
+      list([resting(60)]);
+      send('startProgram', 'a', { definition: { parameters: { onOffStatus: {} } } });
+      const stops = Array.from({ length: times }, () => {
+        wait(1000);
+        send('stopProgram');
+        wait(6000);
+        fail(withStatus(409));
+        return '0';
+      });
+      expect(posts).toHaveLength(1 + times);
+      // It isn't told as refused, since the next answer counts.
+      expect([status(), problem()]).toEqual(['ENDING_PROGRAM', undefined]);
+      accept(posts[0]);
+      expect(posts.map(({ parameters }) => Object.values(parameters)[0] as string)).toEqual(['1', ...stops, '0']);
+    },
+  );
 
   test('to stop is sent once more if it has passed a setting that keeps the appliance on', () => {
     const sent = () => posts.map(({ parameters }) => Object.values(parameters)[0] as string);
@@ -377,6 +389,48 @@ describe('a command', () => {
     accept();
     accept(posts[0]);
     expect(sent()).toEqual(['1', '0', '0']);
+  });
+
+  test.each([
+    ['is obeyed last', 'is sent once more', () => accept(posts[0])],
+    ['fails', 'is the last word', () => posts[0]!.answer.error(new HttpFailure('failed', withStatus(500)))],
+  ])('to stop, whatever was set since: if the start before it %s, it %s', (_, _then, end) => {
+    list([resting(60)]);
+    send('startProgram', 'a', { definition: { parameters: { onOffStatus: {} } } });
+    wait(1000);
+    send('stopProgram');
+    wait(6000);
+    accept();
+    warmTo(22);
+    end();
+    accept();
+    expect(posts.at(-1)?.parameters).toEqual({ onOffStatus: '0' });
+    expect(problem()).toBeUndefined();
+  });
+
+  test.each(['stopProgram', 'pauseProgram'] as const)(
+    'to end what starts (%s) that may have got lost isn’t told as done because the program has begun',
+    (commandName) => {
+      list([resting(60)]);
+      send('startProgram', 'a', { definition: patient });
+      accept();
+      send(commandName);
+      report({ machMode: '2' });
+      fail({ aborted: true });
+      expect(problem()).toBe('COMMAND_UNCONFIRMED');
+    },
+  );
+
+  test('to start can be stopped until the appliance tells what it does, whatever else that reports', () => {
+    list([resting(60)]);
+    send('startProgram', 'a', { definition: patient });
+    report({ temp: '30' });
+    expect(status()).toBe('STARTING_PROGRAM');
+    send('stopProgram');
+    report({ temp: '31' });
+    expect(status()).toBe('ENDING_PROGRAM');
+    report({ machMode: '1' });
+    expect(status()).toBe('READY');
   });
 
   test('to stop a laundry centre’s washer is sent once more if it has passed the start', () => {

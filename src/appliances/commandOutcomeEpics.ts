@@ -50,7 +50,10 @@ export const commandOutcomeEpics = [
     const { macAddress, command } = payload;
     if (isAutodoseSetting(command)) return [actions.setAutoDetergentResponse({ error: true })];
     const last = selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload;
-    if (last && last !== command && isOvertaken(command, last)) return [];
+    const isOutdated = [last, selectors.getLastRunCommandOf(state, macAddress)].some(
+      (later) => later && later !== command && later.timestamp >= command.timestamp && isOvertaken(command, later),
+    );
+    if (isOutdated) return [];
     return [actions.setSendCommandError(true), actions.storeCommandFailure(payload)];
   }),
 

@@ -16,10 +16,11 @@ import { held } from '@/app/core/held';
 import { getStore } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
-import { saysNo } from '@/services/HttpFailure';
+import { refusal, saysNo } from '@/services/HttpFailure';
 import { commandStamp } from './mapSendCommandPayload';
 import type { CommandPayload } from './model/CommandPayload';
-import { mayRepeat, undoes } from './model/overtaking';
+import { isProgramCommand } from './model/optimisticStatus';
+import { isOvertaken, mayRepeat, undoes } from './model/overtaking';
 import { appliancesSlice } from './state/appliancesSlice';
 
 /** Whatever has become of the former command by then, the next one is sent: it may switch something off. */
@@ -28,31 +29,45 @@ export const LONGEST_WAIT_MS = 6000;
 const REPEATABLE_MS = 30_000;
 
 const { actions, selectors } = appliancesSlice;
-const { getAppliance, getCommandsBeingSentTo, getLastRequestOf, getWishesOf, isNextToSend } = selectors;
-
-/** Whether the cloud has still to answer other commands to the same appliance. */
-const isAnotherBeingSent = (state: AppState, { macAddress, transactionId }: CommandPayload) =>
-  !!getCommandsBeingSentTo(state, macAddress)?.some((other) => other.transactionId !== transactionId);
+const { getAppliance, getCommandsBeingSentTo, getLastRequestOf, getLastRunCommandOf, getWishesOf } = selectors;
+const { isNextToSend, isReplaced } = selectors;
 
 type Post<Answer> = (commands: readonly CommandPayload[]) => Observable<Answer>;
 
-/** Returns the check whether a command that is posted now has to be posted again, once the cloud has answered all. */
+/**
+ * Finds the commands that a command may overtake if it's posted now. Once the cloud has answered them, `isLate` tells
+ * whether it has to be posted again. Nothing else is waited for: two stops would wait for each other.
+ */
 function watchOrder(command: CommandPayload) {
   const { getState } = getStore();
   const { macAddress } = command;
   const reported = () => getAppliance(getState(), macAddress)?.lastShadow?.parameters;
   const isLastWord = () =>
-    getLastRequestOf(getState(), macAddress)?.request.sendCommandPayload === command &&
-    !Object.values(getWishesOf(getState(), macAddress) ?? {}).some((wish) => wish?.stage === 'chosen');
+    command.commandName === 'stopProgram'
+      ? !isReplaced(getState(), command)
+      : getLastRequestOf(getState(), macAddress)?.request.sendCommandPayload === command &&
+        !Object.values(getWishesOf(getState(), macAddress) ?? {}).some((wish) => wish?.stage === 'chosen');
   const before = reported();
   const overtaken = getCommandsBeingSentTo(getState(), macAddress)?.filter((former) => undoes(former, command)) ?? [];
-  return () => overtaken.length > 0 && isLastWord() && mayRepeat(command, overtaken, before, reported());
+  return {
+    command,
+    isAnswered: (state: AppState) =>
+      !getCommandsBeingSentTo(state, macAddress)?.some((former) => overtaken.includes(former)),
+    isLate: () => overtaken.length > 0 && isLastWord() && mayRepeat(command, overtaken, before, reported()),
+  };
 }
 
 /** Whether a stop is posted before the cloud has answered the start that it should end. */
 const isAheadOfStart = ({ commandName, macAddress }: CommandPayload) =>
   commandName === 'stopProgram' &&
   !!getCommandsBeingSentTo(getStore().getState(), macAddress)?.some((other) => other.commandName === 'startProgram');
+
+/** Whether a stop was pressed while this one waited for its turn: nothing may begin or go on by it any more. */
+function isStopped(command: CommandPayload) {
+  const latest = getLastRunCommandOf(getStore().getState(), command.macAddress);
+  const { commandName } = command;
+  return commandName !== 'stopProgram' && isProgramCommand(commandName) && !!latest && isOvertaken(command, latest);
+}
 
 /** Posts commands once more. What is chosen meanwhile comes after them. */
 function inLine<Answer>(commands: readonly CommandPayload[], post: Post<Answer>) {
@@ -68,8 +83,8 @@ function inLine<Answer>(commands: readonly CommandPayload[], post: Post<Answer>)
  */
 function postAgain<Answer>(commands: readonly CommandPayload[], post: Post<Answer>): Observable<Answer> {
   const postedAt = Date.now();
-  const watched = commands.map((command) => ({ command, isLate: watchOrder(command) }));
-  return whenState((state) => !commands.some((command) => isAnotherBeingSent(state, command))).pipe(
+  const watched = commands.map(watchOrder);
+  return whenState((state) => watched.every(({ isAnswered }) => isAnswered(state))).pipe(
     filter(() => Date.now() - postedAt < REPEATABLE_MS),
     map(() =>
       watched.flatMap(({ command, isLate }) => (isLate() ? { ...command, ...commandStamp(command.macAddress) } : [])),
@@ -89,6 +104,7 @@ export const postInTurn = <Answer>(commands: readonly CommandPayload[], post: Po
     held(LONGEST_WAIT_MS),
   ).pipe(
     mergeMap(() => {
+      if (commands.every(isStopped)) throw refusal('stopped before it was sent');
       const passesStart = commands.some(isAheadOfStart);
       const again = postAgain(commands, post);
       // Nobody waits for that answer.

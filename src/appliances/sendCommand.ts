@@ -17,7 +17,7 @@ import { isDelayedStart, type CommandPayload, type SendCommandRequest } from './
 import { refusalFor, type CommandProblem } from './model/commandProblems';
 import { isAcceptedCommandErrorHW } from './model/isAcceptedCommandErrorHW';
 import { unitInSight } from './model/laundryUnits';
-import { isProgramCommand, optimisticStatus } from './model/optimisticStatus';
+import { isProgramCommand, isUrgent, optimisticStatus } from './model/optimisticStatus';
 import { getApplianceStatus } from './model/phases/getApplianceStatus';
 import { isTransitional } from './model/phases/laundryPhases';
 import { runsProgram } from './model/phases/runsProgram';
@@ -97,17 +97,12 @@ export function sendCommand(
     known = news;
     return news !== before && (isStart ? hasNewsOfRun : hasObeyed)(command, news, before);
   }
-  /** Whether a later command has told the appliance, or the same unit of a laundry centre, to do something else. */
-  const isReplaced = () => {
-    const latest = selectors.getLastRunCommandOf(getState(), macAddress);
-    return latest !== command && unitOfCommand(latest) === unitName;
-  };
   const wasIgnored = () =>
     !selectors.getTimeoutErrorOf(getState(), macAddress) &&
     (isStart ? !runsProgram(appliance?.applianceTypeName, getStatus()) : isAtWork());
   /** An appliance that ignores a stop still sends its remaining time, which ends the other timeouts. */
   const tellIfIgnored = patience(ANSWER_MS).pipe(
-    takeUntil(whenState(() => isReplaced() || isObeyed())),
+    takeUntil(whenState((state) => selectors.isReplaced(state, command) || isObeyed())),
     filter(wasIgnored),
     mergeMap(() => [
       actions.storeApplianceTimeoutError({ macAddress, command, error: ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED }),
@@ -129,8 +124,10 @@ export function sendCommand(
     logger.warn('Uncaught error in epic sendApplianceCommand', error);
     // A command that had to wait may have been posted with a network again.
     const problem = problemOf(error, wasOffline && isOffline());
-    // The appliance's message has already confirmed what the cloud's response couldn't.
-    if (problem === 'COMMAND_UNCONFIRMED' && !underWay()) return accept();
+    // The appliance's message has already confirmed what the cloud's response couldn't. After a stop or a pause it may
+    // only have told that the program runs.
+    const isConfirmed = !underWay() && (!isUrgent(commandName) || isObeyed() || !isAtWork());
+    if (problem === 'COMMAND_UNCONFIRMED' && isConfirmed) return accept();
     takeBack?.();
     if (isLatest()) handler.clearTimeouts(macAddress);
     if (!isConnected && isProgramCommand(commandName))

@@ -33,6 +33,8 @@ export class ApplianceStatusHandlerService extends Service {
   /** The last confirmed status, for appliances whose response is pending. */
   private readonly confirmed = new Map<string, Phase | undefined>();
   private readonly timers = new Map<string, Subscription>();
+  /** Those that have sent something since their command, but not whether they obey. */
+  private readonly heard = new Set<string>();
   private readonly currentStream$ = new Subject<ApplianceStatusUpdate>();
 
   getCurrentStream$(): Observable<ApplianceStatusUpdate> {
@@ -59,10 +61,11 @@ export class ApplianceStatusHandlerService extends Service {
    */
   startTimeouts(macAddress: string, isConnected = true) {
     this.clearTimeouts(macAddress);
+    this.heard.delete(macAddress);
     const { COMMAND_NOT_RECEIVED, APPLIANCE_NOT_REACHED, STATUS_CHANGE_TIMEOUT } = ApplianceTimeoutErrors;
     const reportAfter = (ms: number, error: ApplianceTimeoutErrors) =>
       patience(ms).subscribe(() => {
-        this.setApplianceError(macAddress, error);
+        if (!this.heard.has(macAddress)) this.setApplianceError(macAddress, error);
         this.dropGuess(macAddress);
       });
     const timeouts = new Subscription();
@@ -110,9 +113,12 @@ export class ApplianceStatusHandlerService extends Service {
   handleMqttEvent(event: MqttEvent, macAddress: string, parameters: ShadowParameters, typeData: TypeData) {
     try {
       if (event.category === 'EXECUTED_COMMAND') this.acknowledge(macAddress, GRACE_MS);
-      if (event.category === 'STATUS_CHANGE') this.clearTimeouts(macAddress);
-      const status = getStatusFromMqttMessage(event, this.statuses.get(macAddress), parameters, typeData);
+      const previous = this.statuses.get(macAddress);
+      const status = getStatusFromMqttMessage(event, previous, parameters, typeData);
       if (status !== undefined) this.record(macAddress, status);
+      if (event.category !== 'STATUS_CHANGE') return;
+      if (status === undefined && isTransitional(previous)) this.heard.add(macAddress);
+      else this.clearTimeouts(macAddress);
     } catch (error) {
       logger.warn('uncaught error in handleMqttEvent', (error as Error).message);
     }

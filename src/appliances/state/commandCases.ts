@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { request } from '@/app/core/defineSlice';
+import { unitOfCommand } from '../live/model/runOf';
 import type { Appliance } from '../model/Appliance';
 import type { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import type { CommandPayload, SendCommandRequest } from '../model/CommandPayload';
@@ -135,6 +136,11 @@ export const commandCases = {
 
 export const commandSelectors = {
   getLastRunCommandOf: (state: CommandState, macAddress: string) => state.lastRunCommands[macAddress],
+  /** Whether a later command has told the appliance, or the same unit of a laundry centre, to do something else. */
+  isReplaced(state: CommandState, command: CommandPayload) {
+    const latest = state.lastRunCommands[command.macAddress];
+    return latest !== command && unitOfCommand(latest) === unitOfCommand(command);
+  },
   getLastRequestOf: (state: CommandState, macAddress: string) => state.lastRequests[macAddress],
   /** When the latest command of all appliances was made, in milliseconds. */
   getLastCommandTime: (state: CommandState) =>

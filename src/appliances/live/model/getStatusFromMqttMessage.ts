@@ -2,6 +2,7 @@ import type { ShadowParameters } from '../../model/Appliance';
 import { getApplianceStatus, tellsPhase, type TypeData } from '../../model/phases/getApplianceStatus';
 import { isTransitional } from '../../model/phases/laundryPhases';
 import type { Phase } from '../../model/phases/Phase';
+import { runsProgram } from '../../model/phases/runsProgram';
 import type { MqttEvent } from './MqttEvent';
 import { shadowChangesOf } from './shadowChanges';
 
@@ -15,8 +16,12 @@ export function getStatusFromMqttMessage(
   typeData: TypeData,
 ): Phase | undefined {
   const changed = Object.keys(shadowChangesOf(event) ?? {});
-  // A status message ends the timeouts, so it also has to end the optimistic status.
-  const endsGuess = event.category === 'STATUS_CHANGE' && (isTransitional(previous) || previous === 'PROCESSING');
-  const isTold = endsGuess || isPresence(event) || changed.some((name) => tellsPhase(name, typeData));
-  return isTold ? getApplianceStatus(previous, parameters, typeData) : undefined;
+  const isStatus = event.category === 'STATUS_CHANGE';
+  const isTold =
+    isPresence(event) || (isStatus && previous === 'PROCESSING') || changed.some((name) => tellsPhase(name, typeData));
+  if (!isTold && !(isStatus && isTransitional(previous))) return undefined;
+  const status = getApplianceStatus(previous, parameters, typeData);
+  // Whatever a running appliance reports shows that it hasn't obeyed a pause or a stop yet. But one at rest also tells its
+  // temperature before a start has arrived, which can still be stopped.
+  return isTold || runsProgram(typeData.applianceTypeName, status) ? status : undefined;
 }

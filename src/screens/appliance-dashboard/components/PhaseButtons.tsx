@@ -3,9 +3,11 @@ import { Button } from '@/_shared/design-system/components/button/Button';
 import { Shield } from '@/_shared/design-system/components/taps/Shield';
 import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { translate } from '@/app/core/translate';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import type { CommandName } from '@/appliances/model/CommandPayload';
+import { unitInSight } from '@/appliances/model/laundryUnits';
 import { isUrgent } from '@/appliances/model/optimisticStatus';
 import type { ButtonType, PhaseButton, PhaseDescription } from '@/appliances/model/phases/PhaseDescription';
 import { takes } from '../model/takes';
@@ -26,6 +28,7 @@ interface Props {
 /** The buttons that the appliance's phase offers, such as pause and stop. */
 export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
   const send = useSendCommand();
+  const unit = useFromAppliance(unitInSight);
   const mustWait = useMustWait();
   const isPaused = phase.variantProgressBar === 'paused';
   const isLargeText = useIsLargeText();
@@ -46,7 +49,7 @@ export function PhaseButtons({ applianceType, phase, isDisabled }: Props) {
             variant={index === 0 ? 'primaryBrand' : 'secondary'}
             isDisabled={isDisabled || mustWait(command)}
             isLoading={isUrgent(command) && mustWait(command)}
-            onPress={() => send(command)}
+            onPress={() => send(command, { unit })}
             testID={command}
           />
           {command !== 'stopProgram' && <Shield />}

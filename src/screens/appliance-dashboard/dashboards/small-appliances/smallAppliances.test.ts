@@ -140,6 +140,8 @@ test('a kettle’s start warns of water that is hotter than the program makes it
 test.each([
   ['HEATING', true],
   ['STARTING_PROGRAM', false],
+  // It has lost its connection since the question whether to stop it.
+  ['NOT_CONNECTED', true],
 ] as const)(
   'a kettle’s stop while it’s %s has its own parameters, whichever appliance is open by then',
   (status, isAtWork) => {

@@ -6,13 +6,13 @@ import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { commandRequest } from '@/appliances/commandRequest';
 import { useMustWait } from '@/appliances/hooks/useMustWait';
 import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
-import { isTransitional } from '@/appliances/model/phases/laundryPhases';
+import { runsProgram } from '@/appliances/model/phases/runsProgram';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
 import { useSmallStart } from '../programs/useSmallStart';
-import { hasSmallProgram, smallAppliances, type SmallApplianceType } from './model/smallAppliances';
+import { smallAppliances, type SmallApplianceType } from './model/smallAppliances';
 import { useCommandPopups } from './useCommandPopups';
 
 const { getStatusOf } = appliancesSlice.selectors;
@@ -51,9 +51,9 @@ export function usePlayStop({ macAddress, type, isAtWork, goal }: PlayStop) {
     const context = { originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD };
     const request = commandRequest(state, macAddress, 'stopProgram', { definition, context });
     if (isLastQuestion) dispatch(popupsSlice.actions.hidePopup(stopMark));
-    // The program may have ended while the question was open.
+    // The program may have ended while the question was open. Nobody knows while the appliance is away.
     const present = getStatusOf(state, macAddress);
-    if (request && (isTransitional(present) || hasSmallProgram(type, present)))
+    if (request && (present === 'NOT_CONNECTED' || runsProgram(type, present)))
       dispatch(appliancesSlice.actions.sendApplianceCommand(request));
   }
 
