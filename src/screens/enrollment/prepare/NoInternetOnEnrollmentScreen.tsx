@@ -1,11 +1,20 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { connectivity } from '@/platform/connectivity/connectivity';
 import { systemSettings } from '@/platform/settings/systemSettings';
+import { utilsSlice } from '@/services/state/utilsSlice';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
 import { openInstead } from '../steps';
-import { useNoInternetOnEnrollment } from './useNoInternetOnEnrollment';
+
+function useNoInternetOnEnrollment() {
+  const dispatch = useAppDispatch();
+  const [isWifiConnected, setIsWifiConnected] = useState(false);
+  useEffect(() => connectivity.subscribe(({ isConnected }) => isConnected && setIsWifiConnected(true)), []);
+  return { isWifiConnected, openSettings: () => void dispatch(utilsSlice.actions.openSettings()) };
+}
 
 /** Shown while offline. Continues automatically when the phone is online again. */
 export function NoInternetOnEnrollmentScreen() {

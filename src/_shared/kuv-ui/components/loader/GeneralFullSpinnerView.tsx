@@ -1,7 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { GeneralFullSpinner } from '../../GeneralFullSpinner';
 import { FullScreenLoader } from './FullScreenLoader';
-import { useGeneralFullSpinner } from './useGeneralFullSpinner';
+
+function useGeneralFullSpinner() {
+  const [isVisible, setIsVisible] = useState(false);
+  const [operations] = useState(() => ({ show: () => setIsVisible(true), hide: () => setIsVisible(false) }));
+  return { isVisible, ...operations };
+}
 
 /** Draws the loader that GeneralFullSpinner shows and hides. The root mounts it once. */
 export function GeneralFullSpinnerView() {

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { Pet } from '@/services/model/records/Pet';
 import type { PetTask } from '@/services/model/records/PetTask';
 import type { PetChanges } from '../fields/model/petParts';
@@ -51,11 +51,7 @@ const initialState: PetsState = {
   isLoadingPetTasks: false,
 };
 
-const sets =
-  <Field extends keyof PetsState>(field: Field) =>
-  (state: PetsState, { payload }: PayloadAction<PetsState[Field]>) => {
-    state[field] = payload;
-  };
+const to = settersOf<PetsState>();
 
 /** The service may write the ids as numbers. Routes name a task by a text. */
 type ReceivedTasks = readonly (Omit<PetTask, 'id'> & { id: string | number })[] | undefined;
@@ -92,7 +88,7 @@ export const petsSlice = defineSlice({
       if (payload !== state.selectedPet) state.selectedPetImage = undefined;
       state.selectedPet = payload;
     },
-    setSelectedPetImage: sets('selectedPetImage'),
+    setSelectedPetImage: to('selectedPetImage'),
 
     storeUpcomingPetTasks(state, { payload }: PayloadAction<ReceivedTasks>) {
       state.petTasks = latestFirst(received(payload).map(onItsOwnDay), 'nextNotificationDate');
@@ -119,10 +115,10 @@ export const petsSlice = defineSlice({
       state.petTasks = state.petTasks.map((task) => (task.id === payload ? postponed(task) : task));
     },
 
-    setErrorOnUpdate: sets('errorOnUpdate'),
-    setPhotoProgress: sets('photoProgress'),
-    setPetDataLoading: sets('isLoadingPetData'),
-    setPetTasksLoading: sets('isLoadingPetTasks'),
+    setErrorOnUpdate: to('errorOnUpdate'),
+    setPhotoProgress: to('photoProgress'),
+    setPetDataLoading: to('isLoadingPetData'),
+    setPetTasksLoading: to('isLoadingPetTasks'),
 
     retrievePetData: request(),
     /** Its `image` is a photo on the device. */

@@ -3,8 +3,19 @@ import { translate } from '@/app/core/translate';
 import type { FormStep } from '@/scheduling/model/formSteps';
 import { isOnce } from '@/scheduling/model/frequency';
 import type { SchedulingInfo } from '@/scheduling/model/schedulingInfo';
-import { optionsText } from '../model/optionsText';
+import type { CleaningOptions } from '../model/cleaningOptions';
+import { powerModeOf } from '../model/powerModes';
 import { roomsText } from '../model/rooms';
+
+/** "Turbo · Along the edges". */
+function optionsText({ powerMode, edgeStatus, fullAndGo }: CleaningOptions): string {
+  const keys = [
+    powerModeOf(powerMode)?.text,
+    edgeStatus && 'RVC.MODE.EDGE_STATUS',
+    fullAndGo && 'RVC.MODE.FULL_AND_GO',
+  ];
+  return keys.flatMap((key) => (key ? [translate(key)] : [])).join(' · ');
+}
 
 const translated = (key: string | undefined) => (key ? translate(key) : '');
 

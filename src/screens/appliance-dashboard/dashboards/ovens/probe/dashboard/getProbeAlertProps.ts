@@ -5,7 +5,9 @@ import { translate } from '@/app/core/translate';
 import { systemSettings } from '@/platform/settings/systemSettings';
 import type { StandAloneProbeErrors } from '../model/Probe';
 import { getProbeModalsError, type ProbeAlertType } from '../model/probeAlertTypes';
-import { openAppSetting } from './openAppSetting';
+
+/** Opens the phone's Bluetooth settings. Errors are passed to the caller. */
+const openAppSetting = () => systemSettings.open('bluetooth');
 
 export interface AlertFacts {
   error?: StandAloneProbeErrors;
