@@ -12,6 +12,7 @@ const idle: Record<string, string> = {
   ExpoNotificationsEmitter: 'clearLastNotificationResponse getLastNotificationResponse',
   ExpoSQLite: 'deleteDatabaseAsync ensureDatabasePathExistsAsync',
   ExpoTaskManager: 'notifyTaskFinishedAsync',
+  FrameRateLogger: 'beginScroll endScroll setContext',
   HeadlessJsTaskSupport: 'notifyTaskFinished',
   NativeDOMCxx: 'compareDocumentPosition linkRootNode setNativeProps',
   NativeIdleCallbacksCxx: 'cancelIdleCallback',
