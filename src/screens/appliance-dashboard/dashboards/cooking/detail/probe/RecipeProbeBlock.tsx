@@ -59,7 +59,7 @@ export function RecipeProbeBlock({ facts, probe }: { facts: RecipeFacts; probe: 
       {probe.supportsTwoProbes && !isHob ? (
         <RecipeMultipleProbeSection probe={probe} targets={targets} />
       ) : (
-        <RecipeProbeSection probe={probe} showTips disabledSwitch={disabledSwitch} />
+        <RecipeProbeSection probe={probe} disabledSwitch={disabledSwitch} />
       )}
       {!probe.hasProbeActivated && (
         <LinkButton
