@@ -1,4 +1,3 @@
-import { createEmitter } from '@/app/core/createEmitter';
 import type { NotificationId } from './model/NotificationIds';
 import { isBar, type NotificationRequest, type QueuedNotification } from './model/NotificationRequest';
 import { uuid } from './model/uuid';
@@ -27,7 +26,7 @@ export class NotificationQueue {
   private readonly asked = new Set<QueuedNotification>();
   /** The callbacks for the end of each popup. */
   private readonly endings = new Map<string, (end: PopupEnd) => void>();
-  private readonly changes = createEmitter();
+  private readonly listeners = new Set<() => void>();
 
   private readonly isVisible: (id: NotificationId) => Promise<boolean>;
 
@@ -36,7 +35,10 @@ export class NotificationQueue {
     this.isVisible = isVisible;
   }
 
-  readonly subscribe = this.changes.subscribe;
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
 
   readonly getQueued = () => this.queued;
 
@@ -92,6 +94,6 @@ export class NotificationQueue {
 
   private set(queued: QueuedNotifications) {
     this.queued = queued;
-    this.changes.emit();
+    this.listeners.forEach((listener) => listener());
   }
 }

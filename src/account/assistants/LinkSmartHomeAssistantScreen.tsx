@@ -1,36 +1,18 @@
-import { useEffect, useState } from 'react';
-import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
+import { useState } from 'react';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
-import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { Notice } from '@/account/components/Notice';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useAssets } from '@/app/frame/utils/useAssets';
 import { SmartHomeAssistantCard } from './components/SmartHomeAssistantCard';
 import { assistantNames, assistants, type Assistant } from './model/assistants';
 import { assistantsSlice } from './state/assistantsSlice';
-
-const { actions, selectors } = assistantsSlice;
-
-/** The linked assistants, requested again whenever a page opens. */
-function useLinks() {
-  const dispatch = useAppDispatch();
-  const linked = useAppSelector(selectors.getLinked);
-  const hasFailed = useAppSelector(selectors.hasFailed);
-  const isOffline = useIsOffline();
-  const reload = () => dispatch(actions.smartHomeLinkVerify());
-  useEffect(() => {
-    if (!isOffline) dispatch(actions.smartHomeLinkVerify());
-  }, [dispatch, isOffline]);
-
-  const missing: PageStatusName = isOffline ? 'offline' : hasFailed ? 'failed' : 'loading';
-  return { linked: linked ?? [], status: linked ? undefined : missing, hasFailed, reload };
-}
+import { useLinks } from './useLinks';
 
 /** The voice assistants that can be linked, and those that are. */
 export function LinkSmartHomeAssistantScreen() {
@@ -78,7 +60,7 @@ export function LinkSmartHomeAssistantScreen() {
         description={translate('ASSISTANTS.UNLINK_DESCRIPTION')}
         button={{ label: translate('ASSISTANTS.UNLINK'), variant: 'dangerPrimary', testID: 'confirm-unlink' }}
         onAnswer={(isConfirmed) => {
-          if (isConfirmed && leaving) dispatch(actions.unlink(leaving));
+          if (isConfirmed && leaving) dispatch(assistantsSlice.actions.unlink(leaving));
           setLeaving(undefined);
         }}
       />

@@ -4,7 +4,6 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { Cards } from '@/_shared/design-system/components/cards/Cards';
 import { Chips } from '@/_shared/design-system/components/input/Chips';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
-import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -13,28 +12,13 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { HowToArticleList } from './components/HowToArticleList';
 import { HowToItem } from './components/HowToItem';
 import { useHowToArticles } from './useHowToArticles';
-import { cloudHowTos, findHowTos, HowToTopic, ownHowTos, type HowTo } from './model/howTos';
+import { cloudHowTos, findHowTos, HowToTopic, ownHowTos } from './model/howTos';
 
 const { actions, selectors } = configSlice;
 const topics = Object.values(HowToTopic);
-
-const HowToArticleList = ({ articles, onPress }: { articles: readonly HowTo[]; onPress: (id: string) => void }) => (
-  <PageSection title={translate('MULTI_ACCOUNT.HOW_TO_ARTICLES')}>
-    <List.Item>
-      {articles.map(({ id, title, text }) => (
-        <Item.Semantic
-          key={id}
-          interactionType="navigation"
-          title={title}
-          description={text}
-          onPress={() => onPress(id)}
-        />
-      ))}
-    </List.Item>
-  </PageSection>
-);
 
 /** Answers to what people ask about family sharing. */
 export function FaqAndHowToFamilySharingScreen() {

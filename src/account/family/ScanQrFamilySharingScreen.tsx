@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { QrCamera } from '@/_shared/blocks/qr-camera/QrCamera';
 import { Box } from '@/_shared/design-system/components/Box';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
-import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { PermissionGate } from '@/app/frame/permissions/components/PermissionGate';
 import { usePermission } from '@/app/frame/permissions/usePermission';
+import { ScanQrHeader } from './components/ScanQrHeader';
 import { readInvitation } from './model/invitationLink';
 
 /** If no code is found within this time, a hint is shown. */
@@ -58,10 +58,6 @@ function Scanner() {
     />
   );
 }
-
-const ScanQrHeader = ({ onLeftIconPress }: { onLeftIconPress: () => void }) => (
-  <PageBar title="MULTI_ACCOUNT.SCAN_QRCODE" leftAction={onLeftIconPress} />
-);
 
 /** Reads the QR code of an invitation from another phone. */
 export function ScanQrFamilySharingScreen() {

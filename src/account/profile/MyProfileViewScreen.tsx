@@ -4,21 +4,11 @@ import { CustomPressable } from '@/_shared/design-system/components/CustomPressa
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { useAppDispatch } from '@/app/core/hooks';
-import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
 import { HttpService } from '@/services/HttpService';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { ClosableWebPage } from '../components/ClosableWebPage';
-import { emptySfConfig, getSfConfig } from '../model/sfConfig';
-
-/** The CRM's URLs, loaded once per screen. While they are loading, and after a failure, all are empty. */
-function useSfConfig() {
-  const [config, setConfig] = useState(emptySfConfig);
-  useEffect(() => {
-    getSfConfig().then(setConfig, (error: unknown) => logger.warn('[crm] no addresses', error));
-  }, []);
-  return config;
-}
+import { useSfConfig } from './useSfConfig';
 
 /** The person's page at the CRM, where their data and consents can be changed. */
 export function MyProfileViewScreen() {

@@ -1,4 +1,5 @@
-import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request } from '@/app/core/defineSlice';
 
 export const POPUPS_STATE_KEY = 'popups';
 
@@ -10,7 +11,9 @@ export const popupsSlice = defineSlice({
   initialState: { hiddenPopups: {} as HiddenPopups },
   reducers: {
     retrievePopups: request(),
-    setPopups: settersOf<{ hiddenPopups: HiddenPopups }>()('hiddenPopups'),
+    setPopups(state, { payload }: PayloadAction<HiddenPopups>) {
+      state.hiddenPopups = payload;
+    },
     hidePopup: request<string>(),
     /** Brings a dismissed hint back. */
     showPopup: request<string>(),

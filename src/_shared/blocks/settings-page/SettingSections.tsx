@@ -1,38 +1,10 @@
 import { useState } from 'react';
-import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { translate } from '@/app/core/translate';
-import { useToday } from '@/app/core/useToday';
-import { settingText, type DraftRow, type SettingSection, type SettingValues } from './model/DraftRow';
+import type { DraftRow, SettingSection, SettingValues } from './model/DraftRow';
 import { SettingDrawer } from './SettingDrawer';
-
-interface SettingItemProps<Name extends string> {
-  row: DraftRow<Name>;
-  value: string;
-  onPress: () => void;
-}
-
-/** A row of a settings page. */
-function SettingItem<Name extends string>({ row, value, onPress }: SettingItemProps<Name>) {
-  const today = useToday();
-  const isSwitch = row.kind === 'switch';
-  return (
-    <Item.Semantic
-      title={translate(row.title, row.titleValues)}
-      description={isSwitch && row.description ? translate(row.description) : undefined}
-      interactionType={isSwitch ? 'toggle' : 'navigation'}
-      isSelected={value === '1'}
-      feedback={
-        isSwitch
-          ? undefined
-          : { label: settingText(row, value, today) ?? translate(row.placeholder ?? 'BLOCKS.SETTINGS.CHOOSE') }
-      }
-      onPress={onPress}
-      testID={`setting-${row.name}`}
-    />
-  );
-}
+import { SettingItem } from './SettingItem';
 
 interface SettingSectionsProps<Name extends string> {
   sections: readonly SettingSection<Name>[];

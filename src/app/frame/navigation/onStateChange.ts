@@ -1,11 +1,9 @@
-import type { AppState } from '@/app/core/AppState';
 import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
-import { getWidgetTypeFromKey } from '../analytics/model/getWidgetTypeFromKey';
 import { widgetsSlice } from '../widgets/state/widgetsSlice';
 import { analyticsSlice } from '../analytics/state/analyticsSlice';
-import { activeApplianceIn } from './activeApplianceIn';
-import { activeRoute, DASHBOARD_FRAME, focusedParam, stackRoute, type RouteState } from './model/routes';
+import { getMixpanelWidgetType } from './getMixpanelWidgetType';
+import { activeRoute, DASHBOARD_FRAME, focusedParam, type RouteState } from './model/routes';
 import { routeOptions } from './routeOptions';
 import { navigationSlice } from './state/navigationSlice';
 
@@ -20,15 +18,6 @@ const allergyPages: ReadonlySet<string> = new Set(['AllergicChoicePage', 'Allerg
 function recordedRoute(navigation: RouteState) {
   const route = activeRoute(navigation);
   return route && allergyPages.has(route.name) ? { ...route, name: Screen.AllergicProfile } : route;
-}
-
-/** The widget that the current route shows, as analytics calls it. */
-function getMixpanelWidgetType(navigation: RouteState, state: AppState): string | null | undefined {
-  const route = stackRoute(navigation);
-  if (!route || !activeApplianceIn(state)) return null;
-  const { widgetId, widgetType } = (route.params ?? {}) as { widgetId?: unknown; widgetType?: string };
-  if (!widgetId) return widgetType;
-  return getWidgetTypeFromKey(widgetId) ?? null;
 }
 
 /**

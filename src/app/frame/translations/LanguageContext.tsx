@@ -1,9 +1,9 @@
-import { createContext, use, useEffect, useEffectEvent, useSyncExternalStore, type ReactNode } from 'react';
+import { createContext, use, useEffect, useSyncExternalStore, type ReactNode } from 'react';
 import { onSpeak, spokenTexts } from '@/app/core/translate';
 import { locale } from '@/platform/locale/locale';
 import { HttpService } from '@/services/HttpService';
-import { getDeviceLang } from './deviceLanguage';
 import { languageRecord } from './languageRecord';
+import { useLocalizationChange } from './useLocalizationChange';
 
 /** The current language; a new object whenever texts are loaded. */
 export const LanguageContext = createContext<ReturnType<typeof spokenTexts> | null>(null);
@@ -13,15 +13,6 @@ async function followDevice(language: string) {
   if (languageRecord.get().chosen || HttpService.getInstance().getLocalLanguage() === language) return;
   const { TranslationsService } = await import('./TranslationsService');
   await TranslationsService.getInstance().changeLanguage(language);
-}
-
-/** Calls back with the device's language, at once and after every change in the device's settings. */
-function useLocalizationChange(callback: (language: string) => void) {
-  const tell = useEffectEvent(() => callback(getDeviceLang('shrunk')));
-  useEffect(() => {
-    tell();
-    return locale.subscribe(() => tell());
-  }, []);
 }
 
 export function LanguageContextWrapper({ children }: { children: ReactNode }) {

@@ -6,21 +6,11 @@ import { GlyphMap } from '@/generated/icons/glyphs';
 import { useNotification } from '@/notifications/useNotification';
 import { rowText } from '../../engine/model/draft/readDraft';
 import type { ParameterView } from '../../engine/model/options/ParameterView';
-import type { ProgramCommand } from '../../engine/model/ProgramCommand';
-import { isOn, OFF } from '../../engine/model/values';
+import { getSelectedIndexMainOptions, rightDryTimeValue } from '../../engine/model/options/steamAndDrying';
+import { isOn } from '../../engine/model/values';
 import type { Options } from '../hooks/useOptions';
 import { detailText } from '../model/detailText';
 import { glyphOf } from '../model/glyphOf';
-
-/** A command that dries by level has no drying time to show. */
-const rightDryTimeValue = ({ command: { parameters } }: ProgramCommand, dryTime: string | undefined) =>
-  isOn(parameters.dryLevel) ? OFF : ([parameters.dryTimeMM, dryTime].find(isOn) ?? OFF);
-
-/** The selected index of the switch between steam (0) and drying (1). */
-function getSelectedIndexMainOptions(selected: ProgramCommand, dryLevel?: string, dryTime?: string, dryOn = false) {
-  if (isOn(selected.command.parameters.steamLevel)) return 0;
-  return dryOn && (isOn(dryLevel) || isOn(dryTime)) ? 1 : undefined;
-}
 
 interface SteamOrDryingProps {
   options: Options;

@@ -1,14 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
 import { Box } from '@/_shared/design-system/components/Box';
-import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { commandOf, type ProgramDraft } from '../../engine/model/draft/ProgramDraft';
-import { rowsOf, rowText } from '../../engine/model/draft/readDraft';
-import { PAGE_CLUSTERS } from '../../engine/model/options/optionRows';
+import { commandOf } from '../../engine/model/draft/ProgramDraft';
 import { FavouriteNameDialog } from '../../favourites/components/FavouriteNameDialog';
 import { RemoveFavouriteDialog } from '../../favourites/components/RemoveFavouriteDialog';
 import { FavouriteReminderRow } from '../../favourites/reminder/FavouriteReminderRow';
@@ -16,25 +13,11 @@ import { programsSlice } from '../../state/programsSlice';
 import { markSavedAs } from '../favourite/markSavedAs';
 import { useOpenFavourite } from '../favourite/useOpenFavourite';
 import { useFavoriteModal } from '../hooks/useFavoriteModal';
-import { detailText } from '../model/detailText';
 import { showReminder } from '../model/programKinds';
+import { LastTimeNote } from './LastTimeNote';
 import { ProgramHeading } from './ProgramHeading';
 import { RunningFoot, RunningNote } from './RunningCycle';
 import { RunningSettings, type RunningSettingsProps } from './RunningSettings';
-
-interface Props extends Pick<RunningSettingsProps, 'textOf'> {
-  draft: ProgramDraft;
-}
-
-/** Names the settings of the last run that the list didn't show, until they are changed. */
-function LastTimeNote({ draft, textOf = rowText }: Props) {
-  const rows = PAGE_CLUSTERS.flatMap((cluster) => rowsOf(draft, cluster)).filter(
-    ({ key, value, originalValue }) => draft.setLastTime?.includes(key) && value === originalValue,
-  );
-  if (rows.length === 0) return null;
-  const settings = rows.map((row) => `${translate(row.label)} ${textOf(row)}`).join(', ');
-  return <InfoBoxStandalone description={detailText('AS_LAST_TIME', { settings })} />;
-}
 
 interface DetailFrameProps extends RunningSettingsProps {
   /** Stays below the content. */

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/_shared/design-system/components/badges/Avatar';
-import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { IconTheme } from '@/_shared/design-system/components/icon/IconTheme';
@@ -9,11 +8,17 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
-import { DirtyLittle, DirtyNormal, DirtyVery } from '@/generated/icons/laundry';
 import { getLoadCapacityWithKg } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/loadCapacity';
 import { getEfficiencyLabel } from '../../model/getEfficiencyLabel';
 import type { ShownProgram } from '../model/processProgramList';
 import { CycleListItem, type CycleListItemProps } from './CycleListItem';
+import { RenderDirtyIcon } from './RenderDirtyIcon';
+
+interface ProgramListItemProps extends Pick<CycleListItemProps<ShownProgram>, 'item' | 'onPress' | 'action'> {
+  onToggleFavorite: (item: ShownProgram) => void;
+  isPremium?: boolean;
+  showsWater?: boolean;
+}
 
 /** The most common value, which isn't shown. */
 const USUAL_DIRT = '2';
@@ -32,30 +37,6 @@ function factsOf(item: ShownProgram, showsWater = false) {
     ['icon.wash.water-efficiency', showsWater && efficiencyText('PROGRAM_LIST.WATER_LEVEL', item.waterEfficiency)],
   ];
   return facts.flatMap(([icon, text]) => (text ? [{ icon, text }] : []));
-}
-
-const icons = [DirtyLittle, DirtyNormal, DirtyVery];
-
-/** How much dirt a program is meant for, from 0 to 2. */
-function RenderDirtyIcon({ dirty }: { dirty?: number }) {
-  const color = useDesignSystem().semanticTkn.colors.kuv_sem_color_onSurface_primary;
-  const Icon = icons[dirty ?? -1];
-  return (
-    <Box flexDirection="row" alignItems="center" gap={3}>
-      {Icon && (
-        <>
-          <Icon width={30} height={30} color={color} />
-          <Typography variant="body_xs_regular">{translate(`PROGRAM_LIST.FOR_DIRT.${dirty}`)}</Typography>
-        </>
-      )}
-    </Box>
-  );
-}
-
-interface ProgramListItemProps extends Pick<CycleListItemProps<ShownProgram>, 'item' | 'onPress' | 'action'> {
-  onToggleFavorite: (item: ShownProgram) => void;
-  isPremium?: boolean;
-  showsWater?: boolean;
 }
 
 /** A washing or drying program with its figures. */

@@ -4,19 +4,10 @@ import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import type { ProgramFilters, QuickFilter } from '../../model/ProgramFilters';
 import { programsSlice } from '../../state/programsSlice';
 import { getFiltersCount, liftedFilters } from '../model/filterRules';
+import { useProgramsFilters } from './useProgramsFilters';
 import { markFiltersUpdated } from './useSetFirstUpdateProgramFilters';
 
 const { actions, selectors } = programsSlice;
-
-function useProgramsFilters() {
-  const dispatch = useAppDispatch();
-  return {
-    set(filters: ProgramFilters, remaps = false) {
-      dispatch(actions.updateAllProgramsFilters(filters));
-      if (remaps) dispatch(actions.mapProgramsList(null));
-    },
-  };
-}
 
 /** State and handlers for the chips above the list and for the filter page. */
 export function useQuickFilters() {

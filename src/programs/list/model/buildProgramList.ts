@@ -1,12 +1,13 @@
 import type { Appliance } from '@/appliances/model/Appliance';
-import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { isLC } from '@/appliances/model/ApplianceType';
-import { CommandName } from '@/appliances/model/CommandPayload';
 import { WashingTypes } from '@/appliances/model/durations/WashingTypes';
-import { unitOfProgram, withoutUnit } from '@/appliances/model/laundryUnits';
+import { unitOfProgram } from '@/appliances/model/laundryUnits';
+import { filterFavoriteCommands } from '../../favourites/model/filterFavoriteCommands';
 import type { ProgramListEntry } from '../../model/ProgramListEntry';
 import { remapProgramTitleLc } from '../../model/remapProgramTitleLc';
+import { getCorrectItem } from './getCorrectItem';
 import { programEntry } from './programEntry';
 
 export interface ListSources {
@@ -27,34 +28,6 @@ const namedBy = (rules: readonly unknown[], name: 'HIDE' | 'ORDER'): unknown[] =
     const { rule, programs } = (entry ?? {}) as { rule?: unknown; programs?: unknown };
     return rule === name && Array.isArray(programs) ? programs : [];
   });
-
-/** The favourites that the appliance can still run. */
-const filterFavoriteCommands = (
-  favorites: readonly FavoriteCommand[],
-  commands: ApplianceCommands | undefined,
-): FavoriteCommand[] =>
-  favorites.filter(
-    ({ command }) =>
-      command?.commandName === CommandName.startProgram &&
-      Object.hasOwn(commands?.startProgram ?? {}, command.programName ?? ''),
-  );
-
-/** A program of the dictionary, optionally without the prefixes that a laundry centre's parameters have. */
-function getCorrectItem(
-  commands: ApplianceCommands | undefined,
-  programName: string,
-  stripsUnit = false,
-): CommandDefinition | undefined {
-  const program = commands?.startProgram?.[programName];
-  if (!program || !stripsUnit) return program;
-  return {
-    ...program,
-    parameters: withoutUnit(program.parameters ?? {}),
-    parametersFlat: withoutUnit(program.parametersFlat ?? {}),
-    ancillaryParameters: withoutUnit(program.ancillaryParameters ?? {}),
-    ancillaryParametersFlat: withoutUnit(program.ancillaryParametersFlat ?? {}),
-  };
-}
 
 /** The favourites, then the programs that the rules put first, then the others as on the appliance's dial. */
 export function buildProgramList(sources: ListSources, washingType?: WashingTypes): ProgramListEntry[] {

@@ -1,13 +1,12 @@
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
-import { isDW } from '@/appliances/model/ApplianceType';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { toProgramCommand } from '@/programs/engine/model/commands/toProgramCommand';
 import { cycleOf, type Machine } from '@/programs/engine/model/draft/ProgramDraft';
-import type { ProgramCommand, Values } from '@/programs/engine/model/ProgramCommand';
+import type { ProgramCommand } from '@/programs/engine/model/ProgramCommand';
 import type { ProgramListEntry } from '@/programs/model/ProgramListEntry';
 import { checkSchedulableProgram, programDontAllowSchedule } from '@/programs/model/schedulable';
-import { cycleFigures } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/cycleFigures';
 import { getRemainingTime } from '../tariff/model/cycleSummary';
+import { resolveCycleDuration } from './resolveCycleDuration';
 import type { ScheduleParams } from './routes';
 import { timingOf, type Timing } from './timing';
 
@@ -19,24 +18,6 @@ export interface ProgramToDelay {
   restsOnlyAtOnce: boolean;
   selected: ProgramCommand;
   timing: Timing;
-}
-
-interface Sources {
-  type: string;
-  program: CommandDefinition;
-  parameters: Values;
-  cycleDurationFromDetails?: number;
-  /** The minutes from the dictionary or from the list of programs. */
-  listed?: number;
-}
-
-/** The minutes of the cycle with the chosen options, from the most exact source available. */
-function resolveCycleDuration({ type, program, parameters, cycleDurationFromDetails, listed }: Sources) {
-  const isLastWord = isDW(type) && program.ancillaryParameters;
-  const guesses = isLastWord ? [] : [program.parameters?.cycleTime?.fixedValue, parameters.remainingTimeMM, listed];
-  return [cycleDurationFromDetails, cycleFigures(type, program, parameters).minutes, ...guesses]
-    .map(Number)
-    .find((minutes) => minutes > 0);
 }
 
 /** Undefined if the appliance doesn't have the program, or can't delay it. */

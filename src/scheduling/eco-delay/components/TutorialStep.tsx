@@ -4,9 +4,8 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
-import { numbered, pictureAsset, type StepTable } from '@/screens/content/tutorials/model/stepAssets';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { stepsDataEcoDelayStart } from '../model/stepsDataEcoDelayStart';
 
 const PICTURE = 120;
 
@@ -32,13 +31,6 @@ const TutorialCard = (page: TutorialPage) => (
     </Box>
   </Box>
 );
-
-const stepsDataEcoDelayStart: StepTable = (assets) =>
-  numbered(3, (n) => ({
-    ...pictureAsset(assets, `DW.ECODELAYSTART.TUTORIAL.STEP${n}`),
-    title: translate(`DW.ECODELAYSTART.TUTORIAL.STEP${n}_TITLE`),
-    description: translate(`DW.ECODELAYSTART.TUTORIAL.STEP${n}_DESCRIPTION`),
-  }));
 
 export function TutorialStep() {
   const assets = useAppSelector(configSlice.selectors.getAssets);

@@ -5,13 +5,11 @@ import { SkeletonBlock } from '@/_shared/design-system/components/layout/Skeleto
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { ChipRow } from '@/_shared/blocks/filter-page/ChipRow';
-import { dateOf, dateText, isoDay } from '@/app/core/dates';
+import { dateOf, isoDay } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { NewFeatureBanner } from '@/screens/content/banners/components/NewFeatureBanner';
-import type { Step } from '@/services/model/records/statistics';
-import { stepName } from '@/services/model/statisticsSteps';
 import { OldFiguresNote } from '../components/OldFiguresNote';
 import { periodRequest } from '../model/periodRequest';
 import { FilterDate } from '../model/vocabulary';
@@ -22,25 +20,11 @@ import { ModeChart } from './components/ModeChart';
 import { Readings } from './components/Readings';
 import { modeLayers, NO_DATA } from './model/acChartData';
 import { acPeriodOf, mapGraphicTitle, periodChoices } from './model/acPeriods';
+import { barLabel } from './model/barLabel';
 
 const { actions, selectors } = statisticsSlice;
 
 const choices = () => periodChoices.map(({ filter, title }) => ({ value: filter, label: translate(title) }));
-
-const months = Array.from({ length: 12 }, (_, month) => new Date(2024, month, 15));
-
-const textsOf: Partial<Record<Step, (name: string) => string>> = {
-  week: (week) => translate('AC.STATISTICS.WEEK_NUMBER', { week }),
-  month: (name) =>
-    dateText(
-      months.find((month) => stepName('month', month) === name),
-      { month: 'short' },
-    ),
-  season: (name) => translate(`AC.STATISTICS.SEASON.${name.toUpperCase()}`),
-};
-
-/** Translates a bar's name from the response. */
-const barLabel = (step: Step, name: string) => textsOf[step]?.(name) ?? name;
 
 /** For how much of the time an air conditioner ran in each mode, and what that took. */
 export function StatisticsAcScreen() {

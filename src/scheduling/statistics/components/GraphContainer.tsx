@@ -1,8 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { translate } from '@/app/core/translate';
 import type { LegendItem } from '../model/LegendItem';
-import { LegendaList } from './LegendaList';
+import { MoreInfoDrawer } from './MoreInfoDrawer';
 import { SectionWrapper } from './SectionWrapper';
 
 export interface GraphContainerProps {
@@ -14,20 +13,6 @@ export interface GraphContainerProps {
   showBadgeNew?: boolean;
   children: ReactNode;
 }
-
-interface MoreInfoDrawerProps {
-  isDrawerVisible: boolean;
-  setIsDrawerVisible: (isVisible: boolean) => void;
-  title: string;
-  description: string;
-  legenda?: readonly LegendItem[];
-}
-
-const MoreInfoDrawer = ({ isDrawerVisible, setIsDrawerVisible, legenda, ...texts }: MoreInfoDrawerProps) => (
-  <BottomSheet.Standard {...texts} isVisible={isDrawerVisible} onClose={() => setIsDrawerVisible(false)}>
-    {legenda && <LegendaList data={legenda} />}
-  </BottomSheet.Standard>
-);
 
 /** A figure under its title, with a drawer that explains it. */
 export function GraphContainer({

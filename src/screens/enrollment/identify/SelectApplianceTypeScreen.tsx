@@ -1,19 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { getApplianceName } from '@/appliances/model/applianceNames';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { useOnFocus } from '../components/useOnFocus';
 import { typeGroups } from '../model/applianceTraits';
 import { endEarlierEnrollment } from '../steps';
+import { useIsAwaitingConfiguration } from './useIsAwaitingConfiguration';
 import { useTypeChoice } from './useTypeChoice';
 
 function TypeTile({ type, isSelected, onPress }: { type: string; isSelected: boolean; onPress: () => void }) {
@@ -32,26 +32,6 @@ function TypeTile({ type, isSelected, onPress }: { type: string; isSelected: boo
       </CustomPressable>
     </View>
   );
-}
-
-/** After this time, all types use the flow that starts with the serial number, as it works for every type. */
-const PATIENCE_MS = 4000;
-
-/** The enrollment flow for each type is part of the home's response, which may still be loading or have failed. */
-function useIsAwaitingConfiguration() {
-  const dispatch = useAppDispatch();
-  const isMissing = useAppSelector(
-    (state) =>
-      !configSlice.selectors.getApplianceConfigurations(state) && !appliancesSlice.selectors.isHomeInitialised(state),
-  );
-  const [hasGivenUp, setHasGivenUp] = useState(false);
-  useEffect(() => {
-    if (!isMissing) return;
-    dispatch(appliancesSlice.actions.initHomepage());
-    const patience = setTimeout(() => setHasGivenUp(true), PATIENCE_MS);
-    return () => clearTimeout(patience);
-  }, [isMissing, dispatch]);
-  return isMissing && !hasGivenUp;
 }
 
 export function SelectApplianceTypeScreen() {

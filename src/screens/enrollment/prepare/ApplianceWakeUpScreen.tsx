@@ -1,6 +1,4 @@
 import { useAppSelector } from '@/app/core/hooks';
-import { logger } from '@/app/core/logger';
-import { NavigationService } from '@/app/core/NavigationService';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import type { WakeUpSlides } from '@/services/model/records/WakeUpSlides';
 import { Slides } from '../components/Slides';
@@ -9,18 +7,9 @@ import { SelectedEnrollmentMode } from '../model/enrollmentEnums';
 import { mappedHeaderSlides, wakeUpSlidesOf } from '../model/slides';
 import { enrollmentSelectors as selectors } from '../state/enrollmentSlice';
 import { connectingStep, open } from '../steps';
+import { mappedContentSlides } from './mappedContentSlides';
 import { useAfterGesture } from './useAfterGesture';
 import { WithWakeUpSlides } from './WithWakeUpSlides';
-
-/** The slides for an appliance. If there are none, navigates to a page that explains it. */
-function mappedContentSlides(data: WakeUpSlides, seriesVersion?: string, serialNumber?: string) {
-  const slides = wakeUpSlidesOf(data, seriesVersion);
-  if (slides.length === 0) {
-    logger.error('Appliance wake up slides not found');
-    NavigationService.replace('EnrollmentMissingGesture', { serialNumber });
-  }
-  return slides;
-}
 
 function WakeUp({ data }: { data: WakeUpSlides }) {
   const { isEnrollmentOnAppliance } = useKuvRoute<'ApplianceWakeUp'>().params;

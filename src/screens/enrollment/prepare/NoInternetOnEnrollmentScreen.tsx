@@ -1,20 +1,11 @@
-import { useEffect, useState } from 'react';
-import { useAppDispatch } from '@/app/core/hooks';
+import { useEffect } from 'react';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { connectivity } from '@/platform/connectivity/connectivity';
 import { systemSettings } from '@/platform/settings/systemSettings';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
 import { openInstead } from '../steps';
-
-function useNoInternetOnEnrollment() {
-  const dispatch = useAppDispatch();
-  const [isWifiConnected, setIsWifiConnected] = useState(false);
-  useEffect(() => connectivity.subscribe(({ isConnected }) => isConnected && setIsWifiConnected(true)), []);
-  return { isWifiConnected, openSettings: () => void dispatch(utilsSlice.actions.openSettings()) };
-}
+import { useNoInternetOnEnrollment } from './useNoInternetOnEnrollment';
 
 /** Shown while offline. Continues automatically when the phone is online again. */
 export function NoInternetOnEnrollmentScreen() {

@@ -2,57 +2,20 @@ import { useState } from 'react';
 import { ChipRow } from '@/_shared/blocks/filter-page/ChipRow';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
-import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { stringUtils } from '@/app/frame/utils/model/valueUtils';
-import { getDescriptionByType, NO_DESCRIPTION } from '@/app/frame/widgets/model/widgetLooks';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
-import type { HubWidget } from '@/services/model/records/HubWidget';
 import { NothingPinned } from '../components/NothingPinned';
 import { PinHeading } from '../components/PinHeading';
 import { hubsSlice } from '../state/hubsSlice';
 import { PinnedWidgets } from './components/PinnedWidgets';
-import { useHubWidget } from './components/useHubWidget';
 import { useIsLoadingWidgetHub } from './components/useIsLoadingWidgetHub';
 import { useWidgetsHub } from './components/useWidgetsHub';
-import { lookOfWidget } from './components/WidgetIcon';
-import { widgetNote } from './components/widgetNote';
+import { WidgetRow } from './components/WidgetRow';
 import { WidgetsEditor } from './components/WidgetsEditor';
-
-/** A widget that isn't pinned, with what it's good for. */
-function WidgetRow({ widget }: { widget: HubWidget }) {
-  const { title, open, ...state } = useHubWidget(widget);
-  const { desc } = getDescriptionByType(widget.name);
-  return (
-    <Item.Semantic
-      title={title}
-      description={desc === NO_DESCRIPTION ? undefined : translate(desc)}
-      leadingIcon={{ iconMonochromeName: lookOfWidget(widget.name).icon }}
-      feedback={{ label: widgetNote(state) }}
-      interactionType="navigation"
-      onPress={open}
-      testID={`other-widget-${widget.name}`}
-    />
-  );
-}
-
-const categoryKeys: Readonly<Record<string, string | undefined>> = {
-  all: 'GLOBALS.GENERAL.ALL',
-  cooking: 'HUBS.WIDGETS.CATEGORY.COOKING',
-  food: 'HUBS.WIDGETS.CATEGORY.FOOD',
-  homeCare: 'HUBS.WIDGETS.CATEGORY.HOME_CARE',
-  laundry: 'HUBS.WIDGETS.CATEGORY.LAUNDRY',
-  wellness: 'HUBS.WIDGETS.CATEGORY.WELLNESS',
-};
-
-/** A category unknown to this app version is shown untranslated. */
-function categoryName(category: string) {
-  const key = categoryKeys[category];
-  return key ? translate(key) : stringUtils(category.replace(/[A-Z]/g, ' $&')).capitalize();
-}
+import { categoryName } from './components/categoryName';
 
 function SuggestionTip() {
   const dispatch = useAppDispatch();

@@ -2,24 +2,14 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch } from '@/app/core/hooks';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
-import type { Appliance } from '@/appliances/model/Appliance';
 import { openAppliance } from '@/screens/content/tutorials/openAppliance';
 import { ApplianceActivityStatusFactory } from './ApplianceActivityStatusFactory';
+import { ApplianceCardInteractionFactory } from './ApplianceCardInteractionFactory';
 import { CardLayout } from './CardLayout';
-import { cardInteractions, cardLines, type CardInteractionProps } from './model/cardLines';
+import { cardInteractions, cardLines } from './model/cardLines';
 import { NoticeDot } from './NoticeDot';
 import { PhaseLine } from './PhaseLine';
 import { useApplianceCardInfos } from './useApplianceCardInfos';
-
-/** The power button of the types that have one. */
-function ApplianceCardInteractionFactory({
-  type,
-  ...props
-}: CardInteractionProps & { type: Appliance['applianceTypeName'] }) {
-  return <LazyEntryView point={cardInteractions} for={type} props={props} fallback={null} />;
-}
-
-ApplianceCardInteractionFactory.isActionApplianceCard = true;
 
 interface ApplianceCardProps {
   macAddress: string;

@@ -5,36 +5,17 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { ProgramOptionRow } from '@/_shared/kuv-ui/components/rows/ProgramOptionRow';
 import { compareNames } from '@/app/core/languageTag';
 import { SpokenChange } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
 import { numberText } from '@/app/core/units';
-import { VirtualLibraPlaceholder } from '@/generated/icons/widgetPages';
+import { IngredientField } from './components/IngredientField';
 import { ResetControl } from './components/ResetControl';
 import { SelectionList, type SelectionRow } from './components/SelectionList';
 import { UnitField } from './components/UnitField';
 import { useConversion } from './components/useConversion';
-import { ingredientsMock, type Ingredient } from './model/ingredients';
+import { ingredientsMock } from './model/ingredients';
 import { shortUnit, unitNameKey, type KitchenUnit } from './model/kitchenUnits';
-
-const IngredientField = ({ ingredient, onPress }: { ingredient?: Ingredient; onPress: () => void }) => (
-  <ProgramOptionRow showArrow onPress={onPress}>
-    <Box flexDirection="row" alignItems="center" gap={16}>
-      <Box padding={8} borderRadius={12} backgroundColor={ingredient ? colors.bluLight : colors.alto}>
-        <VirtualLibraPlaceholder color={ingredient ? colors.veniceBlu : colors.dimGrey} />
-      </Box>
-      <Box flex={1}>
-        <Typography variant="body_sm_regular" color={colors.dimGrey}>
-          {translate('HUBS.WIDGET.VIRTUAL_LIBRA_HOME.INGREDIENTS_TITLE')}
-        </Typography>
-        <Typography variant={ingredient ? 'body_md_bold' : 'body_md_regular'}>
-          {translate(ingredient?.name ?? 'GLOBALS.GENERAL.NOT_SELECTED')}
-        </Typography>
-      </Box>
-    </Box>
-  </ProgramOptionRow>
-);
 
 const titles = {
   INGREDIENT: 'HUBS.WIDGET.VIRTUAL_LIBRA_HOME.INGREDIENTS_TITLE',

@@ -3,7 +3,6 @@ import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -15,29 +14,12 @@ import { CapacityLine } from './components/CapacityLine';
 import { GarmentList } from './components/GarmentList';
 import { LoadMonitor } from './components/LoadMonitor';
 import { LoadSummary } from './components/LoadSummary';
+import { SelectionHeading } from './components/SelectionHeading';
 import { useGarments } from './components/useGarments';
 import { useLoad } from './components/useLoad';
 import { useNumberOfWashingAppliance } from './components/useNumberOfWashingAppliance';
 import { capacityOf } from './model/load';
 import { scaleSlice } from './state/scaleSlice';
-
-/** The title is hidden while scrolled, to make room for the search. */
-const SelectionHeading = ({ isScrolled }: { isScrolled: boolean }) => (
-  <Box flexDirection="row" alignItems="center" minHeight={48} marginBottom={-16}>
-    <Box flex={1}>
-      <Typography variant={isScrolled ? 'title_md' : 'title_lg'} headingLevel={2}>
-        {translate('HUBS.VIRTUAL_SCALE.SELECT_GARMENTS')}
-      </Typography>
-    </Box>
-    {isScrolled && (
-      <Button.Icon
-        iconMonochromeName="icon.common.search"
-        accessibilityLabel={translate('HUBS.VIRTUAL_SCALE.SEARCH')}
-        onPress={() => NavigationService.navigate('HubGarmentSearch')}
-      />
-    )}
-  </Box>
-);
 
 const SCROLLED_FROM = 110;
 

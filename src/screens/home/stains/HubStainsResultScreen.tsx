@@ -1,5 +1,4 @@
 import { useCallback, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
@@ -8,53 +7,15 @@ import { Illustration } from '@/_shared/design-system/components/icon/Illustrati
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyColors';
-import { IconText } from '@/_shared/kuv-ui/components/visuals/IconText';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { numberText } from '@/app/core/units';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { AdditiveIcon } from '@/generated/icons/widgetPages';
+import { WashingCard } from './components/WashingCard';
 import { stainKey } from './model/stainKey';
 import { stainsSlice } from './state/stainsSlice';
 
 const { actions, selectors } = stainsSlice;
-
-interface WashingCardProps {
-  suggestedProgram: string;
-  suggestedTemp: number | undefined;
-  suggestedDetergent: string;
-  additive: string;
-}
-
-const cell = { iconColor: colors.veniceBlu, iconStyle: { fontSize: 40 }, numberOfLines: 2 };
-
-const WashingCard = ({ suggestedProgram, suggestedTemp, suggestedDetergent, additive }: WashingCardProps) => (
-  <CardFrame padding={16} gap={12} borderRadiusKey="kuv_sem_border_radius_lg">
-    <Typography variant="title_sm">{translate(suggestedProgram)}</Typography>
-    <Box flexDirection="row" gap={24}>
-      <IconText {...cell} iconName="vokra317-temp-on" title={`${numberText(suggestedTemp)}°C`} />
-      <IconText
-        {...cell}
-        iconName="vokra317-powdered-detergent"
-        title={translate(stainKey(suggestedDetergent))}
-        style={styles.rest}
-      />
-    </Box>
-    {!!additive && (
-      <Box flexDirection="row" alignItems="center">
-        <AdditiveIcon />
-        <Typography variant="body_sm_regular" style={styles.rest}>
-          {translate(stainKey(additive))}{' '}
-          <Typography variant="body_sm_regular" color={colors.dimGrey}>
-            {translate('HUBS.WIDGET.STAINS_WIDGET.STAINS.ADDITIVE_OPTIONAL')}
-          </Typography>
-        </Typography>
-      </Box>
-    )}
-  </CardFrame>
-);
 
 export function HubStainsResultScreen() {
   const dispatch = useAppDispatch();
@@ -110,5 +71,3 @@ export function HubStainsResultScreen() {
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({ rest: { flex: 1 } });

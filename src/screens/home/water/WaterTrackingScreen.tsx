@@ -1,61 +1,23 @@
 import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
-import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { Spinner } from '@/_shared/design-system/components/Spinner';
-import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyColors';
 import { isoDay } from '@/app/core/dates';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { numberText } from '@/app/core/units';
 import { useNow } from '@/app/core/useNow';
-import { ThreeDots, WaterMedal } from '@/generated/icons/widgetPages';
-import type { WaterTrackingUnit } from '../model/hubEnums';
+import { ThreeDots } from '@/generated/icons/widgetPages';
 import { PopupMenu } from './components/PopupMenu';
-import { StatusInfo } from './components/StatusInfo';
+import { TodaysWater } from './components/TodaysWater';
 import { useGoalInvitation } from './components/useGoalInvitation';
 import { useWaterReport } from './components/useWaterReport';
 import { WaterAlert } from './components/WaterAlert';
-import { WaterGlass } from './components/WaterGlass';
 import { WaterTrackingAction } from './components/WaterTrackingAction';
 import { logDrink } from './logDrink';
-import { getPercentageValue, inUnit, MOST_OF_A_DAY, waterText } from './model/quantities';
+import { MOST_OF_A_DAY, waterText } from './model/quantities';
 import { waterSlice } from './state/waterSlice';
 
 const { selectors } = waterSlice;
-
-interface TodaysWaterProps {
-  goal: number;
-  waterConsumed: number;
-  unit: WaterTrackingUnit;
-  isSending: boolean;
-}
-
-function TodaysWater({ goal, waterConsumed, unit, isSending }: TodaysWaterProps) {
-  const figure = (caption: string, millilitres: number) => (
-    <StatusInfo textInfo={translate(caption)} valueInfo={numberText(inUnit(millilitres, unit), 3)} valueType={unit} />
-  );
-  return (
-    <Box flexDirection="row" height={326}>
-      <Box flex={1} gap={20} paddingTop={8} testID="water-today">
-        {figure('GLOBALS.GENERAL.TODAY', waterConsumed)}
-        {figure('HUBS.WIDGET.DAILY_GOAL', goal)}
-        {waterConsumed < goal ? (
-          figure('HUBS.WIDGET.WATER_TRACKING.TO_GO', goal - waterConsumed)
-        ) : (
-          <Box alignItems="flex-start" gap={4}>
-            <IconMonochrome name={WaterMedal} size="lg" color={colors.orangeDarkYellow} />
-            <Typography variant="body_sm_bold">{translate('HUBS.WIDGET.WATER_TRACKING.GOAL_REACHED')}</Typography>
-          </Box>
-        )}
-        <Box alignItems="flex-start">{isSending && <Spinner color={colors.veniceBlu} />}</Box>
-      </Box>
-      <WaterGlass percentage={getPercentageValue(goal, waterConsumed)} />
-    </Box>
-  );
-}
 
 const skeleton = (
   <Box gap={16}>

@@ -1,20 +1,6 @@
-import { families } from '../families';
-import { numbered, prefixed } from './prefixed';
 import { primitiveColors } from './primitiveColors';
-
-/** Every length of the design system, in density-independent pixels. */
-const primitiveDimensions = numbered(
-  'kuv_pri_dimension_',
-  [
-    0, 1, 2, 4, 6, 8, 10, 12, 14, 16, 18, 20, 24, 28, 32, 36, 40, 44, 48, 52, 56, 60, 64, 88, 100, 104, 120, 128, 136,
-    152, 156, 160, 164, 192, 200, 222, 240, 258, 272, 285, 296, 304, 312, 328, 360, 780,
-  ],
-);
-
-const primitiveFonts = prefixed('kuv_pri_font_', {
-  family_regular: families.regular,
-  family_bold: families.bold,
-});
+import { primitiveDimensions } from './primitiveDimensions';
+import { primitiveFonts } from './primitiveFonts';
 
 const primitiveTokens = { colors: primitiveColors, dimensions: primitiveDimensions, fonts: primitiveFonts };
 

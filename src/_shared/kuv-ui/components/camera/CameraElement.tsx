@@ -1,29 +1,14 @@
-import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { translate } from '@/app/core/translate';
-import type { CameraHandle, CameraProps } from '@/platform/camera/types';
+import type { CameraHandle } from '@/platform/camera/types';
 import { CapturedView } from '@/platform/image/CapturedView';
 import type { CapturedViewHandle } from '@/platform/image/types';
-import { keepPicture } from '../../keepPicture';
 import { OverlayType } from '../scan/model/OverlayType';
 import { DragRectangle, type DraggedArea } from './DragRectangle';
+import { LiveCamera } from './LiveCamera';
 import { ScanGuide, type ScanGuideProps } from './ScanGuide';
 import type { FlashEntry } from './typeFlash';
-
-const Camera = lazyPart<CameraProps>('Camera', async () => (await import('@/platform/camera/Camera')).Camera);
-
-/** The live preview. The pictures that it takes are stored with the person's own files. */
-function LiveCamera({ ref, ...props }: CameraProps) {
-  const camera = useRef<CameraHandle>(null);
-  useImperativeHandle(ref, () => ({
-    async takePicture() {
-      const taken = await camera.current?.takePicture();
-      return taken && keepPicture(taken);
-    },
-  }));
-  return <Camera ref={camera} {...props} />;
-}
 
 export interface CameraElementProps extends Omit<ScanGuideProps, 'rect'> {
   /** Shows the live preview, until a picture is taken. */

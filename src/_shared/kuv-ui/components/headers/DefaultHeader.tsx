@@ -3,22 +3,10 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { shadows } from '@/_shared/design-system/model/legacyTheme';
-import { NavigationService } from '@/app/core/NavigationService';
-import { CoreScreen, Screen } from '@/app/core/Screen';
 import { getTranslatedText, translate } from '@/app/core/translate';
 import type { DefaultHeaderProps } from './DefaultHeaderProps';
+import { leaveBy } from './leaveBy';
 import { ViewHeader } from './ViewHeader';
-
-/**
- * The default action of the back button: to the previous page, else to the open appliance's dashboard, else to the
- * list.
- */
-function leaveBy({ backToDashboard, activeApplianceType, lastScreenInTabView }: DefaultHeaderProps) {
-  if (!backToDashboard && NavigationService.getNavigation()?.canGoBack()) return NavigationService.goBack();
-  if (!activeApplianceType) return NavigationService.navigate(CoreScreen.MyAppliances);
-  const params = lastScreenInTabView ? { screen: lastScreenInTabView } : undefined;
-  return NavigationService.navigate(Screen.ApplianceDashboardWithTab, params);
-}
 
 /** The header of most pages: the way back, the title and one further action. */
 export function DefaultHeader(props: DefaultHeaderProps) {

@@ -1,12 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { GeneralFullSpinner } from '../../GeneralFullSpinner';
 import { FullScreenLoader } from './FullScreenLoader';
-
-function useGeneralFullSpinner() {
-  const [isVisible, setIsVisible] = useState(false);
-  const [operations] = useState(() => ({ show: () => setIsVisible(true), hide: () => setIsVisible(false) }));
-  return { isVisible, ...operations };
-}
+import { useGeneralFullSpinner } from './useGeneralFullSpinner';
 
 /** Draws the loader that GeneralFullSpinner shows and hides. The root mounts it once. */
 export function GeneralFullSpinnerView() {

@@ -1,42 +1,18 @@
-import { useId, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { shadows } from '@/_shared/design-system/model/legacyTheme';
 import { ErrorRadarSvg } from '@/generated/icons/signs';
 import { ConeSvg } from '@/media/icons/GradientPictures';
 import type { GlyphName } from '@/media/icons/model/glyphs';
 import { arc, ring } from '@/media/icons/model/shapes';
-import { Circle, Defs, Path, RadialGradient, Stop, Svg } from '@/media/icons/Svg';
+import { Path, Svg } from '@/media/icons/Svg';
 import { useReducedMotion } from '@/platform/motion/useReducedMotion';
 import { CheckMark } from '../scan/CheckMark';
 import { IconChar } from '../visuals/IconChar';
+import { RadarDisc } from './RadarDisc';
 import { Turning } from './Turning';
 import { RadarType } from './model/RadarType';
-
-interface RadarDiscProps {
-  size: number;
-  color?: string;
-  /** Of its edge. */
-  gradientColor?: string;
-  style?: StyleProp<ViewStyle>;
-}
-
-function RadarDisc({ size, color = colors.solidWhite, gradientColor = color, style }: RadarDiscProps) {
-  const id = `disc${useId().replaceAll(/\W/g, '')}`;
-  return (
-    <View style={[{ position: 'absolute', borderRadius: size, backgroundColor: color }, style]}>
-      <Svg width={size} height={size}>
-        <Defs>
-          <RadialGradient id={id}>
-            <Stop offset={0.55} stopColor={color} />
-            <Stop offset={1} stopColor={gradientColor} />
-          </RadialGradient>
-        </Defs>
-        <Circle cx={size / 2} cy={size / 2} r={size / 2} fill={`url(#${id})`} />
-      </Svg>
-    </View>
-  );
-}
 
 interface SearchRadarProps extends ViewProps {
   /** What it shows; without one it's a round frame for a picture. */

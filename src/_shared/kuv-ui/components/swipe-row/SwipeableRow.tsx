@@ -5,8 +5,9 @@ import { useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { SwipeArea } from '@/_shared/design-system/components/items/SwipeArea';
+import { FirstSwipeButton } from './FirstSwipeButton';
 import { swipedAction, type SwipeKind } from './model/swipedAction';
-import { FirstSwipeButton, SecondSwipeButton } from './SwipeButtons';
+import { SecondSwipeButton } from './SecondSwipeButton';
 import type { SwipeButtonsProps } from './SwipeButtonsProps';
 
 export interface SwipeableRowProps extends SwipeKind, SwipeButtonsProps {

@@ -1,48 +1,12 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { families, sizes } from '@/_shared/design-system/model/legacyTheme';
 import { IconSvgChar } from '../visuals/IconSvgChar';
 import { TypedText } from '../visuals/TypedText';
-import type { CardWithLabelProps, TileIconProps } from './CardWithLabelProps';
+import type { CardWithLabelProps } from './CardWithLabelProps';
 import { parameterOfOption } from './model/parameterOfOption';
-
-/** Loaded lazily: the kit has many icons, and few tiles use one. */
-const KitIcon = lazyPart('KitIcon', async () => (await import('@/media/icons/KitIcon')).KitIcon);
-
-/** The glyph or the drawings of a tile, in the colour of its state. */
-function TileIcon(props: TileIconProps) {
-  const { selected, disabled, iconName, newIconName, SvgElement, SvgElementList, svgSize = 55, svgStyle } = props;
-  const drawings = SvgElementList ?? (SvgElement ? [SvgElement] : []);
-  const usual = disabled ? colors.doveGrey : selected ? colors.solidWhite : colors.easternBlu;
-  const color = (disabled ? props.svgColorDisabled : props.svgColor) ?? usual;
-  if (drawings.length > 0) {
-    return (
-      <View style={styles.drawings}>
-        {drawings.map((Drawing, index) => (
-          <Drawing
-            // oxlint-disable-next-line react/no-array-index-key -- the same drawing may stand there twice
-            key={index}
-            width={svgSize}
-            height={svgSize}
-            color={color}
-            fill={color}
-            style={svgStyle}
-            {...props.SvgOtherProps}
-          />
-        ))}
-      </View>
-    );
-  }
-  if (newIconName) {
-    const kitColor = disabled ? 'grey-100' : selected ? 'white-100' : 'blue-400';
-    return <KitIcon name={newIconName} width={40} height={40} color={kitColor} />;
-  }
-  const style = [styles.glyph, { color: usual }, props.iconStyle, selected && props.iconStyleSelected];
-  // Vector icons keep their own colours, except on a selected tile, where they are white.
-  return <IconSvgChar iconName={iconName} color={selected && !disabled ? usual : undefined} style={style} />;
-}
+import { TileIcon } from './TileIcon';
 
 /** A square tile with an icon and a title, of which one or several can be selected. */
 export function CardWithLabel(props: CardWithLabelProps) {
@@ -98,8 +62,6 @@ export function CardWithLabel(props: CardWithLabelProps) {
 }
 
 const styles = StyleSheet.create({
-  drawings: { flexDirection: 'row' },
-  glyph: { fontSize: 55, zIndex: 3 },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

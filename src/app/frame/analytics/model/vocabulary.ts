@@ -1,8 +1,4 @@
-/** Words of the analytics service: each is sent as its name in lower case. */
-type Terms<Name extends string> = { readonly [N in Name]: Lowercase<N> };
-
-const terms = <const Name extends string>(...names: readonly Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name.toLowerCase()])) as Terms<Name>;
+import { terms } from './terms';
 
 /** Events. */
 export const MixPanelAnalytics = terms(

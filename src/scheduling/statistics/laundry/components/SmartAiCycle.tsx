@@ -1,6 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Panel } from '@/_shared/design-system/components/cards/Panel';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
@@ -11,15 +10,14 @@ import {
   TimeEfficiencyIcon,
   WaterEfficiencyIcon,
 } from '@/generated/icons/statistics';
-import { MaintenanceProgressBar } from '@/screens/support/maintenance/components/MaintenanceProgressBar';
 import type { CycleSavings, SmartAiStatistics } from '@/services/model/records/statistics';
 import { PendingFigure } from '../../components/PendingFigure';
 import { StatisticsCard } from '../../components/StatisticsCard';
-import { paintOf } from '../../model/LegendItem';
 import { statisticsSlice } from '../../state/statisticsSlice';
 import { useStatistics } from '../../useStatistics';
 import type { SectionProps } from '../model/SectionProps';
 import { NothingYet } from './NothingYet';
+import { WashingActions } from './WashingActions';
 
 const { actions, selectors } = statisticsSlice;
 
@@ -32,34 +30,6 @@ const savings = [
 
 const loadText = ({ texture, loadSize, weight }: SmartAiStatistics) =>
   [...[texture, loadSize].filter(Boolean).map((key) => translate(key)), withUnit(weight, 'kg')].join(' · ');
-
-const bars = [
-  { share: 'extraCare', title: 'STATISTICS.SMART_AI_CYCLE.CARE', color: 'aqua-100' },
-  { share: 'effectiveness', title: 'STATISTICS.SMART_AI_CYCLE.EFFECTIVENESS', color: 'pink-200' },
-] as const;
-
-/** How gently and how thoroughly a cycle has washed. */
-const WashingActions = (shares: Pick<SmartAiStatistics, 'effectiveness' | 'extraCare'>) =>
-  bars.map(({ share, title, color }) => {
-    const percentage = Math.trunc(shares[share] * 100);
-    return (
-      <Box
-        key={share}
-        gap={6}
-        accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel={translate(title)}
-        accessibilityValue={{ min: 0, max: 100, now: percentage }}
-      >
-        <Typography variant="body_sm_regular">{translate(title)}</Typography>
-        <MaintenanceProgressBar colors={[paintOf(color)]} percentage={percentage} />
-        <Box flexDirection="row" justifyContent="space-between">
-          <Typography variant="body_xs_bold">{translate('WASH.COMMONS.EFFICIENCY.MIN')}</Typography>
-          <Typography variant="body_xs_bold">{translate('WASH.COMMONS.EFFICIENCY.MAX')}</Typography>
-        </Box>
-      </Box>
-    );
-  });
 
 /** What the last automatic cycle has saved. A washing machine also tells what it has found in its drum. */
 export function SmartAiCycle({ activeAppliance }: SectionProps) {

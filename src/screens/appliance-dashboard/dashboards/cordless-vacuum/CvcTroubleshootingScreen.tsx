@@ -1,56 +1,22 @@
-import { Box } from '@/_shared/design-system/components/Box';
 import { EditorialSkeleton } from '@/_shared/design-system/components/cards/EditorialSkeleton';
-import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
-import { contentPicture, packagedAddress } from '@/media/pictures/model/contentPicture';
 import { hintsTipsSlice } from '@/screens/content/hints/state/hintsTipsSlice';
 import { useHintCategories } from '@/screens/content/hints/useHints';
 import { resetActions } from '@/screens/support/maintenance/resetActions';
 import { CategoryCards } from '../../contents-only/components/CategoryCards';
 import { NotLoadedNote } from '../../contents-only/components/NotLoadedNote';
-import { filterCareOf, pictureOfStep } from './model/filterCare';
+import { FilterSteps } from './FilterSteps';
+import { filterCareOf } from './model/filterCare';
 import { VacuumBadge } from './VacuumBadge';
 
 const { selectors } = hintsTipsSlice;
-
-const PICTURE = 88;
-
-/** The instructions for cleaning a filter. All steps are on one page, as nobody wants to swipe with wet hands. */
-const FilterSteps = ({ steps }: Pick<NonNullable<ReturnType<typeof filterCareOf>>, 'steps'>) => (
-  <Box gap={8}>
-    {steps.map((step, index) => (
-      <Box
-        key={step}
-        flexDirection="row"
-        alignItems="center"
-        gap={16}
-        padding={12}
-        backgroundColorKey="kuv_sem_color_surface_containerLow"
-        borderRadiusKey="kuv_sem_border_radius_lg"
-      >
-        <Box width={PICTURE} height={PICTURE}>
-          <Picture
-            source={contentPicture('hint', packagedAddress(pictureOfStep(step)))}
-            height={PICTURE}
-            borderRadius={12}
-          />
-        </Box>
-        <Box flex={1} gap={4}>
-          <Typography variant="body_md_bold">{`${index + 1}. ${translate(`CVC.HELP.${step}.TITLE`)}`}</Typography>
-          <Typography variant="body_sm_regular">{translate(`CVC.HELP.${step}.DESCRIPTION`)}</Typography>
-        </Box>
-      </Box>
-    ))}
-  </Box>
-);
 
 /**
  * The solutions for a cordless vacuum's problems. If a filter was selected, the instructions for cleaning it come

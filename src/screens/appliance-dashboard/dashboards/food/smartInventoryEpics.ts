@@ -18,9 +18,9 @@ import { itemToBuy } from './editor/model/entries';
 import { foodChangeEpic, tellFailure } from './foodChangeEpic';
 import type { OfInventory } from './model/inventoryKey';
 import { chosenIn } from './model/filters';
-import { nextFreeId } from './model/nextFreeId';
 import { placeIdOf, placeOf } from './model/places';
 import { asStored, sanitizeItem } from './model/smartInventoryForm';
+import { addedInDemo } from './state/addedInDemo';
 import { foodCountSlice } from './state/foodCountSlice';
 import { getAllPositions, getPlaces } from './state/inventoryView';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
@@ -64,15 +64,6 @@ function showAdded({ macAddress, items }: OfInventory<{ items: Items }>, state: 
   const areAllThere = items.every((item) => shown.has(placeOf(item, getPlaces(state)).id));
   const positions = areAllThere ? filters.positions : [];
   return actions.setSmartInventoryFilters({ macAddress, filters: { ...filters, positions, categories: [], tags: [] } });
-}
-
-/** Adds new items directly to the store, as the demo has no service that would return them. */
-function addedInDemo({ macAddress, items }: OfInventory<{ items: Items }>, state: AppState) {
-  if (!getIsDemoMode(state)) return [];
-  const known = selectors.getSmartInventoryItems(state, macAddress);
-  const firstId = nextFreeId(known);
-  const added = items.map((item, place) => ({ ...asStored(item), id: firstId + place }));
-  return [actions.storeSmartInventoryItems({ macAddress, items: [...added, ...known] })];
 }
 
 const afterInsert = (insert: OfInventory<{ items: Items }>, state: AppState) => [

@@ -2,11 +2,7 @@ import type { Logic } from '@/app/core/Subsystem';
 import { assistedRecipeEpics } from './assisted/assistedRecipeEpics';
 import { webcamEpics } from './camera/webcamEpics';
 import { drinkEpics } from './drinks/drinkEpics';
-import { arrivalEpics } from './proactive/arrivalEpics';
-import { checkProfileHabitPermissionEpic } from './proactive/checkProfileHabitPermissionEpic';
-import { consentEpics } from './proactive/consentEpics';
-import { modeEpics } from './proactive/modeEpics';
-import { superMarketEpics } from './proactive/superMarketEpics';
+import { proactiveEpics } from './proactive/proactiveEpics';
 import { profileEpics } from './profiles/profileEpics';
 import { retrieveAllRefRecipesEpic } from './retrieveAllRefRecipesEpic';
 import { smartCheckUpEpics } from './smartCheckUpEpics';
@@ -24,11 +20,7 @@ export const logic: Logic = {
     ...drinkEpics,
     ...webcamEpics,
     ...profileEpics,
-    ...consentEpics,
-    checkProfileHabitPermissionEpic,
-    ...modeEpics,
-    ...superMarketEpics,
-    ...arrivalEpics,
+    ...proactiveEpics,
     ...smartCheckUpEpics,
     ...temperatureDirectionEpics,
     retrieveVisualTarNixProSuggestionsEpic,

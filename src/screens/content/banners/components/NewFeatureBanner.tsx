@@ -1,34 +1,11 @@
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import { openFromOutside } from '@/app/frame/navigation/openFromOutside';
 import { getActiveApplianceApplianceTypeName, getActiveApplianceBrand } from '@/appliances/state/activeAppliance';
 import { NewFeaturesBannerPageContent } from '../model/NewFeaturesBanner';
-import { newFeaturesBannersSlice } from '../state/newFeaturesBannersSlice';
+import { useNewFeaturesBanners } from '../useNewFeaturesBanners';
 import { FeaturesBanner } from './FeaturesBanner';
-
-const { actions, selectors } = newFeaturesBannersSlice;
-
-interface AppliancePage {
-  applianceType: string;
-  brand: string;
-  page: NewFeaturesBannerPageContent;
-}
-
-function useNewFeaturesBanners() {
-  const dispatch = useAppDispatch();
-  const items = useAppSelector(selectors.getNewFeaturesBannerItems);
-  const done = useAppSelector(selectors.getDoneNewFeaturesBanner);
-  const openOn = (page: NewFeaturesBannerPageContent) =>
-    items.filter(({ id, pageContent }) => pageContent === page && !done.includes(id));
-  return {
-    getHomepageNewFeatureBanner: () => openOn(NewFeaturesBannerPageContent.HOMEPAGE)[0] ?? null,
-    getApplianceNewFeatureBanner: ({ applianceType, brand, page }: AppliancePage) =>
-      openOn(page).find((banner) => banner.brand?.includes(brand) && banner.applianceType?.includes(applianceType)) ??
-      null,
-    setDoneNewFeaturesBanners: (id: string) => void dispatch(actions.addDoneNewFeaturesBanners(id)),
-  };
-}
 
 interface NewFeatureBannerProps {
   page: NewFeaturesBannerPageContent;

@@ -5,23 +5,12 @@ import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { Accordion } from '@/_shared/kuv-ui/components/rows/Accordion';
 import { translate } from '@/app/core/translate';
-import { drawMarkup } from '@/app/frame/translations/drawMarkup';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import type { Hint } from '@/services/model/records/Hint';
-import { layoutOf, linesOf, stepsOf } from '../model/hintLayout';
+import { layoutOf, stepsOf } from '../model/hintLayout';
 import { HintsCategories } from '../model/HintsCategories';
+import { HintBody } from './HintBody';
 import { StepCard } from './StepCard';
-
-/** The text of a hint, line by line. Its bullets may have bold words and links. */
-const HintBody = ({ body }: { body: string }) =>
-  linesOf(translate(body)).map(({ text, isBullet }) => (
-    <Box key={text} flexDirection="row" gap={8}>
-      {isBullet && <Typography variant="body_md_regular">-</Typography>}
-      <Typography variant="body_md_regular" style={{ flex: 1 }}>
-        {isBullet ? drawMarkup(text, {}) : text.replaceAll('**', '')}
-      </Typography>
-    </Box>
-  ));
 
 /** The fourth and the sixth of numbered rows. */
 const HOW_TO_ROWS = new Set([3, 5]);

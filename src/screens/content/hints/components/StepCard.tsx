@@ -1,31 +1,11 @@
-import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
-import { Button } from '@/_shared/design-system/components/button/Button';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { IconChar } from '@/_shared/kuv-ui/components/visuals/IconChar';
-import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
-import { GlyphMap } from '@/generated/icons/glyphs';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import type { HintStep } from '@/services/model/records/Hint';
-
-/** A video that plays outside the app. */
-const VideoThumbnail = ({ videoLink, imageUrl }: { videoLink: string; imageUrl?: string }) => (
-  <Box height={170} overflow="hidden" borderRadiusKey="kuv_sem_border_radius_lg">
-    <Picture source={contentPicture('hint', imageUrl)} />
-    <Box style={styles.shade} backgroundColorKey="kuv_sem_color_elevation_scrim">
-      <Box>
-        <Button.Icon
-          variant="secondary"
-          iconMonochromeName={GlyphMap.play}
-          accessibilityLabel={translate('HINTS.PLAY_VIDEO')}
-          onPress={() => void openAddress(videoLink)}
-        />
-      </Box>
-    </Box>
-  </Box>
-);
+import { VideoThumbnail } from './VideoThumbnail';
 
 /** A how-to step plays no video, and marks its warning with a sign. */
 export function StepCard({ step, isHowTo = false }: { step: HintStep; isHowTo?: boolean }) {
@@ -61,7 +41,3 @@ export function StepCard({ step, isHowTo = false }: { step: HintStep; isHowTo?: 
     </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  shade: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-});

@@ -1,38 +1,14 @@
-import { memo } from 'react';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useTurn } from '@/notifications/useTurn';
-import type { PromoContent } from '../model/PromoContent';
 import { PromoType } from '../model/promoEnums';
 import { promoSlice } from '../state/promoSlice';
 import { usePromo } from '../usePromo';
-import { CodeField } from './CodeField';
 import { PromoDialog } from './PromoDialog';
 import { PromoReward, rewardButtons } from './PromoReward';
-import { PromoStory } from './PromoStory';
-import { useCodeEntry } from './useCodeEntry';
-
-interface PromoSpaceProps {
-  content: PromoContent;
-  onMore: () => void;
-  onClose: () => void;
-}
-
-/** The promotion of the first sign-in. Who has the code at hand is through in one step. */
-const PromoSpace = memo(function PromoSpace({ content, onMore, onClose }: PromoSpaceProps) {
-  const { field, button } = useCodeEntry();
-  return (
-    <PromoDialog
-      onClose={onClose}
-      buttons={{ buttonPrimary: button, buttonGhost: { label: translate('PROMO.HOW_IT_WORKS'), onPress: onMore } }}
-    >
-      <PromoStory picture={content.headerImage} title={content.title} description={content.description} />
-      <CodeField {...field} />
-    </PromoDialog>
-  );
-});
+import { PromoSpace } from './PromoSpace';
 
 /** An overlay above all screens: a promotion, its reward, or the message that a link's promotion doesn't exist. */
 export function Promo() {

@@ -1,41 +1,15 @@
-import { createElement, type ReactNode } from 'react';
-import { Image, StyleSheet, View, type ImageProps } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
-import { useAppSelector } from '@/app/core/hooks';
 import { Spoken } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
-import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { TickMark } from '@/generated/icons/firmware';
-import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
-import { appliancePictureOf } from '@/media/icons/appliancePictures';
-import { configSlice } from '@/services/configuration/state/configSlice';
+import { ApplianceIcon } from './ApplianceIcon';
 import { InfiniteLoader } from './InfiniteLoader';
-
-const IconImage = (props: ImageProps) => <Image {...props} resizeMode="contain" style={styles.image} />;
-
-interface ApplianceIconProps {
-  type?: string;
-  brand?: string;
-  seriesVersion?: string;
-  size: number;
-}
-
-/** The brand's picture of an appliance, or the generic drawing for types without one. */
-function ApplianceIcon({ type, brand, seriesVersion, size }: ApplianceIconProps) {
-  const assets = useAppSelector(configSlice.selectors.getAssets);
-  const cabinet = getAssetByKey('GLOBAL.GENERALS.NURSINGCABINET', assets)?.assetPath;
-  if (type === 'NC' && cabinet) return <IconImage source={{ uri: cabinet }} />;
-  const picture = appliancePictureOf(type, brand, undefined, seriesVersion);
-  return picture ? (
-    createElement(picture, { width: size, height: size, viewBox: '0 0 60 60' })
-  ) : (
-    <ApplianceDrawing type={type} size={size} isStill />
-  );
-}
 
 interface UpdatePageProps {
   title: string;
@@ -84,7 +58,6 @@ export function UpdatePage({ title, description, mark, button, children }: Updat
 }
 
 const styles = StyleSheet.create({
-  image: { height: 88, aspectRatio: 1 },
   picture: { alignSelf: 'center', marginTop: 32 },
   badge: {
     position: 'absolute',

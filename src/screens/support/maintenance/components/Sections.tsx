@@ -1,69 +1,15 @@
 import { Box } from '@/_shared/design-system/components/Box';
-import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
-import { Item } from '@/_shared/design-system/components/items/Item';
-import { List } from '@/_shared/design-system/components/items/List';
-import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { Remark } from '@/_shared/design-system/components/Remark';
 import { useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
-import { useToday } from '@/app/core/useToday';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { counterOf } from '@/appliances/maintenance/model/ApplianceMaintenance';
 import { activeApplianceMaintenance } from '@/appliances/maintenance/state/activeApplianceMaintenance';
-import { CareCheckUp } from '@/generated/icons/care';
-import { helpFor } from '../helpFor';
-import { lastCheckText } from '../lastCheckText';
-import { careTexts } from '../model/care';
-import type { Care, CareCycle, MaintenanceSection } from '../model/MaintenanceSection';
-import { CardActions } from './CardActions';
+import type { Care, MaintenanceSection } from '../model/MaintenanceSection';
 import { CareCard } from './CareCard';
-import { CycleButton } from './CycleButton';
-import { IconTitleWithContent } from './IconTitleWithContent';
+import { CareTips } from './CareTips';
+import { CheckUpCard } from './CheckUpCard';
 import { OvenCleaningPrograms } from './OvenCleaningPrograms';
-import { SectionCard } from './SectionCard';
 import { TabsCard } from './TabsCard';
 import { WaterTankCard } from './WaterTankCard';
-
-const CareTips = ({ appliance, cares }: { appliance: ApplianceRecord; cares: readonly Care[] }) => (
-  <PageSection title={translate('MAINTENANCE.TIPS')}>
-    <List.Item>
-      {cares.map((care) => {
-        const { name, how } = careTexts(care);
-        const onPress = helpFor(appliance, care);
-        return (
-          <Item.Info
-            key={care.counter}
-            title={translate(name)}
-            description={translate(how)}
-            trailingAction={onPress && { iconMonochromeName: 'icon.common.chevron-right', onPress }}
-          />
-        );
-      })}
-    </List.Item>
-  </PageSection>
-);
-
-function CheckUpCard({ appliance, cycle }: { appliance: ApplianceRecord; cycle: CareCycle }) {
-  const today = useToday();
-  const { lastCheckup, checkupRequired } = useAppSelector(activeApplianceMaintenance) ?? {};
-  return (
-    <SectionCard testID="check-up">
-      <IconTitleWithContent
-        svgName={<CareCheckUp />}
-        title={translate('MAINTENANCE.CHECK_UP.TITLE')}
-        subtitle={lastCheckText(lastCheckup, today)}
-      >
-        {checkupRequired && (
-          <InfoBox.Standalone variant="outlined" type="warning" title={translate('MAINTENANCE.CHECK_UP.REQUIRED')} />
-        )}
-        <Remark>{translate('MAINTENANCE.CHECK_UP.HOW')}</Remark>
-      </IconTitleWithContent>
-      <CardActions>
-        <CycleButton appliance={appliance} cycle={cycle} label={translate('MAINTENANCE.CHECK_UP.START')} />
-      </CardActions>
-    </SectionCard>
-  );
-}
 
 interface Props {
   appliance: ApplianceRecord;

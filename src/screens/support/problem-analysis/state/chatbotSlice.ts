@@ -1,4 +1,5 @@
-import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { defineSlice, request } from '@/app/core/defineSlice';
 import { ProblemAnalysisStatus } from '../model/ProblemAnalysisStatus';
 
 export const CHATBOT_STATE_KEY = 'chatbot';
@@ -13,7 +14,9 @@ export const chatbotSlice = defineSlice({
   initialState,
   reducers: {
     sendEventToEudata: request<object>(),
-    setSendEventToEudataStatus: settersOf<typeof initialState>()('sendEventToEudataStatus'),
+    setSendEventToEudataStatus(state, { payload }: PayloadAction<ProblemAnalysisStatus>) {
+      state.sendEventToEudataStatus = payload;
+    },
   },
   selectors: { getSendEventDataToEurodataStatus: (state) => state.sendEventToEudataStatus },
 });

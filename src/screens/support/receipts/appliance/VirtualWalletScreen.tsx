@@ -4,11 +4,10 @@ import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
-import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getActiveApplianceReceipts } from './getActiveApplianceReceipts';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { AddReceiptSheet } from '../files/AddReceiptSheet';
@@ -16,17 +15,8 @@ import { KeptReceipt } from './KeptReceipt';
 import { MyReceiptsSummary } from './MyReceiptsSummary';
 import { PurchaseQuestions } from './PurchaseQuestions';
 import { useNewReceipt } from './useNewReceipt';
+import { useVirtualWallet } from './useVirtualWallet';
 import { WarrantyRows } from './WarrantyRows';
-
-/** The open appliance's receipt: undefined until it has come, null if there is none. */
-const useVirtualWallet = () =>
-  useAppSelector((state) => {
-    const macAddress = appliancesSlice.selectors.getActiveAppliance(state)?.macAddress;
-    return macAddress ? widgetsSlice.selectors.getVirtualWallet(state)[macAddress] : null;
-  });
-
-const getActiveApplianceReceipts = (state: AppState) =>
-  widgetsSlice.selectors.getReceiptsOf(state, appliancesSlice.selectors.getActiveApplianceId(state));
 
 const replacing = [
   'RECEIPTS.REPLACE_QUESTION',

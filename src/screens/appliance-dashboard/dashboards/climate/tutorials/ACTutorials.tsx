@@ -4,6 +4,7 @@ import { FeatureTutorial, type HostedTutorialProps } from '@/screens/content/tut
 import { smartEnergyPagesOf } from '@/screens/content/tutorials/model/smartEnergyPages';
 import { pictureAsset, type StepTable } from '@/screens/content/tutorials/model/stepAssets';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { groupScheduleModalData } from '../air-conditioner/groups/model/groupScheduleModalData';
 import type { AcTutorialsType } from './AcTutorialsType';
 
 const onePage =
@@ -15,15 +16,6 @@ const onePage =
       description: translate(`TUTORIAL.AC.${name}_DESCRIPTION`),
     },
   ];
-
-/** An explanation that is shown before the first schedule for a group. */
-const groupScheduleModalData: StepTable = (assets) => [
-  {
-    ...pictureAsset(assets, 'AC.GROUP.SCHEDULE_MODAL_INFO'),
-    title: translate('AC.GROUP_DASHBOARD.SCHEDULE_MODAL_INFO_TITLE'),
-    description: translate('AC.GROUP_DASHBOARD.SCHEDULE_MODAL_INFO_DESCRIPTION'),
-  },
-];
 
 /** The tutorials of the air conditioner's pages. Each is shown once. */
 export function ACTutorials({ type, ...dialog }: HostedTutorialProps & { type: AcTutorialsType }) {

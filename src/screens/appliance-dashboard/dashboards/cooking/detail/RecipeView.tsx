@@ -9,36 +9,18 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import type { RecipeRecord } from '@/services/model/records/Recipe';
-import { StepCounterWithText } from '../cards/StepCounterWithText';
 import { effortOf } from '../lists/model/effortOf';
 import { hobsSlice } from '../state/hobsSlice';
 import type { RecipeDetailParams } from './model/routes';
-import { useRecipeProbe, type RecipeProbe } from './probe/useRecipeProbe';
+import { useRecipeProbe } from './probe/useRecipeProbe';
 import { RecipeIngredients } from './RecipeIngredients';
 import { RecipeOwnTime } from './RecipeOwnTime';
 import { RecipeStartSection } from './RecipeStartSection';
 import { RecipeFoot } from './start/RecipeFoot';
-import { StepCard } from './steps/StepCard';
-import { useRecipeFacts, type RecipeFacts } from './useRecipeFacts';
+import { RecipeStepsList } from './steps/RecipeStepsList';
+import { useRecipeFacts } from './useRecipeFacts';
 
 const TABS = ['OVERVIEW', 'INGREDIENTS', 'STEPS'] as const;
-
-/** The steps in their order, each with the program that it runs. */
-const RecipeStepsList = ({ facts, probe }: { facts: RecipeFacts; probe: RecipeProbe }) => (
-  <Box gap={20} paddingBottom={facts.isCooking ? 130 : 32}>
-    {facts.steps.map((step, place) => (
-      <Box key={step.id ?? step.description} gap={12}>
-        <StepCounterWithText
-          index={place + 1}
-          text={translate(step.description ?? step.descr ?? '')}
-          applianceType={facts.applianceType}
-          isApplianceRequiredInStep={!!step.appliance}
-        />
-        <StepCard step={step} facts={facts} probe={probe} />
-      </Box>
-    ))}
-  </Box>
-);
 
 /**
  * A loaded recipe. If it's cooking, the page scrolls to its steps; if it was found by ingredients, to the ingredients.

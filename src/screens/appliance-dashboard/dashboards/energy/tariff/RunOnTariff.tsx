@@ -2,40 +2,12 @@ import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
-import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
-import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { Run } from '@/scheduling/delayed-start/model/timing';
-import { priceBands } from '@/scheduling/delayed-start/tariff/model/priceBands';
 import { SmartTariffSuggestedSchedule } from '@/scheduling/delayed-start/tariff/SmartTariffSuggestedSchedule';
 import type { TariffHour } from '@/services/configuration/model/Configuration';
-
-interface Props {
-  tariff: readonly TariffHour[];
-  isVisible: boolean;
-  onClose: () => void;
-}
-
-/** The meaning of the hours' colours. */
-const SmartTariffColorMeaningDrawer = ({ tariff, isVisible, onClose }: Props) => (
-  <BottomSheet.Standard
-    isVisible={isVisible}
-    title={translate('SMART_SOLAR.SMART_TARIFF.COLOURS')}
-    onClose={onClose}
-    primaryButton={{ label: translate('GLOBALS.GENERAL.GOT_IT'), onPress: onClose }}
-  >
-    {priceBands(tariff).map(({ cluster, color, level }) => (
-      <Box key={cluster} flexDirection="row" alignItems="center" gap={12}>
-        <Box width={24} height={24} borderRadius={6} backgroundColor={color} />
-        <ItemCore
-          title={translate(`DELAYED_START.PRICE.${level}`)}
-          description={translate(`SMART_SOLAR.SMART_TARIFF.MEANING.${level}`)}
-        />
-      </Box>
-    ))}
-  </BottomSheet.Standard>
-);
+import { SmartTariffColorMeaningDrawer } from './SmartTariffColorMeaningDrawer';
 
 /** A program's start and end, in a chart of the day's prices. */
 export function RunOnTariff({ run, tariff }: { run: Run | undefined; tariff: readonly TariffHour[] }) {

@@ -7,14 +7,7 @@ import { changedFields } from '../model/changedFields';
 /** A debounce time that is longer than the pause between two keystrokes. */
 const PAUSE_MS = 700;
 
-type SaveState = 'saved' | 'saving' | 'failed';
-
-/** Text keys. */
-export const saveStateTexts: Record<SaveState, string> = {
-  saving: 'REF.SHOPPING_LIST.SAVING',
-  saved: 'REF.SHOPPING_LIST.SAVED',
-  failed: 'REF.SMART_INVENTORY.NOT_SAVED_TITLE',
-};
+export type SaveState = 'saved' | 'saving' | 'failed';
 
 /** Resolves to true if the edited item has been saved. `changes` has the fields that the person has changed. */
 export type SaveItem = (item: SmartInventoryItem, changes: Partial<SmartInventoryItem>) => Promise<ChangeAnswer>;

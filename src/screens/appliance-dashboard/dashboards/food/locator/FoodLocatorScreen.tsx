@@ -4,51 +4,18 @@ import { StepHeading } from '@/_shared/blocks/question-flow/StepHeading';
 import { Box } from '@/_shared/design-system/components/Box';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { Typography } from '@/_shared/design-system/components/Typography';
-import { colors } from '@/_shared/design-system/model/legacyColors';
 import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
-import type { FoodLocatorEntry } from '@/services/model/records/foodRecords';
 import { shownName } from '../model/shownName';
+import { BestPosition } from './BestPosition';
 import { FoodCategoryItem } from './FoodCategoryItem';
 import { FoodLocatorDrawerInfo } from './FoodLocatorDrawerInfo';
-import { openFridge } from './model/openFridge';
-import { placeName } from './model/placeName';
 import { DIRECTION, stepAfter, STEPS } from './model/steps';
 import { useFoodLocator } from './useFoodLocator';
 
 const heading = { count: Object.keys(STEPS).length, variant: 'title_lg' } as const;
-
-function BestPosition({ entry: { zone, description } }: { entry: FoodLocatorEntry }) {
-  const name = placeName(zone);
-  return (
-    <>
-      {name && (
-        <Box gap={8}>
-          <Typography variant="body_md_bold" color={colors.tundora}>
-            {name}
-          </Typography>
-          <Box alignItems="center" padding={10} borderRadius={16} backgroundColor={colors.lightGray}>
-            <ApplianceDrawing type="REF" drawing={openFridge(zone)} size={230} isStill />
-          </Box>
-        </Box>
-      )}
-      {!!description && (
-        <Box>
-          <Typography variant="body_md_bold" color={colors.tundora} fontSize={15} headingLevel={3}>
-            {translate('REF.FOOD_LOCATOR.TIP')}
-          </Typography>
-          <Typography variant="body_md_regular" color={colors.tundora}>
-            {translate(description)}
-          </Typography>
-        </Box>
-      )}
-    </>
-  );
-}
 
 export function FoodLocator() {
   const { openInfo } = useKuvRoute<'HubFoodLocator'>().params;

@@ -3,28 +3,19 @@ import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
-import { CommandQuestion } from '../../../components/CommandQuestion';
 import { useCatalogueStatus } from '../../../components/useCatalogueStatus';
-import { heatPumpModes, modeOf } from '../model/heatPumpModes';
+import { heatPumpModes } from '../model/heatPumpModes';
 import { modeIcon } from '../model/modeIcons';
 import { ReachNotice } from '../ReachNotice';
-import { withMode } from '../schedules/model/globalSchedule';
-import { airToWaterSlice } from '../state/airToWaterSlice';
 import { AtwModeOptionsList } from './AtwModeOptionsList';
+import { ModeQuestion } from './ModeQuestion';
 import { SchedulesQuestion } from './SchedulesQuestion';
+import { useModeOfSchedule } from './useModeOfSchedule';
 import { useRunningMode } from './useRunningMode';
-
-const off = {
-  mode: 'OFF',
-  title: 'ATW.MODES.OFF',
-  description: 'ATW.MODES.OFF_DESCRIPTION',
-  icon: 'icon.cross.power-settings',
-} as const;
 
 interface ModeChoice {
   /** A value of `machMode`, or "OFF". */
@@ -34,6 +25,13 @@ interface ModeChoice {
   canBeOff?: boolean;
   choose: (mode: string) => void;
 }
+
+const off = {
+  mode: 'OFF',
+  title: 'ATW.MODES.OFF',
+  description: 'ATW.MODES.OFF_DESCRIPTION',
+  icon: 'icon.cross.power-settings',
+} as const;
 
 /** The modes that this heat pump supports. */
 function ModeList({ value, isWaiting, canBeOff, choose }: ModeChoice) {
@@ -69,30 +67,12 @@ function RunningMode() {
       <ModeList {...choice} canBeOff />
       <AtwModeOptionsList />
       {question === 'SCHEDULES' && <SchedulesQuestion schedules={schedules} onAnswer={answer} />}
-      {question && question !== 'SCHEDULES' && (
-        <CommandQuestion
-          texts={`ATW.MODES.${question}`}
-          isHarmless
-          confirmTestID="confirm-mode"
-          onConfirm={() => answer(true)}
-          onClose={() => answer(false)}
-        />
-      )}
+      {question && question !== 'SCHEDULES' && <ModeQuestion question={question} onAnswer={answer} />}
     </>
   );
 }
 
-/** Stores the mode in the draft of the global schedule, and returns to the editor. */
-function ModeOfSchedule() {
-  const dispatch = useAppDispatch();
-  const draft = useAppSelector(airToWaterSlice.selectors.getScheduleGlobalMode);
-  function choose(machMode: string) {
-    const changed = withMode(draft, machMode, modeOf(machMode)?.programName);
-    dispatch(airToWaterSlice.actions.storeScheduleGlobalMode(changed));
-    NavigationService.goBack();
-  }
-  return <ModeList value={draft?.command?.machMode} choose={choose} />;
-}
+const ModeOfSchedule = () => <ModeList {...useModeOfSchedule()} />;
 
 /** Selects the heat pump's current mode, or the mode for a schedule. */
 export function HeatPumpModes() {

@@ -1,68 +1,23 @@
 import { useState } from 'react';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { NameDialog } from '@/_shared/blocks/name-dialog/NameDialog';
-import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { useSetting } from '@/appliances/hooks/useSetting';
 import { useScheduleChange } from '@/scheduling/useScheduleChange';
 import type { Room } from '@/services/model/records/heatPump';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { useKnown } from '../useKnown';
-import { thermostatRows, zoneRows, type DetailRow } from './model/details';
+import { DetailChoice } from './DetailChoice';
+import { thermostatRows, zoneRows } from './model/details';
 import { RoomCategory } from './RoomCategory';
+import { ThermostatSwitch } from './ThermostatSwitch';
 import { usePlace } from './usePlace';
 import { useZonePage } from './useZonePage';
 
 const { updateRoom, updateZone } = airToWaterSlice.actions;
-
-/** Switches the heating and cooling of a room on or off. */
-function ThermostatSwitch({ number }: { number: number }) {
-  const { value, state, choose } = useSetting(`onOffStatusTempCon${number}`);
-  return (
-    <Item.Semantic
-      interactionType="toggle"
-      title={translate('ATW.THERMOSTAT_DETAILS.ON')}
-      isSelected={value === '1'}
-      state={state}
-      onPress={() => choose(value === '1' ? 0 : 1)}
-      testID="thermostat-on"
-    />
-  );
-}
-
-/** A setting of the heat pump, with a drawer for changing it. */
-function DetailChoice({ name, title, choices }: DetailRow) {
-  const { value = '', state, choose } = useSetting(name);
-  const [isOpen, setIsOpen] = useState(false);
-  const options = Object.entries(choices).map(([code, end]) => ({
-    value: code,
-    label: translate(`ATW.THERMOSTAT_DETAILS.${end}`),
-  }));
-  return (
-    <>
-      <Item.Semantic
-        interactionType="navigation"
-        title={translate(title)}
-        description={options.find((option) => option.value === value)?.label}
-        state={state}
-        onPress={() => setIsOpen(true)}
-        testID={`detail-${name}`}
-      />
-      <ChoiceDrawer
-        isVisible={isOpen}
-        title={translate(title)}
-        value={value}
-        choices={options}
-        onConfirm={(code) => choose(code)}
-        onClose={() => setIsOpen(false)}
-      />
-    </>
-  );
-}
 
 /** The name of a room or a zone, and its thermostat's settings. */
 export function ThermostatDetailsScreen() {

@@ -1,8 +1,6 @@
 import { CommonActions, useIsFocused, useNavigation, useNavigationState } from '@react-navigation/native';
 import { use, useEffect, useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
-import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
-import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
@@ -13,7 +11,6 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import { PointingHand } from '@/generated/icons/hob';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { useProgramsStatus } from '../useProgramsStatus';
 import { programOf } from '../hobPayload';
@@ -29,28 +26,8 @@ import { getShadow } from '../state/hobFacts';
 import { useHob } from '../state/useHob';
 import { HOBTutorials, TutorialsType } from '../tutorials/HOBTutorials';
 import { HobProgramRow } from './HobProgramRow';
+import { ManualProgramBox } from './ManualProgramBox';
 import { ProgramTabs, type ProgramTab } from './ProgramTabs';
-
-/** The whole box is pressed, not only its arrow. */
-const ManualProgramBox = ({ onPress }: { onPress: () => void }) => (
-  <CardFrame
-    borderRadiusKey="kuv_sem_border_radius_lg"
-    backgroundColorKey="kuv_sem_color_indicator_tertiary"
-    onPress={onPress}
-    testID="manual-program"
-  >
-    <Box flexDirection="row" alignItems="center" gap={12} padding={16}>
-      <IconMonochrome name={PointingHand} size="lg" colorKey="kuv_sem_color_accent_primary" />
-      <Box flex={1} gap={2}>
-        <Typography variant="body_md_bold">{translate('IH.COMMON.MANUAL_PROGRAM')}</Typography>
-        <Typography variant="body_sm_regular" numberOfLines={3}>
-          {translate('IH.COMMON.MANUAL_PROGRAM_DESC')}
-        </Typography>
-      </Box>
-      <IconMonochrome name="icon.common.arrow-forward" colorKey="kuv_sem_color_accent_primary" />
-    </Box>
-  </CardFrame>
-);
 
 export function HobProgramsScreen() {
   const { selectedCoil } = useKuvRoute<'HobPrograms'>().params;

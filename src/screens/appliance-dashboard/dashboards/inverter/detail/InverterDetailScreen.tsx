@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconTile } from '@/_shared/design-system/components/icon/IconTile';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
-import { ListItem } from '@/_shared/design-system/components/items/ListItem';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -18,8 +16,9 @@ import { inflowOf } from '../model/flowMap';
 import { isInverterNode, type InverterTypeIcon } from '../model/InverterTypeIcon';
 import { nodeLooks } from '../model/nodes';
 import { formatInverterValue } from '../model/readings';
-import { batteryRows, phaseTable, type ReadingTable } from '../model/readingRows';
+import { batteryRows, phaseTable } from '../model/readingRows';
 import { useInverter } from '../useInverter';
+import { Readings } from './Readings';
 import { TodayFlows } from './TodayFlows';
 
 const views: Partial<Record<InverterTypeIcon, InverterView>> = {
@@ -28,33 +27,6 @@ const views: Partial<Record<InverterTypeIcon, InverterView>> = {
   GRID: 'grid',
   BATTERY: 'battery',
 };
-
-/** A table of values. The first column is the row's title. */
-function Readings({ headers, rows }: ReadingTable) {
-  const { colors } = useDesignSystem().semanticTkn;
-  return (
-    <ListItem>
-      <View style={styles.row}>
-        {headers.map((header) => (
-          <View key={header} style={styles.cell}>
-            <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-              {header}
-            </Typography>
-          </View>
-        ))}
-      </View>
-      {rows.map((row) => (
-        <View key={row[0]} accessible style={styles.row}>
-          {headers.map((header, column) => (
-            <View key={header} style={styles.cell}>
-              <Typography variant={column === 0 ? 'body_md_bold' : 'body_md_regular'}>{row[column]}</Typography>
-            </View>
-          ))}
-        </View>
-      ))}
-    </ListItem>
-  );
-}
 
 /** The current state of a node in the energy flow, with its electrical values and the day's totals. */
 export function InverterDetailScreen() {
@@ -102,8 +74,6 @@ export function InverterDetailScreen() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
-  cell: { flex: 1 },
   power: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1, gap: 4 },
 });

@@ -1,6 +1,5 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
-import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -10,25 +9,9 @@ import { needsCare } from '@/appliances/maintenance/model/ApplianceMaintenance';
 import { activeApplianceMaintenance } from '@/appliances/maintenance/state/activeApplianceMaintenance';
 import { useTankSubscription } from '../../laundry-features/tank-pass/useTankSubscription';
 import { useDosivant } from '../hooks/useDosivant';
-import { cardSmartGridSchedule } from '../model/smartGridTexts';
 import { openTankPass } from '../openTankPass';
 import type { DashboardFacts } from '../state/dashboardFacts';
-import { usePlanHours } from './usePlanHours';
-
-const PlanCard = lazyPart(
-  'PlanCard',
-  async () => (await import('@/scheduling/smart-energy/components/PlanCard')).PlanCard,
-);
-
-const openPlan = () => NavigationService.navigate(Screen.EnergyOptimizedScheduleWashing, { isEdit: true });
-
-/** The plan for starting when energy is cheap, and whether it's within its hours now. */
-function EnergyPlan({ facts: { macAddress, phase, providerName } }: { facts: DashboardFacts }) {
-  const { plan, isActive } = usePlanHours(macAddress);
-  const provider = plan?.provider ?? providerName;
-  const card = plan && cardSmartGridSchedule(phase, provider, isActive);
-  return card && <PlanCard {...card} program={plan.programName} provider={provider} onPress={openPlan} />;
-}
+import { EnergyPlan } from './EnergyPlan';
 
 /** By the unit of a laundry centre: the counters of the other one, which has a maintenance page of its own. */
 const countersElsewhere = { WM: ['lintFilter'], TD: ['drumCleaning', 'filterCleaning', 'drawerCleaning'] };

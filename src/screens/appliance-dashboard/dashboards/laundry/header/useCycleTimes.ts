@@ -9,11 +9,9 @@ import { useReportedPhase } from '@/appliances/hooks/useReportedPhase';
 import { unitValue } from '@/appliances/model/laundryStatus';
 import { hasTrait } from '@/appliances/model/laundryTraits';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { demoSlice } from '@/appliances/state/demoSlice';
 import { isOn } from '@/programs/engine/model/values';
 import { restsAtNight } from '../goodnight/model/night';
-import { cycleFigures } from '../model/figures/cycleFigures';
+import { useCycleMinutes } from '../hooks/useCycleMinutes';
 import { getStartEndTimes } from '../model/getStartEndTimes';
 import { percentageOfCompletion, showsTimeLeft } from '../model/headerRules';
 import { getRunningCycle, type DashboardFacts } from '../state/dashboardFacts';
@@ -25,17 +23,6 @@ const STEP_MS = 5 * MINUTE_MS;
 const clock = (moment: number | undefined) => moment && timeText(timeOfDay(moment));
 const endsAt = (time: string | 0 | undefined) =>
   time ? translate('WASHING_CMD&CTRL.PHASE_WASHING.SUBTITLE', { time }) : undefined;
-
-/** The total duration of the running program. */
-function useCycleMinutes({ macAddress, applianceType }: DashboardFacts) {
-  const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
-  const cycle = useAppSelector((state) => getRunningCycle(state, macAddress));
-  const programs = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress)?.startProgram);
-  const program = cycle && programs?.[cycle.programName];
-  // The demo's programs are shorter than the catalogue says.
-  if (isDemoMode) return Number(cycle?.parameters.remainingTimeMM) || undefined;
-  return program && cycleFigures(applianceType, program, cycle.parameters).minutes;
-}
 
 interface CycleTimes {
   figure?: string;

@@ -10,8 +10,8 @@ import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { useNotification } from '@/notifications/useNotification';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { hasDryer } from '../state/hasDryer';
+import { useSupportedCountry } from './useSupportedCountry';
 
 const { actions, selectors } = configSlice;
 const { getActiveApplianceId } = appliancesSlice.selectors;
@@ -26,14 +26,6 @@ function dueLink(state: AppState) {
   const { badWeatherCycles = 0, purchaseLink } = selectors.getTDCrossSell(state);
   return badWeatherCycles >= RAINY_CYCLES && !popupsSlice.selectors.getPopup(state, PROPOSAL) && purchaseLink;
 }
-
-/** Countries in which the maker has its own shop. */
-const countries = new Set(['AT', 'DE', 'ES', 'FR', 'GB', 'IT', 'PL', 'PT']);
-
-const isSupportedCountry = (country: string | undefined) => countries.has(country?.toUpperCase() ?? '');
-
-const useSupportedCountry = () =>
-  useAppSelector((state) => isSupportedCountry(utilsSlice.selectors.getJWTCountry(state)));
 
 /** Offers a dryer, once, to people who have none and often wash in bad weather. */
 export function useTDPurchaseProposal() {

@@ -1,66 +1,12 @@
 import { Box } from '@/_shared/design-system/components/Box';
-import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
-import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
-import { DurationIcon } from '@/generated/icons/signs';
 import { useGoToProgramCycleDetail } from '@/programs/useGoToProgramCycleDetail';
-import { cyclesMock, type RankedCycle } from './model/cyclesMock';
-
-interface RankedCycleCardProps {
-  cycle: RankedCycle;
-  /** Undefined if the appliance doesn't have the program. */
-  onPress?: () => void;
-}
-
-function RankedCycleCard({ cycle, onPress }: RankedCycleCardProps) {
-  const { colors } = useDesignSystem().semanticTkn;
-  const figures = [
-    { icon: 'icon.cross.temperature', text: cycle.temp },
-    { icon: 'icon.cross.weight', text: cycle.loadCapacity },
-    { icon: DurationIcon, text: cycle.duration },
-  ] as const;
-  return (
-    <CustomPressable
-      accessibilityRole="button"
-      onPress={() => onPress?.()}
-      isDisabled={!onPress}
-      disabledReason={translate('LAUNDRY.RANKING.NOT_ON_APPLIANCE')}
-      testID={`rank-${cycle.rank}`}
-    >
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        gap={16}
-        padding={16}
-        borderRadius={16}
-        backgroundColorKey="kuv_sem_color_surface_containerLow"
-      >
-        <Typography variant="title_lg" color={colors.kuv_sem_color_accent_primary}>
-          {cycle.rank}
-        </Typography>
-        <Box flex={1} gap={4}>
-          <Typography variant="title_xs">{translate(cycle.title)}</Typography>
-          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-            {translate(cycle.description)}
-          </Typography>
-          <Box flexDirection="row" flexWrap="wrap" gap={16} marginTop={4}>
-            {figures.map(({ icon, text }) => (
-              <Box key={text} flexDirection="row" alignItems="center" gap={4}>
-                <IconMonochrome name={icon} size="sm" />
-                <Typography variant="body_sm_bold">{text}</Typography>
-              </Box>
-            ))}
-          </Box>
-        </Box>
-      </Box>
-    </CustomPressable>
-  );
-}
+import { RankedCycleCard } from './components/RankedCycleCard';
+import { cyclesMock } from './model/cyclesMock';
 
 /** Programs by popularity. Those that the appliance has can be opened. */
 export function UserRankingDemo() {

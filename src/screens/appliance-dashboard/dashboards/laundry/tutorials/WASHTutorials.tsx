@@ -1,38 +1,19 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
-import { translate } from '@/app/core/translate';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelWowFeatures } from '@/app/frame/analytics/model/vocabulary';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { FeatureTutorial, type HostedTutorialProps } from '@/screens/content/tutorials/components/FeatureTutorial';
 import { smartEnergyPagesOf } from '@/screens/content/tutorials/model/smartEnergyPages';
-import { numbered, pictureAsset, type StepTable } from '@/screens/content/tutorials/model/stepAssets';
-import type { Assets } from '@/services/configuration/model/Configuration';
+import { type StepTable } from '@/screens/content/tutorials/model/stepAssets';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import {
+  stepsDataFavoriteCycle,
+  stepsDataProgramsList,
+  stepsDataStarCycle,
+  stepsDataVirtualWardrobe,
+} from './programListPages';
 import { ProgramListTutorialsType } from './ProgramListTutorialsType';
-
-const pagesOf =
-  (name: string, count: number): StepTable =>
-  (assets) =>
-    numbered(count, (n) => ({
-      ...pictureAsset(assets, `TUTORIALS.WASH.${name}.STEP_0${n}`),
-      title: translate(`TUTORIAL.WASH.${name}.STEP_${n}_TITLE`),
-      description: translate(`TUTORIAL.WASH.${name}.STEP_${n}_DESCRIPTION`),
-    }));
-
-const stepsDataFavoriteCycle = pagesOf('FAVORITE', 1);
-const stepsDataStarCycle = pagesOf('STAR_CYCLE', 2);
-const stepsDataVirtualWardrobe = pagesOf('WARDROBE', 2);
-
-const own = new Map<string | undefined, string>([
-  ['DW', 'DISH_PROGRAMS'],
-  ['TD', 'DRY_PROGRAMS'],
-]);
-
-const stepsDataProgramsList = (assets: Assets | undefined, applianceType?: string) => [
-  ...pagesOf(own.get(applianceType) ?? 'PROGRAMS', 1)(assets),
-  ...stepsDataFavoriteCycle(assets),
-];
 
 function openStarCycle() {
   mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.ACCESS_WOW_FEATURE, wowFeature: MixpanelWowFeatures.STAR_CYCLE });

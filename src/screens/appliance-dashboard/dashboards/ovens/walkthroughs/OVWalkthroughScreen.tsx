@@ -1,26 +1,11 @@
-import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
-import { getActiveApplianceCommands, getMappedAttributes } from '@/appliances/state/activeAppliance';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { WalkthroughPage } from '@/screens/content/tutorials/components/WalkthroughPage';
 import { getHasSteam } from '../state/ovenFacts';
+import { useOwnCommands } from './useOwnCommands';
 import { ovenTutorialOf } from './model/ovenTutorialOf';
 import { getStepsDataOnlyContent, getStepsDataOV, getStepsDataVision } from './model/walkthroughSteps';
-
-const { actions, selectors } = appliancesSlice;
-
-/**
- * Loads an appliance's model and programs, for pages that can be opened before the dashboard, which usually does this.
- */
-function useOwnCommands() {
-  const dispatch = useAppDispatch();
-  const macAddress = useAppSelector(selectors.getActiveApplianceId);
-  const isMissing = useAppSelector((state) => !getActiveApplianceCommands(state));
-  useEffect(() => {
-    if (macAddress && isMissing) dispatch(actions.retrieveApplianceCommands(macAddress));
-  }, [dispatch, macAddress, isMissing]);
-}
 
 const ownSteps: Record<string, typeof getStepsDataOV | undefined> = {
   OV_Vision_Walkthrough: getStepsDataVision,

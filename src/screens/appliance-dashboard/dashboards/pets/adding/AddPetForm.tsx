@@ -1,10 +1,9 @@
 import { memo } from 'react';
-import { Box } from '@/_shared/design-system/components/Box';
+import { StyleSheet, View } from 'react-native';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { translate } from '@/app/core/translate';
-import type { PetType } from '@/services/model/records/Pet';
+import { PetType } from '@/services/model/records/Pet';
 import { PortraitButton } from '../components/PortraitButton';
-import { petTypes } from '../fields/model/aboutFields';
 import { PetChoiceInput } from '../fields/PetChoiceInput';
 import { AddPhotoButton } from './AddPhotoButton';
 
@@ -18,14 +17,19 @@ interface AddPetFormProps {
   onAddPhoto: () => void;
 }
 
+const types = [
+  { value: PetType.DOG, label: 'PET.PET_TYPES.DOG', icon: 'dog' },
+  { value: PetType.CAT, label: 'PET.PET_TYPES.CAT', icon: 'cat' },
+] as const;
+
 export const AddPetForm = memo(function AddPetForm(props: AddPetFormProps) {
   const { selectedPetType, name, image, isSaving, onChoosePetType, onChangePetName, onAddPhoto } = props;
   return (
-    <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-      <Box width="50%" gap={24}>
+    <View style={styles.form}>
+      <View style={styles.half}>
         <PetChoiceInput
           inputTitle={translate('PET.ADD_PET.PET_TYPE')}
-          choices={petTypes}
+          choices={types}
           selectedItem={selectedPetType}
           onChooseItem={onChoosePetType}
         />
@@ -37,7 +41,7 @@ export const AddPetForm = memo(function AddPetForm(props: AddPetFormProps) {
           onChange={onChangePetName}
           testID="pet-name"
         />
-      </Box>
+      </View>
       {image ? (
         <PortraitButton
           pet={{ image, type: selectedPetType }}
@@ -52,6 +56,11 @@ export const AddPetForm = memo(function AddPetForm(props: AddPetFormProps) {
           onPress={onAddPhoto}
         />
       )}
-    </Box>
+    </View>
   );
+});
+
+const styles = StyleSheet.create({
+  form: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  half: { width: '50%', gap: 24 },
 });

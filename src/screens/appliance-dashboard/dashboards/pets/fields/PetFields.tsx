@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { DateDrawer } from '@/_shared/blocks/option-drawer/DateDrawer';
 import { Box } from '@/_shared/design-system/components/Box';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { isoDay } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
 import {
   dueAgainText,
@@ -16,7 +14,7 @@ import {
   type PetTexts,
 } from './model/PetField';
 import { PetChoiceInput } from './PetChoiceInput';
-import { WeightDrawer } from './WeightDrawer';
+import { PetFieldDrawer } from './PetFieldDrawer';
 
 interface PetFieldsProps {
   sections: readonly PetFieldSection[];
@@ -35,37 +33,6 @@ function PetInput({ field, value, onChange }: { field: PetField; value: string; 
   const { autoCapitalize, keyboardType, maxLength, multiline, name } = field;
   const keyboard = { autoCapitalize, keyboardType, maxLength, multiline };
   return <TextField {...keyboard} label={title} value={value} onChange={onChange} testID={`field-${name}`} />;
-}
-
-interface PetFieldDrawerProps {
-  field: PetField;
-  value: string;
-  isVisible: boolean;
-  onConfirm: (value: string) => void;
-  onClose: () => void;
-}
-
-const LONGEST_LIFE = 50;
-
-/** Sets or clears a value that isn't typed. Starts with the current value. */
-function PetFieldDrawer({ field, value, onConfirm, isVisible, onClose }: PetFieldDrawerProps) {
-  const [today] = useState(() => isoDay(new Date()));
-  const remove = () => {
-    onClose();
-    onConfirm('');
-  };
-  const drawer = {
-    isVisible,
-    onClose,
-    title: translate(field.title),
-    secondaryButton: value ? { label: translate('PET.EDIT_PET.REMOVE'), onPress: remove, testID: 'remove' } : undefined,
-  };
-  if (field.kind === 'weight') {
-    const confirm = (grams: number) => onConfirm(String(grams));
-    return <WeightDrawer {...drawer} value={Number(value) || undefined} onConfirm={confirm} />;
-  }
-  const earliest = `${Number(today.slice(0, 4)) - LONGEST_LIFE}-01-01`;
-  return <DateDrawer {...drawer} value={value || today} earliest={earliest} latest={today} onConfirm={onConfirm} />;
 }
 
 /** The editable fields of a pet. Some are edited in place, others in a drawer. */

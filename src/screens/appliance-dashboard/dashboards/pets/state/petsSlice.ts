@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
-import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
+import { defineSlice, request } from '@/app/core/defineSlice';
 import type { Pet } from '@/services/model/records/Pet';
 import type { PetTask } from '@/services/model/records/PetTask';
 import type { PetChanges } from '../fields/model/petParts';
@@ -51,7 +51,11 @@ const initialState: PetsState = {
   isLoadingPetTasks: false,
 };
 
-const to = settersOf<PetsState>();
+const sets =
+  <Field extends keyof PetsState>(field: Field) =>
+  (state: PetsState, { payload }: PayloadAction<PetsState[Field]>) => {
+    state[field] = payload;
+  };
 
 /** The service may write the ids as numbers. Routes name a task by a text. */
 type ReceivedTasks = readonly (Omit<PetTask, 'id'> & { id: string | number })[] | undefined;
@@ -88,7 +92,7 @@ export const petsSlice = defineSlice({
       if (payload !== state.selectedPet) state.selectedPetImage = undefined;
       state.selectedPet = payload;
     },
-    setSelectedPetImage: to('selectedPetImage'),
+    setSelectedPetImage: sets('selectedPetImage'),
 
     storeUpcomingPetTasks(state, { payload }: PayloadAction<ReceivedTasks>) {
       state.petTasks = latestFirst(received(payload).map(onItsOwnDay), 'nextNotificationDate');
@@ -115,10 +119,10 @@ export const petsSlice = defineSlice({
       state.petTasks = state.petTasks.map((task) => (task.id === payload ? postponed(task) : task));
     },
 
-    setErrorOnUpdate: to('errorOnUpdate'),
-    setPhotoProgress: to('photoProgress'),
-    setPetDataLoading: to('isLoadingPetData'),
-    setPetTasksLoading: to('isLoadingPetTasks'),
+    setErrorOnUpdate: sets('errorOnUpdate'),
+    setPhotoProgress: sets('photoProgress'),
+    setPetDataLoading: sets('isLoadingPetData'),
+    setPetTasksLoading: sets('isLoadingPetTasks'),
 
     retrievePetData: request(),
     /** Its `image` is a photo on the device. */

@@ -1,4 +1,4 @@
-import { Box } from '@/_shared/design-system/components/Box';
+import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { TemperaturePicker } from '@/_shared/kuv-ui/components/pickers/TemperaturePicker';
@@ -25,12 +25,12 @@ export function TemperatureContainer({
   const place = isPremium ? (isLowerZone ? 'LOWER' : 'UPPER') : zone.toUpperCase();
 
   return (
-    <Box gap={20}>
+    <View style={styles.section}>
       <Typography variant="body_md_regular" headingLevel={2}>
         {translate(`REF.MAIN_SETTING.TEMPERATURE_${place}`)}
       </Typography>
       {temperatureSelectionEnabled && (
-        <Box borderRadius={6} paddingHorizontal={16} backgroundColor={colors.solidWhite}>
+        <View style={styles.box}>
           <TemperaturePicker
             initialTemperature={temperatures.selectedTemp}
             minTemperature={temperatures.minTemp ?? 0}
@@ -40,8 +40,13 @@ export function TemperatureContainer({
             showDegreesLabel
             setTemperature={setTemperature}
           />
-        </Box>
+        </View>
       )}
-    </Box>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  section: { gap: 20 },
+  box: { borderRadius: 6, paddingHorizontal: 16, backgroundColor: colors.solidWhite },
+});

@@ -3,17 +3,14 @@ import type { AppThunk } from '@/app/core/storeHandle';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { requestOf, type CommandName } from '@/appliances/model/CommandPayload';
-import { isSameValue } from '@/appliances/model/isSameValue';
 import { parameterOf } from '@/appliances/model/parameterOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
-import type { Wish } from '@/appliances/state/wishCases';
 import { getRefPayload } from '../getRefPayload';
 import { isTemperature, measuredOf } from '../model/getTempSel';
+import { whenTaken } from './whenTaken';
 
 const { actions, selectors } = appliancesSlice;
-
-const LOOK_MS = 250;
 
 export interface ZoneCommand {
   /** By default the active appliance. */
@@ -26,23 +23,6 @@ export interface ZoneCommand {
   /** Called when the appliance has confirmed the values. Not called after an error or a timeout. */
   onTaken?: () => void;
 }
-
-/**
- * Waits until the setting is confirmed or has failed, and calls back only if the appliance reports the new value. One that
- * has had it all along reports nothing.
- */
-const whenTaken =
-  (wish: Wish, onTaken: () => void): AppThunk =>
-  (dispatch, getState) => {
-    const { id, macAddress, name, value } = wish;
-    const state = getState();
-    const reported = parameterOf(selectors.getAppliance(state, macAddress)?.lastShadow?.parameters, name)?.parNewVal;
-    const isReported = isSameValue(reported, value);
-    const isPending = !isReported && selectors.getWishOf(state, macAddress, name)?.id === id;
-    if (selectors.isCommandBeingSent(state, macAddress) || isPending)
-      setTimeout(() => dispatch(whenTaken(wish, onTaken)), LOOK_MS);
-    else if (isReported) onTaken();
-  };
 
 /**
  * Sends these values to a refrigerator or freezer in one command. The cards show them immediately, as pending until the

@@ -1,11 +1,7 @@
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
-import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import type { ButtonBaseProps } from '@/_shared/kuv-ui/components/text-buttons/ButtonBase';
-import { ButtonTextPrimary } from '@/_shared/kuv-ui/components/text-buttons/ButtonTextPrimary';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
@@ -15,6 +11,7 @@ import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { ReachNotes } from '../../../components/ReachNotes';
 import { useReach } from '../../../components/useReach';
 import { canDrive } from '../../../model/reach';
+import { ButtonTextPrimaryWhitSub } from './ButtonTextPrimaryWhitSub';
 import { useSound } from './useFindMe';
 
 const { getCommandProblemOf, isCommandBeingSent } = appliancesSlice.selectors;
@@ -27,24 +24,6 @@ function useHasFailed(macAddress: string) {
   if (isFailing !== hasFailed && (isFailing || isBeingSent)) setHasFailed(isFailing);
   return hasFailed;
 }
-
-interface ButtonTextPrimaryWhitSubProps extends ButtonBaseProps {
-  onPress: () => void;
-  subTitle: string;
-  children?: ReactNode;
-}
-
-/** A main button with a pressable text below. Both are disabled together. */
-const ButtonTextPrimaryWhitSub = ({ subTitle, ...button }: ButtonTextPrimaryWhitSubProps) => (
-  <View style={styles.column}>
-    <ButtonTextPrimary {...button} />
-    <CustomPressable accessibilityRole="button" isDisabled={button.disabled} onPress={button.onPress}>
-      <Typography variant="body_sm_regular" textAlign="center">
-        {subTitle}
-      </Typography>
-    </CustomPressable>
-  </View>
-);
 
 /** The robot has been told to play a sound, which can be repeated here. */
 export function FindMeScreen() {
@@ -91,5 +70,3 @@ export function FindMeScreen() {
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({ column: { alignItems: 'stretch', gap: 4 } });

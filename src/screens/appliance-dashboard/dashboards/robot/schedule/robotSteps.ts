@@ -3,19 +3,8 @@ import { translate } from '@/app/core/translate';
 import type { FormStep } from '@/scheduling/model/formSteps';
 import { isOnce } from '@/scheduling/model/frequency';
 import type { SchedulingInfo } from '@/scheduling/model/schedulingInfo';
-import type { CleaningOptions } from '../model/cleaningOptions';
-import { powerModeOf } from '../model/powerModes';
+import { optionsText } from '../model/optionsText';
 import { roomsText } from '../model/rooms';
-
-/** "Turbo · Along the edges". */
-function optionsText({ powerMode, edgeStatus, fullAndGo }: CleaningOptions): string {
-  const keys = [
-    powerModeOf(powerMode)?.text,
-    edgeStatus && 'RVC.MODE.EDGE_STATUS',
-    fullAndGo && 'RVC.MODE.FULL_AND_GO',
-  ];
-  return keys.flatMap((key) => (key ? [translate(key)] : [])).join(' · ');
-}
 
 const translated = (key: string | undefined) => (key ? translate(key) : '');
 

@@ -7,14 +7,12 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
-import { useParameter } from '@/appliances/hooks/useParameter';
 import { PV } from '@/generated/icons/waterHeater';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import { rangeOf } from '@/appliances/model/offers';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useReach } from '../../../components/useReach';
 import { definitionValue } from '../../../model/programFacts';
@@ -22,38 +20,18 @@ import { canDrive } from '../../../model/reach';
 import { getSolarProvider } from '../../energy/state/getSolarProvider';
 import { isPhotovoltaicPanelActivated } from '../model/energySources';
 import { hasFewSlots } from '../model/heaterModels';
-import { heaterModesOf, type HeaterMode } from '../model/heaterModes';
+import { heaterModesOf } from '../model/heaterModes';
 import { valuesOf } from '../model/heaterPhaseOf';
 import { temperatureIn } from '../model/temperatureIn';
 import { BoostRow } from './BoostRow';
 import { EcoSection } from './eco/EcoSection';
 import { isBoosting } from './model/boost';
-import { ecoPlanOf, ecoProblem } from './model/ecoPlan';
+import { ecoProblem } from './model/ecoPlan';
 import { holidayOf } from './model/holiday';
-import type { ModeDraft } from './model/ModeDraft';
-import { solarPlanOf, solarTemperature } from './model/solarPlan';
 import { ModeRow } from './ModeRow';
 import { TargetTemperature } from './TargetTemperature';
 import { useModeSaving } from './useModeSaving';
-
-/** The initial values of the mode page: the heater's settings, and its plan with the energy provider. */
-function useReportedMode(macAddress: string, modes: readonly HeaterMode[]): ModeDraft {
-  const machMode = useParameter('machMode', macAddress);
-  const tempSel = numberOf(useParameter('tempSel', macAddress));
-  const ecoValues = useFromAppliance((heater) => {
-    const values = Object.entries(heater ? valuesOf(heater) : {});
-    return Object.fromEntries(values.filter(([name]) => name.startsWith('opp')));
-  }, macAddress);
-  const { options, plan } = useSmartGridOptions(macAddress);
-  const hasSolar = useAppSelector((state) => !!getSolarProvider(state));
-  return {
-    programName: modes.find((mode) => mode.machMode === machMode)?.programName,
-    temperature: plan && machMode === HPWHMachMode.ECO ? solarTemperature(plan) : tempSel,
-    ecoKind: plan && hasSolar ? 'SMART_SOLAR' : 'TIMES',
-    ecoPlan: ecoPlanOf(ecoValues),
-    solarPlan: solarPlanOf(options),
-  };
-}
+import { useReportedMode } from './useReportedMode';
 
 function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const { macAddress, series } = heater;

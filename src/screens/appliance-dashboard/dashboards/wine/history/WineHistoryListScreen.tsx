@@ -4,10 +4,8 @@ import { BadgeDigit } from '@/_shared/design-system/components/badges/BadgeDigit
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { Glyph } from '@/_shared/kuv-ui/components/visuals/Glyph';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
@@ -16,27 +14,10 @@ import { StaleWhileOffline } from '../../../components/StaleWhileOffline';
 import { WineRowsSkeleton } from '../list/components/WineRowsSkeleton';
 import { BOTTLE_OVERHANG, EventCard, type HistoryErrand } from './components/EventCard';
 import { HistoryDrawers } from './components/HistoryDrawers';
-import { dataWineInfoDrawer } from './model/dataWineInfoDrawer';
+import { HistoryInfo } from './components/HistoryInfo';
 import { countFilters, noFilters } from './model/historyFilters';
 import { useHistory } from './useHistory';
 import { useWishlist } from './useWishlist';
-
-/** Explains the icons in the history. */
-const HistoryInfo = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
-  <BottomSheet.Standard isVisible={isVisible} title={translate('WC.WINE_HISTORY.ABOUT')} onClose={onClose}>
-    {dataWineInfoDrawer.map(({ title, icon }) => (
-      <View key={title} style={styles.row}>
-        <Glyph name={icon} style={styles.icon} />
-        <View style={styles.texts}>
-          <Typography variant="body_md_bold">{translate(title)}</Typography>
-          <Typography variant="body_sm_regular" color={colors.doveGrey}>
-            {translate(`${title}_DESCRIPTION`)}
-          </Typography>
-        </View>
-      </View>
-    ))}
-  </BottomSheet.Standard>
-);
 
 /** The history of a cellar's wines, newest first. */
 export function WineHistoryList() {
@@ -122,7 +103,4 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', top: 0, end: 0, pointerEvents: 'none' },
   list: { marginHorizontal: -16 },
   cards: { gap: 12, paddingStart: 16, paddingEnd: BOTTLE_OVERHANG, paddingBottom: 48 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  icon: { fontSize: 40, color: colors.veniceBlu },
-  texts: { flex: 1 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
-import { Box } from '@/_shared/design-system/components/Box';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -64,7 +64,7 @@ export function StatisticsTab() {
     tag: past && getTagValues(figures[of].length, past[of].length),
   });
   return (
-    <Box gap={12} testID="wine-statistics">
+    <View style={styles.page} testID="wine-statistics">
       <VWCStatsSummaryCard
         wineStats={figures}
         valueTag={past && getTagValues(figures.value, past.value)}
@@ -72,7 +72,7 @@ export function StatisticsTab() {
         onDetailsPress={() => navigate('VWCCellarValueScreen')}
       />
       <PastNote onRetry={askPast} />
-      <Box flexDirection="row" gap={12}>
+      <View style={styles.cards}>
         <CardWithTag
           {...count('countries')}
           title={translate('WC.VIRTUAL_WINE_STATS.COUNTRIES')}
@@ -87,8 +87,10 @@ export function StatisticsTab() {
           onPress={() => navigate('VWCGrapesStatsScreen')}
           testID="wine-grapes"
         />
-      </Box>
+      </View>
       <WineTypesStats types={figures.types} isLoading={isLoading} />
-    </Box>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { gap: 12 }, cards: { flexDirection: 'row', gap: 12 } });

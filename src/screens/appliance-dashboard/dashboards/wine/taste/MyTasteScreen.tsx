@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { CardView } from '@/_shared/kuv-ui/components/tiles/CardView';
-import { Glyph } from '@/_shared/kuv-ui/components/visuals/Glyph';
 import { TasteBeginner, TasteExpert } from '@/generated/icons/taste';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { TasteCard } from './components/TasteCard';
+import { TasteTip } from './components/TasteTip';
 import { levelOf, type TasteLevel } from './model/survey';
 import { useTaste } from './useTaste';
 
@@ -19,21 +17,6 @@ const levels = [
   { level: 'ENROLLMENT_WC.BEGINNER', tastingExperience: 1, Drawing: TasteBeginner },
   { level: 'ENROLLMENT_WC.EXPERT', tastingExperience: 0, Drawing: TasteExpert },
 ] as const;
-
-/** A tip that can be dismissed. */
-function TasteTip({ text }: { text: string }) {
-  const [isOpen, setIsOpen] = useState(true);
-  if (!isOpen) return null;
-  return (
-    <CardView style={styles.tip}>
-      <Glyph name="tips" style={styles.icon} />
-      <Typography variant="body_sm_regular" style={styles.text}>
-        {text}
-      </Typography>
-      <CloseButton onPress={() => setIsOpen(false)} />
-    </CardView>
-  );
-}
 
 /** The start of the taste survey, and later its suggested wines. */
 export function MyTaste() {
@@ -104,7 +87,4 @@ const styles = StyleSheet.create({
   texts: { gap: 8 },
   levels: { flexDirection: 'row', margin: -4 },
   link: { alignItems: 'center' },
-  tip: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
-  icon: { fontSize: 40, color: colors.orangeYellow },
-  text: { flex: 1 },
 });

@@ -1,25 +1,12 @@
-import { useState, type ComponentProps, type ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
 import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
 import { NavigationService } from '@/app/core/NavigationService';
 import { AcTutorialsType } from '../../tutorials/AcTutorialsType';
 import { AcTips } from '../components/AcTips';
-import type { MainEditableParameters } from '../model/acProgramEnums';
 import { AcGroupDetailsSection } from './AcGroupDetailsSection';
 import { AirConditionerProgramHeader } from './AirConditionerProgramHeader';
-import { ProgramSettingDrawer } from './ProgramSettingDrawer';
-import { SettingRows, type ProgramSettingsProps } from './SettingRows';
-
-/** All settings of a program on its page: values, which open a drawer, and modes. */
-function ProgramSettings(props: ProgramSettingsProps) {
-  const [opened, setOpened] = useState<MainEditableParameters>();
-  return (
-    <>
-      <SettingRows {...props} onOpen={setOpened} />
-      <ProgramSettingDrawer {...props} opened={opened} onClose={() => setOpened(undefined)} />
-    </>
-  );
-}
+import { ProgramSettings } from './ProgramSettings';
 
 interface ProgramPageProps extends ComponentProps<typeof ProgramSettings>, Pick<PageFrameProps, 'buttons'> {
   favouriteName?: string;

@@ -1,10 +1,6 @@
-import { ExplainedPage } from '@/_shared/blocks/explained-page/ExplainedPage';
-import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
-import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
-import type { PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -20,8 +16,9 @@ import { useOutcomeToasts } from '@/screens/support/maintenance/components/useOu
 import { ReachNotes } from '../../../../components/ReachNotes';
 import { useReach } from '../../../../components/useReach';
 import { DetailCard } from '../components/DetailCard';
-import { filterLevelOf, filterLevels } from '../model/filterLevels';
+import { filterLevelOf } from '../model/filterLevels';
 import { ArchGauge } from './ArchGauge';
+import { MaintenanceACHeaderView } from './MaintenanceACHeaderView';
 import { SelfCleanCard } from './SelfCleanCard';
 
 function FilterCard() {
@@ -60,32 +57,6 @@ function FilterCard() {
     </DetailCard>
   );
 }
-
-function Explanation() {
-  const { colors } = useDesignSystem().semanticTkn;
-  return (
-    <>
-      <ItemCore title={translate('AC.SELF_CLEAN.TITLE')} description={translate('AC.SELF_CLEAN.INFO')} />
-      <ItemCore title={translate('AC.SELF_CLEAN.FILTER')} description={translate('AC.SELF_CLEAN.FILTER_INFO')} />
-      {filterLevels.map(({ text, color }) => (
-        <Box key={text} flexDirection="row" alignItems="center" gap={8}>
-          <Box width={12} height={12} borderRadius={6} backgroundColor={colors[color]} />
-          <Typography variant="body_sm_regular">{translate(text)}</Typography>
-        </Box>
-      ))}
-    </>
-  );
-}
-
-/** The layout of the self-cleaning page, with an explanation of its parts and colours. */
-const MaintenanceACHeaderView = (page: PageFrameProps) => (
-  <ExplainedPage
-    {...page}
-    isLeftClose
-    title={translate('AC.SELF_CLEAN.TITLE')}
-    information={{ title: translate('AC.SELF_CLEAN.TITLE'), children: <Explanation /> }}
-  />
-);
 
 export function MaintenanceAc() {
   const macAddress = useMacAddress();

@@ -2,22 +2,15 @@ import { useState } from 'react';
 import { ChipRow } from '@/_shared/blocks/filter-page/ChipRow';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Divider } from '@/_shared/design-system/components/charts/Divider';
-import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { dateText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
-import { useNow } from '@/app/core/useNow';
-import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
 import type { AirQuality, AllergicProfile } from '@/services/model/records/air';
 import { AirCard } from '../components/AirCard';
 import { ChartHeader } from '../components/ChartHeader';
-import { Dot } from '../components/Dot';
-import { InfoHeading } from '../components/InfoHeading';
-import { RoundPicture } from '../components/RoundPicture';
-import { AQEnums, bandOf, type Band } from '../model/bands';
-import { dayAxis } from '../model/dayAxis';
+import { AQEnums, type Band } from '../model/bands';
 import { buildGeneralObjectsAQI_POLLENS, isAllergyFree } from '../model/outdoorAir';
 import { AirQualityChartContainer } from './AirQualityChartContainer';
+import { AllergyFreePanel } from './AllergyFreePanel';
 import { Forecast } from './Forecast';
 import { ParameterCards } from './ParameterCards';
 
@@ -25,34 +18,6 @@ const headers = {
   AQI: { title: 'AP.AIR_QUALITY.EXTERIOR_AQI', description: 'AP.AIR_QUALITY.EXTERIOR_AQI_DESCRIPTION' },
   POLLEN: { title: 'AP.AIR_QUALITY.POLLEN_LEVEL', description: 'AP.AIR_QUALITY.POLLEN_LEVEL_DESCRIPTION' },
 };
-
-/** Replaces a pollen chart without any values. */
-function AllergyFreePanel({ choosedMonth, onPressInfo }: { choosedMonth: boolean; onPressInfo: () => void }) {
-  const date = useNow((now) => dateText(now, { day: 'numeric', month: 'long' }));
-  const today = `${translate('WASHING_CMD&CTRL.APPLIANCE_ACTIVITY.TODAY')} ${date}`;
-  return (
-    <Box gap={12} testID="allergy-free">
-      <InfoHeading title={capitalizeFirstLetter(today)} onPressInfo={onPressInfo} />
-      <Box alignItems="center" gap={8} paddingVertical={12}>
-        <RoundPicture name="outdoor-POLLEN" />
-        <Typography variant="body_md_bold" textAlign="center">
-          {translate(choosedMonth ? 'AP.AIR_QUALITY.NO_ALLERGY_MONTH' : 'AP.AIR_QUALITY.NO_ALLERGY_WEEK')}
-        </Typography>
-        <Remark textAlign="center">{translate('AP.AIR_QUALITY.NO_ALLERGY_DESCRIPTION')}</Remark>
-      </Box>
-      <Divider />
-      <Box flexDirection="row" justifyContent="space-between">
-        {dayAxis(choosedMonth).map((label, place) => (
-          // oxlint-disable-next-line react/no-array-index-key -- a day of the month may occur twice
-          <Box key={place} alignItems="center" gap={4}>
-            <Dot color={bandOf(AQEnums.POLLEN, 0).color} />
-            <Remark>{label}</Remark>
-          </Box>
-        ))}
-      </Box>
-    </Box>
-  );
-}
 
 interface OutdoorSectionProps {
   kind: AQEnums;

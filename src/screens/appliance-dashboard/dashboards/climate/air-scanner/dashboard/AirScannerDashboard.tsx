@@ -1,30 +1,16 @@
 import { memo, useState } from 'react';
 import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { ReachNotes } from '../../../../components/ReachNotes';
 import { useReach } from '../../../../components/useReach';
 import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
 import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
-import { AirCard } from '../../air-quality/components/AirCard';
-import { Readings } from '../indoor/Readings';
-import { DetailsLink } from './DetailsLink';
-import { DustCard } from './DustCard';
 import { DustReminder } from './DustReminder';
+import { IndoorTab } from './IndoorTab';
 import { OutdoorTab } from './OutdoorTab';
 import { ScannerHero } from './ScannerHero';
 
 const tabs = [{ title: 'AP.TABS.INDOOR' }, { title: 'AP.TABS.OUTDOOR' }];
-
-const IndoorTab = () => (
-  <>
-    <AirCard>
-      <Readings />
-      <DetailsLink screen={Screen.AirTracking} />
-    </AirCard>
-    <DustCard />
-  </>
-);
 
 export const AirScannerDashboard = memo(function AirScannerDashboard({ macAddress }: DashboardBodyProps) {
   const reach = useReach(macAddress);

@@ -1,4 +1,3 @@
-import type { StyleProp, TextStyle } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -7,17 +6,7 @@ import { IconChar } from '@/_shared/kuv-ui/components/visuals/IconChar';
 import { translate } from '@/app/core/translate';
 import { NO_VALUE, withUnit } from '@/app/core/units';
 import type { ProbeInfo } from '../../../ovens/model/getProbeInfoList';
-import { batteryGlyph } from '../model/batteryGlyph';
-
-interface ProbeBatteryIconProps {
-  /** Percent. */
-  battery?: number | string;
-  style?: StyleProp<TextStyle>;
-}
-
-const ProbeBatteryIcon = ({ battery, style }: ProbeBatteryIconProps) => (
-  <IconChar iconName={batteryGlyph(battery)} style={[{ fontSize: 32, color: colors.mineShaft }, style]} />
-);
+import { ProbeBatteryIcon } from './ProbeBatteryIcon';
 
 interface ProbeCardProps {
   probe: ProbeInfo;

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Box, type BoxProps } from '@/_shared/design-system/components/Box';
+import { Box } from '@/_shared/design-system/components/Box';
 import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { LinearGradientBox } from '@/_shared/design-system/components/layout/LinearGradientBox';
@@ -9,20 +9,7 @@ import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
-
-const FooterMode = { STICKY: 'STICKY', INLINE: 'INLINE' } as const;
-
-interface TemplateFooterProps extends Pick<BoxProps, 'onLayout' | 'backgroundColor'> {
-  footerMode?: keyof typeof FooterMode;
-  children?: ReactNode;
-}
-
-const pinned = { position: 'absolute', bottom: 0, width: '100%', zIndex: 1 } as const;
-
-/** A page's buttons: below its content, or pinned to the bottom. */
-const TemplateFooter = ({ footerMode, ...box }: TemplateFooterProps) => (
-  <Box paddingHorizontal={16} gap={8} {...(footerMode === FooterMode.STICKY && pinned)} {...box} />
-);
+import { FooterMode, TemplateFooter } from './TemplateFooter';
 
 interface TemplateHeaderGradientProps {
   assetImageUri?: string;

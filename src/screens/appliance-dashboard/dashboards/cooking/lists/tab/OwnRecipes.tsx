@@ -1,60 +1,32 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
-import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
-import { PageStatus, type PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
+import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import type { AppState } from '@/app/core/AppState';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { HOBTutorials, TutorialsType } from '../../../hobs/tutorials/HOBTutorials';
-import { NO_PACKAGE } from '../../../ovens/model/JollyPackage';
-import { getCanAppendJollyFunction, getJollyPackageReference } from '../../../ovens/state/ovenFacts';
+import { getCanAppendJollyFunction } from '../../../ovens/state/ovenFacts';
 import { ovenFeaturesSlice } from '../../../ovens/state/ovenFeaturesSlice';
 import { CardWithIcon } from '../../cards/CardWithIcon';
+import { useOvenFunctionsStatus } from '../../own/useOvenFunctionsStatus';
 import { hobsSlice } from '../../state/hobsSlice';
 import { OwnRecipeCard, type ListedRecipe } from './OwnRecipeCard';
-
-const { actions, selectors } = ovenFeaturesSlice;
 
 const NONE: readonly ListedRecipe[] = [];
 
 /** The stored functions are used only while the oven reports the package that they belong to. */
 const getJollyFunctions = (state: AppState) =>
-  (getCanAppendJollyFunction(state) && selectors.getJollyFunction(state)?.functions) || NONE;
+  (getCanAppendJollyFunction(state) && ovenFeaturesSlice.selectors.getJollyFunction(state)?.functions) || NONE;
 
 const emptyTexts = {
   own: ['OV.EMPTY_STATE.NO_RECIPES', 'OV.EMPTY_STATE.START_CREATING_RECIPES'],
   jolly: ['OV.EMPTY_STATE.NO_JOLLY_RECIPES', 'OV.EMPTY_STATE.NO_JOLLY_RECIPES_SUBTITLE'],
 } as const;
-
-const getLackingPackage = (state: AppState) =>
-  getCanAppendJollyFunction(state) ? NO_PACKAGE : getJollyPackageReference(state);
-
-/**
- * Loads the package of functions that the oven reports, if it isn't in the store. Until then the list counts as
- * loading, not as empty.
- */
-function useOvenFunctionsStatus(isShown: boolean) {
-  const dispatch = useAppDispatch();
-  const lacking = useAppSelector(getLackingPackage);
-  const hasFailed = useAppSelector(selectors.getHasJollyReadingFailed);
-  const isReading = useLoader('jollyReading');
-  const isWanted = isShown && lacking !== NO_PACKAGE;
-
-  // A layout effect also runs when its page is back from below another oven's, which an answer may have missed.
-  useLayoutEffect(() => {
-    if (isWanted) dispatch(actions.retrieveJollyFunction());
-  }, [dispatch, isWanted, lacking]);
-
-  if (!isWanted || !(isReading || hasFailed)) return undefined;
-  const status: PageStatusName = isReading ? 'loading' : 'failed';
-  return { status, onRetry: () => void dispatch(actions.retrieveJollyFunction()) };
-}
 
 /** The person's own recipes, or those of them that are stored in the oven. */
 export function OwnRecipes({ isJollySection, showOwn }: { isJollySection: boolean; showOwn: () => void }) {

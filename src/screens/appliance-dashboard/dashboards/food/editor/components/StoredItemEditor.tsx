@@ -21,7 +21,7 @@ import type { Field } from '../model/fields';
 import { finishedItem } from '../model/finishedItem';
 import { problemOf } from '../model/problemOf';
 import { useItemDraft } from '../useItemDraft';
-import { saveStateTexts, useSaveAsYouGo } from '../useSaveAsYouGo';
+import { useSaveAsYouGo, type SaveState } from '../useSaveAsYouGo';
 import type { StoredItem } from '../useStoredItem';
 import { SmartInventoryItemForm } from './SmartInventoryItemForm';
 
@@ -30,6 +30,12 @@ const { EXIT_SHOPPING_LIST_ITEM_VALIDATION, SOME_CHANGES_TO_ITEM } = Notificatio
 
 /** The fields for an entry that isn't bought yet: no place and no expiry date, and the cloud keeps no unit. */
 const TO_BUY: readonly Field[] = ['name', 'category', 'quantity', 'note', 'tags'];
+
+const subtitles: Record<SaveState, string> = {
+  saving: 'REF.SHOPPING_LIST.SAVING',
+  saved: 'REF.SHOPPING_LIST.SAVED',
+  failed: 'REF.SMART_INVENTORY.NOT_SAVED_TITLE',
+};
 
 /**
  * Saves changes automatically, and closes after the last one has been saved. For an entry in the cart only "Confirm"
@@ -102,7 +108,7 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
     <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
       <DefaultHeader
         title={isFromCart ? 'GLOBALS.GENERAL.ADD_ITEM' : 'REF.SHOPPING_LIST.ITEM'}
-        subtitle={editItem ? '' : translate(saveStateTexts[state])}
+        subtitle={editItem ? '' : translate(subtitles[state])}
         backIcon
         leftAction={back}
       />

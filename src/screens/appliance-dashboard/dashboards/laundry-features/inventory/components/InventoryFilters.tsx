@@ -1,53 +1,16 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { ChipGroup } from '@/_shared/blocks/filter-page/ChipGroup';
 import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
-import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
-import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
-import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
-import { ItemSelect } from '@/_shared/design-system/components/items/ItemSelect';
-import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { ButtonSwitch } from '@/_shared/kuv-ui/components/selection/ButtonSwitch';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { compareNames } from '@/app/core/languageTag';
 import { translate } from '@/app/core/translate';
 import { garmentsSlice } from '../../state/garmentsSlice';
-import { arrangeGarments, garmentSorts, NO_GARMENT_FILTERS, type GarmentSort } from '../model/arrangeGarments';
+import { arrangeGarments, garmentSorts, NO_GARMENT_FILTERS } from '../model/arrangeGarments';
+import { SortList } from './SortList';
 
 const { actions, selectors } = garmentsSlice;
-
-interface SortListProps {
-  selectedItem: GarmentSort;
-  onSelect: (item: GarmentSort) => void;
-}
-
-/** Shows the current order, and expands to the others. */
-function SortList({ selectedItem, onSelect }: SortListProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <Box>
-      <ItemFrame onPress={() => setIsOpen(!isOpen)} accessibilityState={{ expanded: isOpen }}>
-        <ItemCore
-          title={translate('WASHING_CMD&CTRL.DRAWER_PROGRAM_FILTERS_SORT.PREVIEW')}
-          description={translate(selectedItem.label)}
-        />
-        <IconMonochrome name={isOpen ? 'icon.common.chevron-up' : 'icon.common.chevron-down'} />
-      </ItemFrame>
-      {isOpen &&
-        garmentSorts.map((item) => (
-          <ItemSelect
-            key={item.label}
-            title={translate(item.label)}
-            isSelected={item.label === selectedItem.label}
-            onPress={() => {
-              setIsOpen(false);
-              onSelect(item);
-            }}
-          />
-        ))}
-    </Box>
-  );
-}
 
 /** The drawer that sorts and filters the wardrobe. */
 export const InventoryFilters = memo(function InventoryFilters(drawer: { isVisible: boolean; onClose: () => void }) {

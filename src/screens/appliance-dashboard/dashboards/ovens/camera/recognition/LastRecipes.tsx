@@ -2,12 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
-import { Button } from '@/_shared/design-system/components/button/Button';
-import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -17,26 +14,9 @@ import { NotLoadedNote } from '@/screens/appliance-dashboard/contents-only/compo
 import { getLastTolvitasteRecipesLaunched } from '../model/clusters';
 import { getRecognitionHistory } from '../state/recognitionFacts';
 import { DishCard } from './DishCard';
+import { TolviTasteEmptyLastRecipes } from './TolviTasteEmptyLastRecipes';
 import { useClusters } from './useClusters';
 import { useOpenRecognised } from './useOpenRecognised';
-
-const TolviTasteEmptyLastRecipes = () => (
-  <CardFrame alignItems="center" gap={12} padding={16} paddingTop={20} borderRadius={10}>
-    <Typography variant="body_md_bold" textAlign="center">
-      {translate('OV.TOLVITASTE.NO_LAST_RECIPES')}
-    </Typography>
-    <Box>
-      <Button.Action
-        variant="secondary"
-        size="sm"
-        label={translate('PROGRAMS.OV.TOLVITASTE.ZARPHEN_VISION_RECIPES')}
-        accessibilityLabel={translate('OV.TOLVITASTE.ZARPHEN_VISION_RECIPES')}
-        onPress={() => NavigationService.navigate('AllTolvitasteRecipes')}
-        testID="Zarphen Vision Recipes"
-      />
-    </Box>
-  </CardFrame>
-);
 
 const MOST_CARDS = 8;
 

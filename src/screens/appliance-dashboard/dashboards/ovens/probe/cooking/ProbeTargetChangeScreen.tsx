@@ -12,6 +12,8 @@ import { probeTemperatureText } from '../model/temperatures';
 import { getShowInsertProbeStep } from '../state/activeProbe';
 import { changeTarget } from '../state/cookings';
 
+const picture = { asset: 'IMAGES.SP.CHANGE_TARGET' };
+
 /** Confirms a new target temperature during cooking. Shows the old and the new one. */
 export function ProbeTargetChangeScreen() {
   const { targetTemperature } = useKuvRoute<'ProbeTargetChange'>().params;
@@ -36,7 +38,7 @@ export function ProbeTargetChangeScreen() {
         buttonSecondary: { label: translate('PROBE.CHANGE.KEEP'), onPress: NavigationService.goBack },
       }}
     >
-      <ProbePicture asset="IMAGES.SP.CHANGE_TARGET" />
+      <ProbePicture {...picture} />
       <List.Item>
         <Item.Inline
           title={translate('ACCESSORY.MANUAL_COOKING.CURRENT_TARGET')}

@@ -5,9 +5,7 @@ import { translate } from '@/app/core/translate';
 import { systemSettings } from '@/platform/settings/systemSettings';
 import type { StandAloneProbeErrors } from '../model/Probe';
 import { getProbeModalsError, type ProbeAlertType } from '../model/probeAlertTypes';
-
-/** Opens the phone's Bluetooth settings. Errors are passed to the caller. */
-const openAppSetting = () => systemSettings.open('bluetooth');
+import { openAppSetting } from './openAppSetting';
 
 export interface AlertFacts {
   error?: StandAloneProbeErrors;

@@ -1,4 +1,4 @@
-import { Box } from '@/_shared/design-system/components/Box';
+import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { CardGrid } from '@/_shared/design-system/components/layout/CardGrid';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
@@ -24,12 +24,12 @@ function PetCard({ pet }: { pet: StoredPet }) {
   return (
     <CardFrame {...frame} onPress={() => dispatch(openPet(pet.petId))} testID={`pet-${pet.name}`}>
       <ProgressBarImage pet={pet} />
-      <Box flex={1} gap={2}>
+      <View style={styles.texts}>
         <Typography variant="body_md_bold" numberOfLines={2}>
           {pet.name}
         </Typography>
         <Typography variant="body_sm_regular">{getPetTextAndIcon(pet.type).text}</Typography>
-      </Box>
+      </View>
     </CardFrame>
   );
 }
@@ -37,10 +37,10 @@ function PetCard({ pet }: { pet: StoredPet }) {
 const PetCardSkeleton = () => (
   <CardFrame {...frame}>
     <SkeletonBlock width={52} height={52} borderRadius={26} />
-    <Box flex={1} gap={2}>
+    <View style={styles.texts}>
       <SkeletonLine width="90%" height={16} />
       <SkeletonLine width="50%" height={12} />
-    </Box>
+    </View>
   </CardFrame>
 );
 
@@ -51,3 +51,7 @@ export const PetCards = ({ pets }: { pets?: readonly StoredPet[] }) => (
       [1, 2].map((place) => <PetCardSkeleton key={place} />)}
   </CardGrid>
 );
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, gap: 2 },
+});

@@ -13,16 +13,19 @@ export const yesOrNo = [
   { value: NO, label: 'PET.EDIT_PET.NO', icon: 'x-close' },
 ] as const;
 
-export const petTypes = [
-  { value: PetType.DOG, label: 'PET.PET_TYPES.DOG', icon: 'dog' },
-  { value: PetType.CAT, label: 'PET.PET_TYPES.CAT', icon: 'cat' },
-] as const;
-
 export const aboutSections: readonly PetFieldSection[] = [
   {
     fields: [
       { name: 'name', title: 'PET.ADD_PET.PET_NAME_PLACEHOLDER', kind: 'text', autoCapitalize: 'words', maxLength: 40 },
-      { name: 'type', title: 'PET.ADD_PET.PET_TYPE', kind: 'choice', choices: petTypes },
+      {
+        name: 'type',
+        title: 'PET.ADD_PET.PET_TYPE',
+        kind: 'choice',
+        choices: [
+          { value: PetType.DOG, label: 'PET.PET_TYPES.DOG', icon: 'dog' },
+          { value: PetType.CAT, label: 'PET.PET_TYPES.CAT', icon: 'cat' },
+        ],
+      },
       {
         name: 'gender',
         title: 'PET.EDIT_PET.GENDER',

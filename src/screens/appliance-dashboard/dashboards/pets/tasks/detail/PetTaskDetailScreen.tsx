@@ -1,54 +1,16 @@
-import type { Action } from '@reduxjs/toolkit';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import type { ButtonGroupProps } from '@/_shared/design-system/components/button/ButtonGroup';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { dayText } from '@/app/core/dates';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
-import { useToday } from '@/app/core/useToday';
-import { useNotification } from '@/notifications/useNotification';
 import type { PetTask } from '@/services/model/records/PetTask';
 import { petsSlice } from '../../state/petsSlice';
 import { usePetChange } from '../../components/usePetChange';
 import { TaskSummaryCard } from '../components/TaskSummaryCard';
 import { WithTask } from '../components/WithTask';
-
-const { deletePetTask, skipPetTaskDate } = petsSlice.actions;
-
-/**
- * Asks for confirmation before a task is deleted. For a repeated task, it's also possible to delete a single
- * occurrence.
- */
-function useDeleteTask({ id, taskName, frequencyType, nextNotificationDate }: PetTask, send: (action: Action) => void) {
-  const { immersivePopupV2 } = useNotification();
-  const today = useToday();
-  const repeats = !!frequencyType;
-  return () =>
-    immersivePopupV2('', {
-      contents: [
-        {
-          title: translate('PET.TASK_DETAIL.DELETE_TITLE', { name: taskName }),
-          description: repeats ? translate('PET.TASK_DETAIL.DELETE_DESCRIPTION') : undefined,
-        },
-      ],
-      primaryButton: {
-        label: translate(repeats ? 'PET.TASK_DETAIL.DELETE_ALL' : 'PET.TASK_DETAIL.DELETE'),
-        variant: 'dangerPrimary',
-        onPress: () => send(deletePetTask({ id, deleteAll: repeats })),
-        testID: 'confirm-delete',
-      },
-      secondaryButton: repeats
-        ? {
-            label: translate('PET.TASK_DETAIL.DELETE_DAY', { day: dayText(nextNotificationDate, today) }),
-            onPress: () => send(skipPetTaskDate({ id, date: nextNotificationDate })),
-            testID: 'skip-day',
-          }
-        : undefined,
-      ghostButton: { label: translate('GLOBALS.GENERAL.CANCEL'), onPress: () => {} },
-    });
-}
+import { useDeleteTask } from './useDeleteTask';
 
 /** `day` is a past one. */
 function TaskDetail({ task, day }: { task: PetTask; day?: string }) {

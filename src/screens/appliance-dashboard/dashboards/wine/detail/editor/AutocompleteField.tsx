@@ -1,4 +1,4 @@
-import { Box } from '@/_shared/design-system/components/Box';
+import { StyleSheet, View } from 'react-native';
 import { Chips } from '@/_shared/design-system/components/input/Chips';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { suggestionsFor } from '../model/suggestionsFor';
@@ -15,15 +15,20 @@ interface AutocompleteFieldProps {
 export function AutocompleteField({ label, value, known, onChange }: AutocompleteFieldProps) {
   const suggestions = suggestionsFor(value, known);
   return (
-    <Box gap={8}>
+    <View style={styles.field}>
       <TextField label={label} value={value} maxLength={60} onChange={onChange} />
       {suggestions.length > 0 && (
-        <Box flexDirection="row" flexWrap="wrap" gap={8}>
+        <View style={styles.suggestions}>
           {suggestions.map((text) => (
             <Chips key={text} label={text} onPress={() => onChange(text)} />
           ))}
-        </Box>
+        </View>
       )}
-    </Box>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  field: { gap: 8 },
+  suggestions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});

@@ -1,13 +1,8 @@
-import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
-import { Picture } from '@/_shared/design-system/components/layout/Picture';
-import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { WineBottle } from '@/services/model/records/wineRecords';
-import { foodAddress, foodKey } from '../../components/model/foods';
 import { getBottleStored } from '../../state/wineSelectors';
 import type { BottleDraft } from '../model/bottleDraft';
 import { knownWine } from '../model/bottleChange';
@@ -16,6 +11,7 @@ import type { ZonePlan } from '../useZonePlan';
 import { BottleDetailsForm } from './BottleDetailsForm';
 import { EditBottleHeader } from './EditBottleHeader';
 import { InventoryField } from './InventoryField';
+import { PairingRows } from './PairingRows';
 import { RatingBlock } from './RatingBlock';
 import { ZoneChoice } from './ZoneChoice';
 
@@ -28,22 +24,6 @@ interface BottleEditorPanelProps {
   isAdding: boolean;
   /** Undefined for a list without an appliance. */
   plan?: ZonePlan;
-}
-
-/** A list of the dishes that match a wine. */
-function PairingRows({ foods }: { foods: readonly string[] }) {
-  const named = foods.filter((code) => foodKey(code));
-  if (named.length === 0) return null;
-  return (
-    <PageSection title={translate('WC.WINE_DETAIL.PAIRINGS_SUBTITLE')}>
-      {named.map((code) => (
-        <Box key={code} flexDirection="row" alignItems="center" gap={12}>
-          <Picture source={{ uri: foodAddress(code) }} width={44} height={44} borderRadius={22} />
-          <Typography variant="body_md_regular">{translate(foodKey(code) ?? '')}</Typography>
-        </Box>
-      ))}
-    </PageSection>
-  );
 }
 
 /** All fields of a bottle. */

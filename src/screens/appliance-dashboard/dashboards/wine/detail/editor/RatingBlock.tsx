@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Box } from '@/_shared/design-system/components/Box';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -23,7 +23,7 @@ export function RatingBlock({ userRating, rating, onChange }: RatingBlockProps) 
   const rate = { label: translate('WC.EDIT_BOTTLE_RATING.RATE_WINE'), onPress: () => setIsRating(true) };
   return (
     <PageSection title={translate('WC.EDIT_BOTTLE_RATING.YOUR_RATING')}>
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={44}>
+      <View style={styles.row}>
         {userRating > 0 ? (
           <>
             <LevelIndicator score={userRating} />
@@ -38,7 +38,7 @@ export function RatingBlock({ userRating, rating, onChange }: RatingBlockProps) 
         ) : (
           <LinkButton {...rate} />
         )}
-      </Box>
+      </View>
       {rating !== undefined && (
         <Typography variant="body_sm_regular">
           {translate('GLOBALS.GENERAL.LABELLED', {
@@ -51,3 +51,7 @@ export function RatingBlock({ userRating, rating, onChange }: RatingBlockProps) 
     </PageSection>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+});

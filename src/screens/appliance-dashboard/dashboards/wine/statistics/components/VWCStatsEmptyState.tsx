@@ -1,4 +1,4 @@
-import { Box } from '@/_shared/design-system/components/Box';
+import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { EmptyChart } from '@/_shared/design-system/components/charts/EmptyChart';
@@ -13,7 +13,7 @@ interface VWCStatsEmptyStateProps {
 export const VWCStatsEmptyState = ({ onAddWine, onAddMockWines }: VWCStatsEmptyStateProps) => (
   <CardFrame padding={16} gap={16} borderRadius={16}>
     <EmptyChart text={translate('WC.VIRTUAL_WINE_STATS.EMPTY')} />
-    <Box alignItems="center" gap={8}>
+    <View style={styles.buttons}>
       <ActionButton label={translate('WC.VIRTUAL_WINE_STATS.ADD_WINE')} onPress={onAddWine} />
       <ActionButton
         variant="secondary"
@@ -21,6 +21,8 @@ export const VWCStatsEmptyState = ({ onAddWine, onAddMockWines }: VWCStatsEmptyS
         onPress={onAddMockWines}
         testID="add-sample-wines"
       />
-    </Box>
+    </View>
   </CardFrame>
 );
+
+const styles = StyleSheet.create({ buttons: { alignItems: 'center', gap: 8 } });

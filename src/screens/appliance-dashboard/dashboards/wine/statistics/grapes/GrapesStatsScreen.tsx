@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
-import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { ButtonSwitch } from '@/_shared/kuv-ui/components/selection/ButtonSwitch';
@@ -11,14 +9,14 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { VWCGrape, WineBubbles, WineRows } from '@/generated/icons/wine';
 import type { CellarFigures, GrapeEntry, TypeEntry } from '../../model/statistics/cellarFigures';
-import { getLastMonthTotalBottlesByType, getTagValues, getWinesType } from '../../model/statistics/typeStats';
-import { getCellarFigures, getLastMonthStoredBottles } from '../../state/statisticsSelectors';
+import { getTagValues } from '../../model/statistics/typeStats';
+import { getCellarFigures } from '../../state/statisticsSelectors';
 import { StatFigure } from '../components/StatFigure';
 import { VWCListItem } from '../components/VWCListItem';
-import { getIsPastKnown, getPastFigures } from '../state/monthAgo';
+import { getPastFigures } from '../state/monthAgo';
 import { useCellarStatistics } from '../useCellarStatistics';
 import { StatsBubbles } from './components/StatsBubbles';
-import { VWCCardFilter } from './components/VWCCardFilter';
+import { TypeFilters } from './components/TypeFilters';
 
 /** Smaller ones would all have the same size. The others are listed. */
 const MOST_BUBBLES = 6;
@@ -28,39 +26,6 @@ const grapesOf = ({ grapes, grapesAndTypes }: CellarFigures, type: TypeEntry['ty
 
 const openWines = (selectedGrape: string) =>
   NavigationService.navigate('WineList', { fromGrapesStats: true, selectedGrape });
-
-interface TypeFiltersProps {
-  value: TypeEntry['type'];
-  onChange: (type: TypeEntry['type']) => void;
-}
-
-/** A row of filters: all types of wine together, and each one separately. */
-function TypeFilters({ value, onChange }: TypeFiltersProps) {
-  const margin = useDesignSystem().semanticTkn.grid.kuv_sem_grid_columns_margin;
-  const { types, bottles } = useAppSelector(getCellarFigures);
-  const then = getLastMonthTotalBottlesByType(useAppSelector(getLastMonthStoredBottles));
-  const isPastKnown = useAppSelector(getIsPastKnown);
-  return (
-    <DSScrollView
-      horizontal
-      role="radiogroup"
-      accessibilityLabel={translate('WC.VIRTUAL_WINE_STATS.TYPES')}
-      showsHorizontalScrollIndicator={false}
-      style={{ flexGrow: 0, marginHorizontal: -margin }}
-      contentContainerStyle={{ gap: 8, paddingHorizontal: margin }}
-    >
-      {getWinesType(types, bottles).map((entry) => (
-        <VWCCardFilter
-          key={entry.type}
-          {...entry}
-          tag={isPastKnown ? getTagValues(entry.bottles, then[entry.type]) : undefined}
-          isSelected={entry.type === value}
-          onPress={() => onChange(entry.type)}
-        />
-      ))}
-    </DSScrollView>
-  );
-}
 
 /** The number of bottles by type of wine and by grape. */
 export function VWCGrapesStatsScreen() {

@@ -6,20 +6,18 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import type { AppThunk } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
-import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { openLinkToAppOrWebsite } from '@/screens/content/campaigns/openLinkToAppOrWebsite';
 import { drinkBottle } from '../../changeWine';
-import { openWine } from '../../list/openWine';
 import { suits, type Dish } from '../../model/dishes';
 import { purchaseLink } from '../../model/purchaseLink';
 import { getActivities, getIsVirtualWC } from '../../state/wineSelectors';
 import type { CellarWine } from '../model/CellarWine';
 import { InfoBoxType } from '../model/InfoBoxType';
 import { pastMatches } from '../model/pastMatches';
+import { openWineOf } from '../openWineOf';
 import { InfoBox } from './InfoBox';
 import { MatchList } from './MatchList';
 import { MatchRow } from './MatchRow';
@@ -29,15 +27,6 @@ interface MatchesDrawerProps {
   wines: readonly CellarWine[];
   onClose: () => void;
 }
-
-/** Opens a wine. If it's in another than the active cellar, that cellar's dashboard is opened below it. */
-const openWineOf =
-  ({ wine, macAddress }: CellarWine): AppThunk =>
-  (_, getState) => {
-    if (appliancesSlice.selectors.getActiveApplianceId(getState()) === macAddress) return openWine(wine);
-    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { activeApplianceId: macAddress });
-    NavigationService.navigate('SingleBottleView', { id: wine.id, activeApplianceId: macAddress });
-  };
 
 /** The wines that match a dish: those in the cellar, those in its history, and a link for buying others. */
 export function MatchesDrawer({ dish, wines, onClose }: MatchesDrawerProps) {

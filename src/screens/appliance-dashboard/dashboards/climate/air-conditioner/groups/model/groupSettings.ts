@@ -1,10 +1,6 @@
-import { members } from '@/appliances/model/phases/members';
+import { AdditionalEditableGroupParameters, MainEditableGroupParameters } from '../../../model/editableGroupParameters';
 import { additionalParameters, mainParameters } from '../../model/acParameters';
 import type { AcValues } from '../../model/AcValues';
-
-/** The settings that can be changed for all members of a group at once. */
-const MainEditableGroupParameters = members('TEMPERATURE', 'FAN_SPEED', 'PRECISE_DEHUMIDIFICATION');
-const AdditionalEditableGroupParameters = members('SILENT_MODE', 'RAPID_MODE');
 
 const main = Object.values(MainEditableGroupParameters);
 const modes = Object.values(AdditionalEditableGroupParameters);

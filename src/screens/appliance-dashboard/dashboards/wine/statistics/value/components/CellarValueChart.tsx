@@ -1,11 +1,9 @@
-import { addMonths, differenceInCalendarMonths, endOfDay, parseISO } from 'date-fns';
+import { endOfDay, parseISO } from 'date-fns';
 import { useState } from 'react';
-import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
+import { StyleSheet, View } from 'react-native';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { PeriodSwitch } from '@/_shared/blocks/statistics/PeriodSwitch';
-import { usePeriods, type Periods } from '@/_shared/blocks/statistics/usePeriods';
-import { Box } from '@/_shared/design-system/components/Box';
-import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { usePeriods } from '@/_shared/blocks/statistics/usePeriods';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { Chart } from '@/_shared/design-system/components/charts/Chart';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -23,6 +21,7 @@ import {
 } from '../../../model/statistics/cellarValue';
 import { getActiveCellarWineValue } from '../../../state/statisticsSelectors';
 import { getActivities, getFirstActivityDate } from '../../../state/wineSelectors';
+import { MonthDrawer } from './MonthDrawer';
 
 const { BAR, STACKED_AREA } = DataVizPanelChartType;
 const filters = Object.values(CellarValueFilters);
@@ -32,37 +31,6 @@ const look = {
   [CellarValueFilters.ADDED]: { chartType: BAR, color: colors.lightishGreen },
   [CellarValueFilters.REMOVED]: { chartType: BAR, color: colors.orangeRed },
 } as const;
-
-interface MonthDrawerProps {
-  /** Periods of one month. */
-  periods: Periods;
-  /** The first day with data. */
-  first: string;
-}
-
-/** Selects a month directly. */
-function MonthDrawer({ periods: { period, move }, first }: MonthDrawerProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  const current = addMonths(parseISO(period.from), -period.offset);
-  const earlier = differenceInCalendarMonths(current, cloudDateOf(first));
-  if (earlier < 2) return null;
-  return (
-    <>
-      <LinkButton label={translate('WC.VIRTUAL_WINE_CELLAR_VALUE.CHOOSE_MONTH')} onPress={() => setIsOpen(true)} />
-      <ChoiceDrawer
-        isVisible={isOpen}
-        title={translate('WC.VIRTUAL_WINE_CELLAR_VALUE.CHOOSE_MONTH')}
-        choices={Array.from({ length: earlier + 1 }, (_, months) => ({
-          value: -months,
-          label: dateText(addMonths(current, -months), { month: 'long', year: 'numeric' }),
-        }))}
-        value={period.offset}
-        onConfirm={(offset) => move(offset - period.offset)}
-        onClose={() => setIsOpen(false)}
-      />
-    </>
-  );
-}
 
 /** The six weeks before the end of a month: the value of the cellar, or of the bottles that were added or removed. */
 export function CellarValueChart() {
@@ -90,14 +58,14 @@ export function CellarValueChart() {
         hasEarlier={firstActivity !== undefined && isoDay(cloudDateOf(firstActivity)) < from}
       />
       {firstActivity && <MonthDrawer periods={periods} first={firstActivity} />}
-      <Box alignItems="center">
+      <View style={styles.figure}>
         <Typography variant="body_xs_regular" color={colors.doveGrey}>
           {translate(`WC.VIRTUAL_WINE_CELLAR_VALUE.${periods.period.offset === 0 ? 'VALUE_NOW' : 'VALUE_THEN'}`)}
         </Typography>
         <Typography variant="title_lg">
           {`${fixedText(getSelectedMonthWinesValue(value, activities, end), 2)}€`}
         </Typography>
-      </Box>
+      </View>
       <SegmentedControl
         accessibilityLabel={translate('WC.VIRTUAL_WINE_CELLAR_VALUE.VIEW')}
         segments={filters.map((key) => ({ value: key, label: translate(key) }))}
@@ -113,3 +81,5 @@ export function CellarValueChart() {
     </CardFrame>
   );
 }
+
+const styles = StyleSheet.create({ figure: { alignItems: 'center' } });

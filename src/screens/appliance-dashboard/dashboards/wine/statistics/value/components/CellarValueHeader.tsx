@@ -1,4 +1,4 @@
-import { Box } from '@/_shared/design-system/components/Box';
+import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -18,7 +18,7 @@ export function CellarValueHeader() {
   const areBothRated = past !== undefined && past.averageVote > 0 && vote > 0;
   return (
     <CardFrame padding={16} borderRadius={16} testID="cellar-value">
-      <Box flexDirection="row" justifyContent="space-between" gap={16}>
+      <View style={styles.row}>
         <StatFigure
           title={translate('WC.VIRTUAL_WINE_STATS.CELLAR_VALUE')}
           value={`${fixedText(value, 2)}€`}
@@ -27,7 +27,9 @@ export function CellarValueHeader() {
           unit="€"
         />
         <AverageVoteStat rating={vote} tag={areBothRated ? getTagValues(vote, past.averageVote) : undefined} />
-      </Box>
+      </View>
     </CardFrame>
   );
 }
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 } });

@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
+
+/** After this time, all types use the flow that starts with the serial number, as it works for every type. */
+const PATIENCE_MS = 4000;
+
+/** The enrollment flow for each type is part of the home's response, which may still be loading or have failed. */
+export function useIsAwaitingConfiguration() {
+  const dispatch = useAppDispatch();
+  const isMissing = useAppSelector(
+    (state) =>
+      !configSlice.selectors.getApplianceConfigurations(state) && !appliancesSlice.selectors.isHomeInitialised(state),
+  );
+  const [hasGivenUp, setHasGivenUp] = useState(false);
+  useEffect(() => {
+    if (!isMissing) return;
+    dispatch(appliancesSlice.actions.initHomepage());
+    const patience = setTimeout(() => setHasGivenUp(true), PATIENCE_MS);
+    return () => clearTimeout(patience);
+  }, [isMissing, dispatch]);
+  return isMissing && !hasGivenUp;
+}
