@@ -11,21 +11,23 @@ import { hintsTipsSlice } from './state/hintsTipsSlice';
 
 const { actions } = hintsTipsSlice;
 const { getActiveAppliance, getActiveApplianceId } = appliancesSlice.selectors;
+const { configMicroservice, hintsTipsMicroservice: client } = httpClients;
 
 interface Fitting<Entry> {
   macAddress: string;
   list: Entry[];
 }
 
-/** Requests a list for the active appliance, and stores the entries that apply to it. */
+/** Requests a list for the active appliance's type or another one, and keeps the entries that apply to the appliance. */
 function askFor<Entry extends Hint | HintCategory>(
   state: AppState,
+  asked: { applianceType?: string } | undefined,
   call: (applianceType: string) => Observable<Answer<Body<Entry[]>>>,
 ): Observable<Answer<Fitting<Entry>>> | undefined {
   const appliance = getActiveAppliance(state);
   if (!appliance) return undefined;
   const { macAddress, applianceTypeName } = appliance;
-  return call(applianceTypeName).pipe(
+  return call(asked?.applianceType ?? applianceTypeName).pipe(
     map(({ status, data }) => ({
       status,
       data: { macAddress, list: filterHintsAndCategoryList(data.payload, appliance) ?? [] },
@@ -42,12 +44,7 @@ const storeWith =
 const retrieveHintsEpic = requestEpic('retrieveHintsEpic', {
   on: actions.retrieveHints,
   call: (asked, state) =>
-    askFor(state, (type) =>
-      httpClients.hintsTipsMicroservice.retrieveHints({
-        applianceType: asked?.applianceType ?? type,
-        category: asked?.category,
-      }),
-    ),
+    askFor(state, asked, (applianceType) => client.retrieveHints({ applianceType, category: asked?.category })),
   store: storeWith<Hint>(actions.storeHints),
   loader: (isLoading) => actions.storeRetrieveHintsLoading(isLoading),
   onFailure: () => [actions.storeFailure('hints')],
@@ -55,10 +52,7 @@ const retrieveHintsEpic = requestEpic('retrieveHintsEpic', {
 
 const retrieveHintsCategoryEpic = requestEpic('retrieveHintsCategoryEpic', {
   on: actions.retrieveHintsCategory,
-  call: (asked, state) =>
-    askFor(state, (type) =>
-      httpClients.hintsTipsMicroservice.retrieveHintsCategory({ applianceType: asked?.applianceType ?? type }),
-    ),
+  call: (asked, state) => askFor(state, asked, (applianceType) => client.retrieveHintsCategory({ applianceType })),
   store: storeWith<HintCategory>(actions.storeCategory),
   loader: (isLoading) => actions.storeRetrieveCategoryLoading(isLoading),
   onFailure: () => [actions.storeFailure('categories')],
@@ -67,18 +61,14 @@ const retrieveHintsCategoryEpic = requestEpic('retrieveHintsCategoryEpic', {
 const retrieveTroubleshootingCategoryEpic = requestEpic('retrieveTroubleshootingCategoryEpic', {
   on: actions.retrieveHintsCategory,
   call: (asked, state) =>
-    askFor(state, (type) =>
-      httpClients.hintsTipsMicroservice.retrieveTroubleshootingCategory({
-        applianceType: asked?.applianceType ?? type,
-      }),
-    ),
+    askFor(state, asked, (applianceType) => client.retrieveTroubleshootingCategory({ applianceType })),
   store: storeWith<HintCategory>(actions.storeTroubleshooting),
   loader: (isLoading) => actions.storeRetrieveTroubleshootingLoading(isLoading),
 });
 
 const registerHintVisitByUserEpic = requestEpic('registerHintVisitByUserEpic', {
   on: actions.registerHintVisitByUser,
-  call: (visit) => httpClients.configMicroservice.registerHintVisitByUser(visit),
+  call: (visit) => configMicroservice.registerHintVisitByUser(visit),
   failureText: 'registerHintVisitByUserEpic error:',
 });
 

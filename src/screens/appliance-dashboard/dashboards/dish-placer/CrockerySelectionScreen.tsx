@@ -34,7 +34,6 @@ export function CrockerySelection() {
   return (
     <PlacerQuestion
       {...page}
-      status={page.status ?? (categories?.length === 0 ? 'empty' : undefined)}
       place={0}
       title="DISH_PLACER.ASK.CATEGORY"
       layout="tiles"

@@ -15,8 +15,7 @@ import type { DishPositions } from '@/services/model/records/dishPositions';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { CrockeryDrawing } from './components/CrockeryDrawing';
 import { PlacementCard } from './components/PlacementCard';
-import { accessoryPictures, BasketPositions, placeOf } from './model/dishPlacer';
-import { STEP_COUNT } from './model/steps';
+import { accessoryPictures, BasketPositions, placeOf, STEP_COUNT } from './model/dishPlacer';
 import { dishPlacerSlice } from './state/dishPlacerSlice';
 
 const { actions, selectors } = dishPlacerSlice;

@@ -24,7 +24,6 @@ function Pieces({ category }: { category: string }) {
   return (
     <PlacerQuestion
       {...page}
-      status={page.status ?? (pieces?.length === 0 ? 'empty' : undefined)}
       place={1}
       title="DISH_PLACER.ASK.PIECE"
       layout="list"

@@ -22,8 +22,10 @@ export function articleOf(content: StructuredContent): Article {
   const fields = content.contentFields;
   const field = recordOf(fields);
   const all = (name: string) => named(fields, name).flatMap((each) => valueOf(each) || []);
-  const ofPictures = (list: string, name: string) =>
-    groups(fields, list).flatMap(({ index, [name]: value }) => (value ? [{ index: Number(index), value }] : []));
+  const ofPictures = <Entry extends object>(list: string, name: string, entryOf: (value: string) => Entry) =>
+    groups(fields, list).flatMap(({ index, [name]: value }) =>
+      value ? [{ index: Number(index), ...entryOf(value) }] : [],
+    );
   return {
     id: String(content.id),
     date: content.datePublished ?? '',
@@ -42,17 +44,10 @@ export function articleOf(content: StructuredContent): Article {
     liferayCategory: field.liferayCategory,
     article_main_images_informations: groups(fields, 'article_main_images_informations').map(creditOf),
     article_content_images_informations: groups(fields, 'article_content_images_informations').map(creditOf),
-    article_media_video_link: ofPictures('article_media_video_link', 'link').map(({ index, value }) => ({
-      index,
-      link: cmsImageAddress(value),
+    article_media_video_link: ofPictures('article_media_video_link', 'link', (link) => ({
+      link: cmsImageAddress(link),
     })),
-    article_media_carousel: ofPictures('article_media_carousel', 'image').map(({ index, value }) => ({
-      index,
-      image: value,
-    })),
-    article_media_height: ofPictures('article_media_height', 'height').map(({ index, value }) => ({
-      index,
-      height: value,
-    })),
+    article_media_carousel: ofPictures('article_media_carousel', 'image', (image) => ({ image })),
+    article_media_height: ofPictures('article_media_height', 'height', (height) => ({ height })),
   };
 }

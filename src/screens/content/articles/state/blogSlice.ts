@@ -34,57 +34,34 @@ export interface CardRequest {
   providerName?: string;
 }
 
-interface BlogState {
-  loading: boolean;
-  progress: Partial<Record<Errand, Progress>>;
-  articleDetail: Article | null;
-  informational: Feed;
-  /** Those of the chosen topics. */
-  filtered: Feed;
-  behavioral: Feed;
-  stories: Partial<Record<StorySubject, readonly Article[]>>;
-  howTos: readonly Article[];
-  favoriteIds: readonly string[];
-  topicsFilters: readonly TopicFilter[];
-  showOnlyFavoriteArticles: boolean;
-  onlyWCHistoryDisplay: boolean;
-  providerName: string | null;
-  energyProviderCards: readonly CardOrPromo[];
-  eStore: readonly ContentRecord[];
-  eStoreAdditionalSection: readonly ContentRecord[];
-  promoPartners: readonly PromoPartner[];
-  encyclopediaCategories: readonly PetEncyclopediaCategory[];
-  encyclopediaCategory: PetEncyclopediaCategory | null;
-  encyclopediaArticles: readonly Article[];
-  encyclopediaTopics: readonly TopicFilter[];
-  /** The chosen topics or, while none is, all of the category's. */
-  encyclopediaActiveTopics: readonly TopicFilter[];
-}
-
-const initialState: BlogState = {
+const initialState = {
   loading: false,
-  progress: {},
-  articleDetail: null,
+  progress: {} as Partial<Record<Errand, Progress>>,
+  articleDetail: null as Article | null,
   informational: emptyFeed,
+  /** Those of the chosen topics. */
   filtered: emptyFeed,
   behavioral: emptyFeed,
-  stories: {},
-  howTos: [],
-  favoriteIds: [],
-  topicsFilters: [],
+  stories: {} as Partial<Record<StorySubject, readonly Article[]>>,
+  howTos: [] as readonly Article[],
+  favoriteIds: [] as readonly string[],
+  topicsFilters: [] as readonly TopicFilter[],
   showOnlyFavoriteArticles: false,
   onlyWCHistoryDisplay: false,
-  providerName: null,
-  energyProviderCards: [],
-  eStore: [],
-  eStoreAdditionalSection: [],
-  promoPartners: [],
-  encyclopediaCategories: [],
-  encyclopediaCategory: null,
-  encyclopediaArticles: [],
-  encyclopediaTopics: [],
-  encyclopediaActiveTopics: [],
+  providerName: null as string | null,
+  energyProviderCards: [] as readonly CardOrPromo[],
+  eStore: [] as readonly ContentRecord[],
+  eStoreAdditionalSection: [] as readonly ContentRecord[],
+  promoPartners: [] as readonly PromoPartner[],
+  encyclopediaCategories: [] as readonly PetEncyclopediaCategory[],
+  encyclopediaCategory: null as PetEncyclopediaCategory | null,
+  encyclopediaArticles: [] as readonly Article[],
+  encyclopediaTopics: [] as readonly TopicFilter[],
+  /** The chosen topics or, while none is, all of the category's. */
+  encyclopediaActiveTopics: [] as readonly TopicFilter[],
 };
+
+type BlogState = typeof initialState;
 
 const to = settersOf<BlogState>();
 

@@ -4,18 +4,14 @@ import type { NewFeaturesBanner } from '../model/NewFeaturesBanner';
 
 export const NEW_FEATURES_BANNERS_STATE_KEY = 'newFeaturesBanners';
 
-interface NewFeaturesBannersState {
-  items: readonly NewFeaturesBanner[];
-  /** The ids of banners that were pressed or closed, oldest first. */
-  done: readonly string[];
-}
-
-const initialState: NewFeaturesBannersState = { items: [], done: [] };
-
 /** The banners that tell of new features. */
 export const newFeaturesBannersSlice = defineSlice({
   name: NEW_FEATURES_BANNERS_STATE_KEY,
-  initialState,
+  initialState: {
+    items: [] as readonly NewFeaturesBanner[],
+    /** The ids of banners that were pressed or closed, oldest first. */
+    done: [] as readonly string[],
+  },
   actionTypes: 'asWritten',
   persist: ['done'],
   reducers: {

@@ -6,35 +6,11 @@ export const GAMIFICATION_STATE_KEY = 'gamification';
 export const GAMIFICATION_KEY = { VIZEVA: 'vizeva' } as const;
 type Partner = (typeof GAMIFICATION_KEY)[keyof typeof GAMIFICATION_KEY];
 
-interface AppConfig {
-  providers: readonly unknown[];
-  error: unknown;
-}
-
-interface UserLink {
-  link: string;
-  expiresAt: string;
-  error: unknown;
-}
-
-export interface UserStatistics {
-  /** The person has an account with the partner. */
-  found: boolean;
-  seeds: number;
-  gems: number;
-  streak: number;
-  missionsTotal: number;
-  missionsDone: number;
-  motivationalPhrases: string;
-  url: string;
-  textUrl: string;
-  error: unknown;
-}
-
-export const initialState: { appConfig: AppConfig; userLink: UserLink; userStatistics: UserStatistics } = {
-  appConfig: { providers: [], error: null },
-  userLink: { link: '', expiresAt: '', error: null },
+export const initialState = {
+  appConfig: { providers: [] as readonly unknown[], error: null as unknown },
+  userLink: { link: '', expiresAt: '', error: null as unknown },
   userStatistics: {
+    /** The person has an account with the partner. */
     found: false,
     seeds: 0,
     gems: 0,
@@ -44,9 +20,11 @@ export const initialState: { appConfig: AppConfig; userLink: UserLink; userStati
     motivationalPhrases: '',
     url: '',
     textUrl: '',
-    error: null,
+    error: null as unknown,
   },
 };
+type State = typeof initialState;
+export type UserStatistics = State['userStatistics'];
 
 /** What the partners of the rankings offer. */
 export const gamificationSlice = defineSlice({
@@ -55,10 +33,10 @@ export const gamificationSlice = defineSlice({
   reducers: {
     retrieveGamificationUserLink: request<Partner>(),
     retrieveGamificationUserStatistics: request<Partner>(),
-    storeGamificationAppConfig(state, { payload }: PayloadAction<Partial<AppConfig>>) {
+    storeGamificationAppConfig(state, { payload }: PayloadAction<Partial<State['appConfig']>>) {
       Object.assign(state.appConfig, payload);
     },
-    storeGamificationUserLink(state, { payload }: PayloadAction<Partial<UserLink> | undefined>) {
+    storeGamificationUserLink(state, { payload }: PayloadAction<Partial<State['userLink']> | undefined>) {
       Object.assign(state.userLink, payload);
     },
     storeGamificationUserStatistics(state, { payload }: PayloadAction<Partial<UserStatistics>>) {

@@ -5,11 +5,11 @@ import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { Accordion } from '@/_shared/kuv-ui/components/rows/Accordion';
 import { translate } from '@/app/core/translate';
+import { drawMarkup } from '@/app/frame/translations/drawMarkup';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import type { Hint } from '@/services/model/records/Hint';
-import { layoutOf, stepsOf } from '../model/hintLayout';
+import { layoutOf, linesOf, stepsOf } from '../model/hintLayout';
 import { HintsCategories } from '../model/HintsCategories';
-import { HintBody } from './HintBody';
 import { StepCard } from './StepCard';
 
 /** The fourth and the sixth of numbered rows. */
@@ -44,6 +44,17 @@ function Lead({ hint, category, index }: HintRowProps) {
   );
 }
 
+/** The text of a tip, line by line. Its bullets may have bold words and links. */
+const TipText = ({ body }: { body: string }) =>
+  linesOf(translate(body)).map(({ text, isBullet }) => (
+    <Box key={text} flexDirection="row" gap={8}>
+      {isBullet && <Typography variant="body_md_regular">-</Typography>}
+      <Typography variant="body_md_regular" style={{ flex: 1 }}>
+        {isBullet ? drawMarkup(text, {}) : text.replaceAll('**', '')}
+      </Typography>
+    </Box>
+  ));
+
 function Content({ hint, category, index }: HintRowProps) {
   const { body, pictureAbove } = hint;
   const layout = layoutOf(category);
@@ -54,7 +65,7 @@ function Content({ hint, category, index }: HintRowProps) {
       )}
       {!!body &&
         (layout === 'tips' ? (
-          <HintBody body={body} />
+          <TipText body={body} />
         ) : (
           <Typography variant="body_md_regular">{translate(body)}</Typography>
         ))}

@@ -5,37 +5,33 @@ import type { Hint, HintCategory } from '@/services/model/records/Hint';
 
 export const HINTS_AND_TIPS_STATE_KEY = 'hints&tips';
 
-interface HintsTipsState {
-  /** The appliance that the lists belong to. */
-  macAddress?: string;
-  /** The hints of the last requested category. */
-  hintsList: readonly Hint[];
-  askedCategory?: string;
-  retrieveHintsLoading: boolean;
-  categoryList: readonly HintCategory[];
-  retrieveCategoryLoading: boolean;
-  troubleshootingList: readonly HintCategory[];
-  retrieveTroubleShootingLoading: boolean;
-  /** The status of the last request; undefined before the first one. */
-  outcomes: { [List in 'hints' | 'categories']?: 'asked' | 'answered' | 'failed' };
-  /** The news that the discover page is browsing. */
-  discoverOrNews: readonly DiscoverItem[];
-}
-
 /** Defaults to the active appliance's type. */
 interface OfType {
   applianceType?: string;
 }
 
-const noLists = { hintsList: [], categoryList: [], troubleshootingList: [], outcomes: {} };
+const noLists = {
+  /** The hints of the last requested category. */
+  hintsList: [] as readonly Hint[],
+  categoryList: [] as readonly HintCategory[],
+  troubleshootingList: [] as readonly HintCategory[],
+  /** The status of the last request; undefined before the first one. */
+  outcomes: {} as { [List in 'hints' | 'categories']?: 'asked' | 'answered' | 'failed' },
+};
 
-const initialState: HintsTipsState = {
+const initialState = {
   ...noLists,
+  /** The appliance that the lists belong to. */
+  macAddress: undefined as string | undefined,
+  askedCategory: undefined as string | undefined,
   retrieveHintsLoading: false,
   retrieveCategoryLoading: false,
   retrieveTroubleShootingLoading: false,
-  discoverOrNews: [],
+  /** The news that the discover page is browsing. */
+  discoverOrNews: [] as readonly DiscoverItem[],
 };
+
+type HintsTipsState = typeof initialState;
 
 const to = settersOf<HintsTipsState>();
 

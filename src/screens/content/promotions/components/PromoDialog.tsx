@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { ButtonGroup, type ButtonGroupProps } from '@/_shared/design-system/components/button/ButtonGroup';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
@@ -14,12 +14,10 @@ interface PromoDialogProps {
 /** Taps outside the card don't close it, as a promotion is only shown once. */
 export const PromoDialog = ({ buttons, onClose, children }: PromoDialogProps) => (
   <CustomModal isVisible onClose={onClose} accessibilityLabel={translate('PROMO.TITLE')}>
-    <View style={styles.layer}>
+    <Box flex={1} width="100%" alignItems="center" justifyContent="center">
       <PopupCard onClose={onClose} footer={<ButtonGroup {...buttons} />}>
         {children}
       </PopupCard>
-    </View>
+    </Box>
   </CustomModal>
 );
-
-const styles = StyleSheet.create({ layer: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' } });

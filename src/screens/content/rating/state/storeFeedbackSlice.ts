@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 
 export const STORE_FEEDBACK_STATE_KEY = 'store-feedback';
 
@@ -10,9 +10,7 @@ export const storeFeedbackSlice = defineSlice({
   reducers: {
     openStoreFeedback: request(),
     openStoreFeedbackOnAppOpen: request(),
-    setStoreFeedbackVisible(state, { payload }: PayloadAction<boolean>) {
-      state.visible = payload;
-    },
+    setStoreFeedbackVisible: settersOf<{ visible: boolean }>()('visible'),
     /** With true the person has rated the app or sent feedback, and isn't invited again. */
     closeStoreFeedback(state, _: PayloadAction<boolean>) {
       state.visible = false;

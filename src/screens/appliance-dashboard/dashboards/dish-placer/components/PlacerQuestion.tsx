@@ -6,7 +6,7 @@ import { PageFrame, type PageFrameProps } from '@/_shared/design-system/componen
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
-import { STEP_COUNT } from '../model/steps';
+import { STEP_COUNT } from '../model/dishPlacer';
 
 interface PlacerQuestionProps extends Pick<PageFrameProps, 'status' | 'onRetry'> {
   place: number;
@@ -21,7 +21,8 @@ interface PlacerQuestionProps extends Pick<PageFrameProps, 'status' | 'onRetry'>
 
 /** A step with a single selection, and a help button that explains the whole feature. */
 export function PlacerQuestion(props: PlacerQuestionProps) {
-  const { place, title, choices, layout, chosen, onChoose, onNext, ...page } = props;
+  const { place, title, choices, layout, chosen, onChoose, onNext, onRetry } = props;
+  const status = props.status ?? (choices.length === 0 ? 'empty' : undefined);
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const next = {
     label: translate('GLOBALS.GENERAL.NEXT'),
@@ -33,7 +34,8 @@ export function PlacerQuestion(props: PlacerQuestionProps) {
   return (
     <>
       <PageFrame
-        {...page}
+        status={status}
+        onRetry={onRetry}
         title={translate('LAUNDRY_MENU.DISH_PLACER')}
         action={{
           iconMonochromeName: 'icon.cross.help',
@@ -45,7 +47,7 @@ export function PlacerQuestion(props: PlacerQuestionProps) {
           title: translate('DISH_PLACER.NOTHING'),
           description: translate('DISH_PLACER.NOTHING_HINT'),
         }}
-        buttons={page.status ? undefined : { buttonPrimary: next }}
+        buttons={status ? undefined : { buttonPrimary: next }}
       >
         <StepHeading place={place} count={STEP_COUNT} variant="title_lg" title={translate(title)} />
         <OneChoice

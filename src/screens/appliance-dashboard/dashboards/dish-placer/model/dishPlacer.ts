@@ -3,6 +3,9 @@ import { getAssetByKey } from '@/app/frame/utils/model/getAssetByKey';
 import type { Assets } from '@/services/configuration/model/Configuration';
 import type { DishPosition } from '@/services/model/records/dishPositions';
 
+/** Category, item and position. */
+export const STEP_COUNT = 3;
+
 const category = (name: string) => `DW_CMD&CTRL.DISH_PLACER_CATEGORIES.${name}`;
 
 /** The cloud's names of the categories, which are also text keys. */

@@ -3,28 +3,21 @@ import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import { turnsTo, type OneAtATime } from '@/appliances/state/turnsTo';
 import type { DishPositions } from '@/services/model/records/dishPositions';
 
-/** The lists are undefined until the response; an empty list means that there is nothing to select. */
-interface DishPlacerState extends OneAtATime {
-  dishPlacerCategories?: readonly string[];
-  dishPlacerTypologies?: readonly string[];
-  dishPlacerPositions?: DishPositions;
-  dishPlacerCategoryChoice: string;
-  dishPlacerTypologyChoice: string;
-  dishPlacerLoader: boolean;
-}
-
 interface OfCategory {
   macAddress: string;
   category: string;
 }
 
+/** The lists are undefined until the response; an empty list means that there is nothing to select. */
 const unanswered = {
-  dishPlacerCategories: undefined,
-  dishPlacerTypologies: undefined,
-  dishPlacerPositions: undefined,
+  dishPlacerCategories: undefined as readonly string[] | undefined,
+  dishPlacerTypologies: undefined as readonly string[] | undefined,
+  dishPlacerPositions: undefined as DishPositions | undefined,
   dishPlacerCategoryChoice: '',
   dishPlacerTypologyChoice: '',
 };
+type DishPlacerState = typeof unanswered & OneAtATime & { dishPlacerLoader: boolean };
+
 const initialState: DishPlacerState = { ...unanswered, others: {}, dishPlacerLoader: false };
 const to = settersOf<DishPlacerState>();
 
@@ -46,14 +39,14 @@ export const dishPlacerSlice = defineSlice({
     /** Changing the category also resets the data that was loaded for the previous one. */
     setDishPlacerCategoryChoice(state, { payload }: PayloadAction<string>) {
       if (payload !== state.dishPlacerCategoryChoice) {
-        delete state.dishPlacerTypologies;
-        delete state.dishPlacerPositions;
+        state.dishPlacerTypologies = undefined;
+        state.dishPlacerPositions = undefined;
         state.dishPlacerTypologyChoice = '';
       }
       state.dishPlacerCategoryChoice = payload;
     },
     setDishPlacerTypologyChoice(state, { payload }: PayloadAction<string>) {
-      if (payload !== state.dishPlacerTypologyChoice) delete state.dishPlacerPositions;
+      if (payload !== state.dishPlacerTypologyChoice) state.dishPlacerPositions = undefined;
       state.dishPlacerTypologyChoice = payload;
     },
     /** By default for the active dishwasher. When a guide closes, that may be the one of the page below. */

@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { translate } from '@/app/core/translate';
-import { PetType } from '@/services/model/records/Pet';
+import type { PetType } from '@/services/model/records/Pet';
 import { PortraitButton } from '../components/PortraitButton';
+import { petTypes } from '../fields/model/aboutFields';
 import { PetChoiceInput } from '../fields/PetChoiceInput';
 import { AddPhotoButton } from './AddPhotoButton';
 
@@ -17,19 +18,14 @@ interface AddPetFormProps {
   onAddPhoto: () => void;
 }
 
-const types = [
-  { value: PetType.DOG, label: 'PET.PET_TYPES.DOG', icon: 'dog' },
-  { value: PetType.CAT, label: 'PET.PET_TYPES.CAT', icon: 'cat' },
-] as const;
-
 export const AddPetForm = memo(function AddPetForm(props: AddPetFormProps) {
   const { selectedPetType, name, image, isSaving, onChoosePetType, onChangePetName, onAddPhoto } = props;
   return (
-    <View style={styles.form}>
-      <View style={styles.half}>
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Box width="50%" gap={24}>
         <PetChoiceInput
           inputTitle={translate('PET.ADD_PET.PET_TYPE')}
-          choices={types}
+          choices={petTypes}
           selectedItem={selectedPetType}
           onChooseItem={onChoosePetType}
         />
@@ -41,7 +37,7 @@ export const AddPetForm = memo(function AddPetForm(props: AddPetFormProps) {
           onChange={onChangePetName}
           testID="pet-name"
         />
-      </View>
+      </Box>
       {image ? (
         <PortraitButton
           pet={{ image, type: selectedPetType }}
@@ -56,11 +52,6 @@ export const AddPetForm = memo(function AddPetForm(props: AddPetFormProps) {
           onPress={onAddPhoto}
         />
       )}
-    </View>
+    </Box>
   );
-});
-
-const styles = StyleSheet.create({
-  form: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  half: { width: '50%', gap: 24 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -15,22 +15,16 @@ interface AlertWithStatusProps {
 /** A short text with a pie chart for the progress. */
 export const AlertWithStatus = ({ textTitle, text, circleProps, onPress }: AlertWithStatusProps) => (
   <CardFrame onPress={onPress} flexDirection="row" alignItems="center" gap={8} padding={12} borderRadius={16}>
-    <View style={styles.pie}>
-      <Svg width={28} height={28} viewBox="-1 -1 2 2" style={styles.fromTop}>
+    <Box width={40} height={40} alignItems="center" justifyContent="center">
+      <Svg width={28} height={28} viewBox="-1 -1 2 2" style={{ transform: [{ rotate: '-90deg' }] }}>
         {getCircleSlices(circleProps.percent, circleProps.sliceColor, colors.pampas).map(({ path, color }) => (
           <Path key={path} d={path} fill={color} />
         ))}
       </Svg>
-    </View>
-    <View style={styles.texts}>
+    </Box>
+    <Box flexShrink={1} gap={4}>
       {!!textTitle && <Typography variant="body_md_bold">{textTitle}</Typography>}
       <Typography variant="body_md_regular">{text}</Typography>
-    </View>
+    </Box>
   </CardFrame>
 );
-
-const styles = StyleSheet.create({
-  pie: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  fromTop: { transform: [{ rotate: '-90deg' }] },
-  texts: { flexShrink: 1, gap: 4 },
-});

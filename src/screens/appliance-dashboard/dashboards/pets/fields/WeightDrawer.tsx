@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { NumberWheel } from '@/_shared/blocks/option-drawer/NumberWheel';
 import { OptionDrawer, type DrawerProps } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { numberItems } from '@/_shared/blocks/option-drawer/model/numberRange';
+import { Box } from '@/_shared/design-system/components/Box';
 import { translate } from '@/app/core/translate';
 import { gramsOf, weightParts } from '../model/weight';
 
@@ -22,7 +22,7 @@ export const WeightDrawer = ({ value, ...drawer }: DrawerProps<number> & { value
     {(tried = FIRST_SHOWN, onChange) => {
       const parts = weightParts(tried);
       return (
-        <View style={styles.row}>
+        <Box flexDirection="row">
           {wheels.map(({ part, title, data }) => (
             <NumberWheel
               key={part}
@@ -31,13 +31,11 @@ export const WeightDrawer = ({ value, ...drawer }: DrawerProps<number> & { value
               unit={part}
               onChange={(turned) => onChange(gramsOf({ ...parts, [part]: turned }))}
               accessibilityLabel={translate(title)}
-              style={styles.wheel}
+              style={{ flex: 1 }}
             />
           ))}
-        </View>
+        </Box>
       );
     }}
   </OptionDrawer>
 );
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row' }, wheel: { flex: 1 } });

@@ -6,26 +6,15 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
-import type { ContentRecord } from '@/screens/content/articles/model/contentRecords';
 import { openPartnerSite } from '@/screens/content/articles/openPartnerSite';
 import { blogSlice } from '@/screens/content/articles/state/blogSlice';
 import { PetCampaignScreen } from '@/screens/content/campaigns/model/campaignEnums';
-import { ShopPage, type Shop } from '../../wine/explore/shop/ShopPage';
+import { ShopPage, shopWith } from '../../wine/explore/shop/ShopPage';
 import { PromoBanners } from '../promotions/PromoBanners';
 
 const { actions, selectors } = blogSlice;
 
-function shopOf(content: ContentRecord): Shop & { partnerSite?: string } {
-  const text = (name: string) => (typeof content[name] === 'string' ? content[name] : undefined);
-  return {
-    id: content.id,
-    title: text('title') ?? content.titleId,
-    category: text('category'),
-    description: text('description'),
-    image: text('image'),
-    partnerSite: text('partnerSite'),
-  };
-}
+const shopOf = shopWith('partnerSite');
 
 function useEStore() {
   const dispatch = useAppDispatch();
@@ -45,17 +34,11 @@ function useEStore() {
 export function PetShop() {
   const { shops, more, progress, retry } = useEStore();
   const awaited = progress === 'ready' ? 'empty' : (progress ?? 'loading');
-  const open = (id: string) =>
-    openPartnerSite(
-      [...shops, ...more].find((shop) => shop.id === id),
-      id,
-    );
   return (
     <ShopPage
       title={translate('PET.DASHBOARD_MENU.E_STORE')}
       subtitle={translate('PET.SHOP.DESCRIPTION')}
       shops={shops}
-      onPress={({ id }) => open(id)}
       status={shops.length > 0 ? undefined : awaited}
       onRetry={retry}
       emptyState={{ illustrationName: 'SEARCH', title: translate('PET.SHOP.EMPTY') }}
@@ -64,14 +47,14 @@ export function PetShop() {
       {more.length > 0 && (
         <PageSection title={translate('PET.SHOP.MORE')}>
           <Strip>
-            {more.map(({ id, title, image }) => (
+            {more.map((shop) => (
               <PictureCard
-                key={id}
+                key={shop.id}
                 width={160}
                 imageHeight={104}
-                image={contentPicture('offer', image)}
-                title={title}
-                onPress={() => open(id)}
+                image={contentPicture('offer', shop.image)}
+                title={shop.title}
+                onPress={() => openPartnerSite(shop, shop.id)}
               />
             ))}
           </Strip>

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { Pet } from '@/services/model/records/Pet';
 import type { PetTask } from '@/services/model/records/PetTask';
 import type { PetChanges } from '../fields/model/petParts';
@@ -13,49 +13,33 @@ type Tasks = readonly PetTask[];
 type TaskChange = PayloadAction<{ id: string; data: Partial<PetTask> }>;
 type TaskSwitch = { id: string; newStatus: boolean };
 
-interface PetsState {
-  userPets: readonly StoredPet[];
+const initialState = {
+  userPets: [] as readonly StoredPet[],
   /** The pets have been loaded in this session. The list may be empty. */
-  hasPetList: boolean;
-  /** The id of the pet whose profile is open. */
-  selectedPet?: string;
-  /** The file path of a photo that was picked but isn't being uploaded yet. */
-  selectedPetImage?: string;
-  /** The file paths of photos that are being uploaded or have failed to, by pet id. */
-  sentPhotos: Readonly<Record<string, string | undefined>>;
-  petTasks: Tasks;
-  /** The tasks have been loaded in this session. The list may be empty. */
-  hasTaskList: boolean;
-  defaultPetTasks: Tasks;
-  petTasksHistory: Tasks;
-  taskHistoryProgress: Progress;
-  /** The last change has failed. */
-  errorOnUpdate: boolean;
-  /** The progress of the photo upload, from 0 to 1. */
-  photoProgress?: number;
-  isLoadingPetData: boolean;
-  isLoadingPetTasks: boolean;
-}
-
-const initialState: PetsState = {
-  userPets: [],
   hasPetList: false,
-  sentPhotos: {},
-  petTasks: [],
+  /** The id of the pet whose profile is open. */
+  selectedPet: undefined as string | undefined,
+  /** The file path of a photo that was picked but isn't being uploaded yet. */
+  selectedPetImage: undefined as string | undefined,
+  /** The file paths of photos that are being uploaded or have failed to, by pet id. */
+  sentPhotos: {} as Readonly<Record<string, string | undefined>>,
+  petTasks: [] as Tasks,
+  /** The tasks have been loaded in this session. The list may be empty. */
   hasTaskList: false,
-  defaultPetTasks: [],
-  petTasksHistory: [],
-  taskHistoryProgress: 'loading',
+  defaultPetTasks: [] as Tasks,
+  petTasksHistory: [] as Tasks,
+  taskHistoryProgress: 'loading' as Progress,
+  /** The last change has failed. */
   errorOnUpdate: false,
+  /** The progress of the photo upload, from 0 to 1. */
+  photoProgress: undefined as number | undefined,
   isLoadingPetData: false,
   isLoadingPetTasks: false,
 };
 
-const sets =
-  <Field extends keyof PetsState>(field: Field) =>
-  (state: PetsState, { payload }: PayloadAction<PetsState[Field]>) => {
-    state[field] = payload;
-  };
+type PetsState = typeof initialState;
+
+const to = settersOf<PetsState>();
 
 /** The service may write the ids as numbers. Routes name a task by a text. */
 type ReceivedTasks = readonly (Omit<PetTask, 'id'> & { id: string | number })[] | undefined;
@@ -92,7 +76,7 @@ export const petsSlice = defineSlice({
       if (payload !== state.selectedPet) state.selectedPetImage = undefined;
       state.selectedPet = payload;
     },
-    setSelectedPetImage: sets('selectedPetImage'),
+    setSelectedPetImage: to('selectedPetImage'),
 
     storeUpcomingPetTasks(state, { payload }: PayloadAction<ReceivedTasks>) {
       state.petTasks = latestFirst(received(payload).map(onItsOwnDay), 'nextNotificationDate');
@@ -119,10 +103,10 @@ export const petsSlice = defineSlice({
       state.petTasks = state.petTasks.map((task) => (task.id === payload ? postponed(task) : task));
     },
 
-    setErrorOnUpdate: sets('errorOnUpdate'),
-    setPhotoProgress: sets('photoProgress'),
-    setPetDataLoading: sets('isLoadingPetData'),
-    setPetTasksLoading: sets('isLoadingPetTasks'),
+    setErrorOnUpdate: to('errorOnUpdate'),
+    setPhotoProgress: to('photoProgress'),
+    setPetDataLoading: to('isLoadingPetData'),
+    setPetTasksLoading: to('isLoadingPetTasks'),
 
     retrievePetData: request(),
     /** Its `image` is a photo on the device. */

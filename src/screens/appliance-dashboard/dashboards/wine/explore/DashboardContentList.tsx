@@ -8,11 +8,8 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
-import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
-import { goToArticleDetailLogEvent } from '@/screens/content/articles/goToArticleDetailLogEvent';
-import type { Article } from '@/screens/content/articles/model/Article';
 import { blogSlice } from '@/screens/content/articles/state/blogSlice';
 import type { HistoryErrand } from '../history/components/EventCard';
 import { HistoryDrawers } from '../history/components/HistoryDrawers';
@@ -30,11 +27,6 @@ import { useBanners } from './useBanners';
 
 /** The maximum number of recent entries. The history page has all of them. */
 const RECENT = 16;
-
-function read(article: Article) {
-  goToArticleDetailLogEvent(article);
-  NavigationService.navigate(Screen.ArticleDetail, { idArticle: Number(article.id) });
-}
 
 const skeleton = (
   <Box gap={16}>
@@ -87,7 +79,6 @@ export function DashboardContentList() {
               days={[...groupedRecentActivities, ...(history.length > 0 ? [history] : [])]}
               article={article}
               banner={following[index]}
-              onRead={read}
               {...cards}
             />
           )}
@@ -97,7 +88,7 @@ export function DashboardContentList() {
               {entries.length > 0 && (
                 <>
                   <PageSection title={translate('WC.BLOG.AT_A_GLANCE')}>
-                    <InformationalRow articles={articles} onOpen={read} />
+                    <InformationalRow articles={articles} />
                   </PageSection>
                   <PageSection title={translate('WC.BLOG.LATELY')} />
                 </>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useAwaited } from '@/_shared/blocks/page-status/useAwaited';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { translate } from '@/app/core/translate';
@@ -21,12 +21,10 @@ export function WineOffer() {
       emptyState={{ illustrationName: 'SEARCH', title: translate('WC.BLOG.OFFER_ENDED') }}
     >
       {manager && content && (
-        <View style={styles.wide}>
+        <View style={{ marginHorizontal: -16 }}>
           <CampaignBannerContainer manager={manager} content={content} />
         </View>
       )}
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({ wide: { marginHorizontal: -16 } });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
+import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxEmbedded } from '@/_shared/design-system/components/charts/InfoBoxEmbedded';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
@@ -75,20 +75,28 @@ export function RestoreWineList() {
       }}
     >
       <PagePicture name="wine-restore" />
-      <View style={styles.steps}>
+      <Box gap={20}>
         {steps.map((step, index) => (
-          <View key={step} style={styles.step}>
-            <View style={styles.circle}>
+          <Box key={step} flexDirection="row" alignItems="center" gap={12}>
+            <Box
+              alignItems="center"
+              justifyContent="center"
+              width={36}
+              height={36}
+              borderWidth={2}
+              borderRadius={18}
+              borderColor={colors.veniceBlu}
+            >
               <Typography variant="body_md_bold" color={colors.veniceBlu}>
                 {String(index + 1)}
               </Typography>
-            </View>
-            <Typography variant="body_md_regular" style={styles.text}>
+            </Box>
+            <Typography variant="body_md_regular" style={{ flex: 1 }}>
               {translate(`WC.RESTORE_WINE_LIST.STEP_${step}`)}
             </Typography>
-          </View>
+          </Box>
         ))}
-      </View>
+      </Box>
       <InfoBoxEmbedded label={translate('WC.RESTORE_WINE_LIST.INFO')} />
       {chosen && (
         <QuestionDialog
@@ -101,18 +109,3 @@ export function RestoreWineList() {
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  steps: { gap: 20 },
-  step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 36,
-    height: 36,
-    borderWidth: 2,
-    borderRadius: 18,
-    borderColor: colors.veniceBlu,
-  },
-  text: { flex: 1 },
-});

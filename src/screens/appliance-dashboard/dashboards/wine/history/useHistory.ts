@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { narrowedHistory } from '@/services/model/records/narrowedHistory';
 import { wineCellarSlice } from '../state/wineCellarSlice';
-import { getActivities, getFilteredActivities, getHistory } from '../state/wineSelectors';
+import { getActivities, getFilteredActivities, getIsHistoryWhole } from '../state/wineSelectors';
 import { historyQueryOf, type HistoryFilters } from './model/historyFilters';
 
 const { actions, selectors } = wineCellarSlice;
@@ -18,11 +18,10 @@ const FIRST_PAGE = 20;
 export function useHistory(filters: HistoryFilters) {
   const dispatch = useAppDispatch();
   const macAddress = useMacAddress();
-  const known = useAppSelector(getHistory);
   const all = useAppSelector(getActivities);
   const firstPage = useAppSelector(getFilteredActivities);
   const hasFailed = useAppSelector(selectors.getActivitiesFailed);
-  const isWhole = known !== undefined && known.activities.length >= known.total;
+  const isWhole = useAppSelector(getIsHistoryWhole);
 
   const reload = () => void dispatch(actions.retrieveAllActivities({ macAddress, fromStats: true }));
   useEffect(() => {

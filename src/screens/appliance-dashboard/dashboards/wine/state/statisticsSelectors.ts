@@ -5,7 +5,7 @@ import { isoDay } from '@/app/core/dates';
 import { cellarAt } from '../model/statistics/cellarAt';
 import { cellarFigures, type CellarFigures } from '../model/statistics/cellarFigures';
 import { activitiesWithin, addedAndRemoved } from '../model/statistics/cellarValue';
-import { getActivities, getBottleStored } from './wineSelectors';
+import { getActivities, getBottleStored, getIsHistoryWhole } from './wineSelectors';
 
 /** Used as a selector's input, so that figures of a month ago are recalculated when the day changes. */
 const today = () => isoDay(Date.now());
@@ -17,6 +17,9 @@ export const getLastMonthStoredBottles = createSelector([getBottleStored, getAct
   cellarAt(wines, activities, subMonths(new Date(), 1)),
 );
 export const getLastMonthActiveCellarStats = createSelector([getLastMonthStoredBottles], cellarFigures);
+/** Undefined until the whole history is loaded. */
+export const getPastFigures = (state: AppState): CellarFigures | undefined =>
+  getIsHistoryWhole(state) ? getLastMonthActiveCellarStats(state) : undefined;
 
 const now =
   <Figure extends keyof CellarFigures>(figure: Figure) =>

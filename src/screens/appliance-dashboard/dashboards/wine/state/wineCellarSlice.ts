@@ -100,7 +100,6 @@ const initialState = {
 
 type State = typeof initialState;
 
-/** Creates a reducer that sets one field to the payload. */
 const to = settersOf<State>();
 const toStaticData =
   <Part extends keyof WineStaticData>(part: Part) =>

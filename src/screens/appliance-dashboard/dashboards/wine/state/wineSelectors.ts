@@ -67,6 +67,11 @@ export const getFilteredActivities = activitiesIn(getFilteredHistory);
 /** 0 until the whole history has been requested. */
 export const getTotalActivitiesNumber = (state: AppState) => getHistory(state)?.total ?? 0;
 export const checkCellarWinesHasActivities = (state: AppState) => getActivities(state).length > 0;
+/** Figures that are calculated from a part of the history would be wrong. */
+export function getIsHistoryWhole(state: AppState): boolean {
+  const history = getHistory(state);
+  return history !== undefined && history.activities.length >= history.total;
+}
 export const getFirstActivityDate = (state: AppState) => getActivities(state).at(-1)?.createdAt;
 
 export const getIsVirtualWC = (state: AppState) => isVirtualCellar(getActiveAppliance(state));

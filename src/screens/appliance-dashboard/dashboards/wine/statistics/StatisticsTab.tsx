@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
+import { Box } from '@/_shared/design-system/components/Box';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { FullScreenLoader } from '@/_shared/kuv-ui/components/loader/FullScreenLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -10,7 +10,7 @@ import { translate } from '@/app/core/translate';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { VWCGrape, WineCountries } from '@/generated/icons/wine';
 import { getTagValues } from '../model/statistics/typeStats';
-import { getCellarFigures } from '../state/statisticsSelectors';
+import { getCellarFigures, getPastFigures } from '../state/statisticsSelectors';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { getBottleStored } from '../state/wineSelectors';
 import { CardWithTag } from './components/CardWithTag';
@@ -18,7 +18,6 @@ import { PastNote } from './components/PastNote';
 import { VWCStatsEmptyState } from './components/VWCStatsEmptyState';
 import { VWCStatsSummaryCard } from './components/VWCStatsSummaryCard';
 import { WineTypesStats } from './components/WineTypesStats';
-import { getPastFigures } from './state/monthAgo';
 import { useCellarStatistics } from './useCellarStatistics';
 
 const { navigate } = NavigationService;
@@ -64,7 +63,7 @@ export function StatisticsTab() {
     tag: past && getTagValues(figures[of].length, past[of].length),
   });
   return (
-    <View style={styles.page} testID="wine-statistics">
+    <Box gap={12} testID="wine-statistics">
       <VWCStatsSummaryCard
         wineStats={figures}
         valueTag={past && getTagValues(figures.value, past.value)}
@@ -72,7 +71,7 @@ export function StatisticsTab() {
         onDetailsPress={() => navigate('VWCCellarValueScreen')}
       />
       <PastNote onRetry={askPast} />
-      <View style={styles.cards}>
+      <Box flexDirection="row" gap={12}>
         <CardWithTag
           {...count('countries')}
           title={translate('WC.VIRTUAL_WINE_STATS.COUNTRIES')}
@@ -87,10 +86,8 @@ export function StatisticsTab() {
           onPress={() => navigate('VWCGrapesStatsScreen')}
           testID="wine-grapes"
         />
-      </View>
+      </Box>
       <WineTypesStats types={figures.types} isLoading={isLoading} />
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({ page: { gap: 12 }, cards: { flexDirection: 'row', gap: 12 } });

@@ -5,9 +5,9 @@ import { drawOnce } from '@/app/shell/test/drawOnce';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { withCloud } from '../../../../../../cloud/test/withCloud';
 import { wholeWine } from '../model/wholeWine';
+import { getPastFigures } from '../state/statisticsSelectors';
 import { getActivities } from '../state/wineSelectors';
 import { wineCellarSlice } from '../state/wineCellarSlice';
-import { getPastFigures } from './state/monthAgo';
 import { CellarValueHeader } from './value/components/CellarValueHeader';
 
 const world = withCloud();

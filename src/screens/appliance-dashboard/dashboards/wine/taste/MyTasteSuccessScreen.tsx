@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
+import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -64,7 +64,7 @@ export function MyTasteSuccess() {
         {translate(`WC.TASTE.${state}_TITLE`)}
       </Typography>
       <SearchRadar status={radar} svgComponent={<Chalices width={72} height={72} color={colors.veniceBlu} />} />
-      <View style={styles.texts}>
+      <Box gap={12}>
         <Typography variant="body_md_bold" textAlign="center">
           {translate(`WC.TASTE.${state}_DESCRIPTION`)}
         </Typography>
@@ -73,9 +73,7 @@ export function MyTasteSuccess() {
             {translate('WC.TASTE.SHARE_OF_WINES', { share })}
           </Typography>
         )}
-      </View>
+      </Box>
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({ texts: { gap: 12 } });

@@ -17,11 +17,7 @@ const getCellars = createSelector([getActiveAppliance, getAppliances], (active, 
 });
 
 const getCellarWines = createSelector(
-  [
-    getCellars,
-    (state: AppState) => wineCellarSlice.select(state).wines,
-    (state: AppState) => wineCellarSlice.select(state).demoWines,
-  ],
+  [getCellars, (state: AppState) => wineCellarSlice.select(state).wines, wineCellarSlice.selectors.getDemoWines],
   (cellars, wines, demoWines) =>
     cellars.flatMap((macAddress) =>
       updateDemoWineList(wines[macAddress] ?? [], demoWines).map((wine): CellarWine => ({ wine, macAddress })),

@@ -7,7 +7,7 @@ import { isoDay } from '@/app/core/dates';
 import { useNow } from '@/app/core/useNow';
 import { petsSlice } from '../../state/petsSlice';
 import { comingTasks } from '../../model/comingTasks';
-import { taskDayText } from '../../tasks/model/taskList';
+import { taskDayText, taskTexts } from '../../tasks/model/taskList';
 import { useTaskList } from '../../tasks/useTaskList';
 import { TaskCard } from './TaskCard';
 
@@ -23,8 +23,8 @@ export function ComingTasks() {
         {tasks.map((task) => (
           <TaskCard
             key={task.id}
-            title={task.isDefault ? translate(task.taskName) : task.taskName}
-            description={task.isDefault ? translate(task.description ?? '') : task.description}
+            title={taskTexts(task).name}
+            description={taskTexts(task).description}
             pet={pets.find(({ petId }) => task.petIds?.includes(petId))}
             date={taskDayText(task.nextNotificationDate, today)}
             category={task.category}

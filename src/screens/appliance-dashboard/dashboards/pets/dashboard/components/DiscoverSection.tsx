@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { Strip } from '@/_shared/design-system/components/layout/Strip';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -31,10 +31,10 @@ const PetDiscoverCard = ({ card: { title, description, icon }, onPress }: PetDis
     borderRadius={16}
   >
     <IconSvgChar iconName={icon} width={40} color={colors.veniceBlu} />
-    <View style={styles.texts}>
+    <Box flex={1} gap={4}>
       <Typography variant="body_md_bold">{translate(title)}</Typography>
       <Typography variant="body_sm_regular">{translate(description)}</Typography>
-    </View>
+    </Box>
   </CardFrame>
 );
 
@@ -69,5 +69,3 @@ export function DiscoverSection() {
     </PageSection>
   );
 }
-
-const styles = StyleSheet.create({ texts: { flex: 1, gap: 4 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { CardGrid } from '@/_shared/design-system/components/layout/CardGrid';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
@@ -24,12 +24,12 @@ function PetCard({ pet }: { pet: StoredPet }) {
   return (
     <CardFrame {...frame} onPress={() => dispatch(openPet(pet.petId))} testID={`pet-${pet.name}`}>
       <ProgressBarImage pet={pet} />
-      <View style={styles.texts}>
+      <Box flex={1} gap={2}>
         <Typography variant="body_md_bold" numberOfLines={2}>
           {pet.name}
         </Typography>
         <Typography variant="body_sm_regular">{getPetTextAndIcon(pet.type).text}</Typography>
-      </View>
+      </Box>
     </CardFrame>
   );
 }
@@ -37,10 +37,10 @@ function PetCard({ pet }: { pet: StoredPet }) {
 const PetCardSkeleton = () => (
   <CardFrame {...frame}>
     <SkeletonBlock width={52} height={52} borderRadius={26} />
-    <View style={styles.texts}>
+    <Box flex={1} gap={2}>
       <SkeletonLine width="90%" height={16} />
       <SkeletonLine width="50%" height={12} />
-    </View>
+    </Box>
   </CardFrame>
 );
 
@@ -51,7 +51,3 @@ export const PetCards = ({ pets }: { pets?: readonly StoredPet[] }) => (
       [1, 2].map((place) => <PetCardSkeleton key={place} />)}
   </CardGrid>
 );
-
-const styles = StyleSheet.create({
-  texts: { flex: 1, gap: 2 },
-});

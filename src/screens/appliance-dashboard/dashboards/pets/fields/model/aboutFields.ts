@@ -1,5 +1,6 @@
 import { Gender, PetType, type Pet } from '@/services/model/records/Pet';
 import { birthDateOf, dayOfBirth } from '../../model/birthday';
+import { among } from '../../model/petLooks';
 import type { PetFieldSection, PetTexts } from './PetField';
 
 const YES = '1';
@@ -13,19 +14,16 @@ export const yesOrNo = [
   { value: NO, label: 'PET.EDIT_PET.NO', icon: 'x-close' },
 ] as const;
 
+export const petTypes = [
+  { value: PetType.DOG, label: 'PET.PET_TYPES.DOG', icon: 'dog' },
+  { value: PetType.CAT, label: 'PET.PET_TYPES.CAT', icon: 'cat' },
+] as const;
+
 export const aboutSections: readonly PetFieldSection[] = [
   {
     fields: [
       { name: 'name', title: 'PET.ADD_PET.PET_NAME_PLACEHOLDER', kind: 'text', autoCapitalize: 'words', maxLength: 40 },
-      {
-        name: 'type',
-        title: 'PET.ADD_PET.PET_TYPE',
-        kind: 'choice',
-        choices: [
-          { value: PetType.DOG, label: 'PET.PET_TYPES.DOG', icon: 'dog' },
-          { value: PetType.CAT, label: 'PET.PET_TYPES.CAT', icon: 'cat' },
-        ],
-      },
+      { name: 'type', title: 'PET.ADD_PET.PET_TYPE', kind: 'choice', choices: petTypes },
       {
         name: 'gender',
         title: 'PET.EDIT_PET.GENDER',
@@ -86,9 +84,6 @@ export const aboutTexts = (pet: Pet): PetTexts => ({
 /** Replaces an empty record by undefined, as it would count as filled in. */
 export const filled = <Value extends object>(record: Value): Value | undefined =>
   Object.values(record).some((value) => value !== undefined && value !== '') ? record : undefined;
-
-const among = <Value extends string>(values: Readonly<Record<string, Value>>, text: string | undefined) =>
-  Object.values(values).find((value) => value === text);
 
 /** Merges the values into the pet. Empty ones are removed, so that they don't count as filled in. */
 export function withAbout<Known extends Pet>(pet: Known, texts: PetTexts): Known {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
@@ -12,7 +12,7 @@ import type { WineBottle } from '@/services/model/records/wineRecords';
 export const getGrape = (grapes: WineBottle['grapes'] | undefined) => [grapes ?? []].flat()[0] || NO_VALUE;
 
 const Half = ({ icon, label, value }: { icon: ReactNode; label: string; value: string }) => (
-  <View style={styles.half}>
+  <Box flex={1} gap={4}>
     {icon}
     <Typography variant="body_sm_regular" numberOfLines={1}>
       {label}
@@ -20,11 +20,11 @@ const Half = ({ icon, label, value }: { icon: ReactNode; label: string; value: s
     <Typography variant="body_md_bold" numberOfLines={1}>
       {value}
     </Typography>
-  </View>
+  </Box>
 );
 
 export const GrapesAndRegionCard = ({ grapes, region }: Partial<Pick<WineBottle, 'grapes' | 'region'>>) => (
-  <View style={styles.card}>
+  <Box flexDirection="row" gap={16} padding={16} borderRadius={12} backgroundColor={colors.solidWhite}>
     <Half
       icon={<VWCGrape width={32} height={32} />}
       label={translate('WC.VIRTUAL_WINE_DETAILS.LABEL_GRAPES')}
@@ -35,10 +35,5 @@ export const GrapesAndRegionCard = ({ grapes, region }: Partial<Pick<WineBottle,
       label={translate('WC.VIRTUAL_WINE_DETAILS.LABEL_REGION')}
       value={region || NO_VALUE}
     />
-  </View>
+  </Box>
 );
-
-const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: 16, padding: 16, borderRadius: 12, backgroundColor: colors.solidWhite },
-  half: { flex: 1, gap: 4 },
-});

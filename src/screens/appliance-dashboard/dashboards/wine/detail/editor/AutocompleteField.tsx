@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Chips } from '@/_shared/design-system/components/input/Chips';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { suggestionsFor } from '../model/suggestionsFor';
@@ -15,20 +15,15 @@ interface AutocompleteFieldProps {
 export function AutocompleteField({ label, value, known, onChange }: AutocompleteFieldProps) {
   const suggestions = suggestionsFor(value, known);
   return (
-    <View style={styles.field}>
+    <Box gap={8}>
       <TextField label={label} value={value} maxLength={60} onChange={onChange} />
       {suggestions.length > 0 && (
-        <View style={styles.suggestions}>
+        <Box flexDirection="row" flexWrap="wrap" gap={8}>
           {suggestions.map((text) => (
             <Chips key={text} label={text} onPress={() => onChange(text)} />
           ))}
-        </View>
+        </Box>
       )}
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  field: { gap: 8 },
-  suggestions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-});

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Chips } from '@/_shared/design-system/components/input/Chips';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -17,7 +17,7 @@ export function InventoryField({ tags, onChange }: InventoryFieldProps) {
   return (
     <PageSection title={translate('WC.EDIT_BOTTLE_TAB_WINE_TRAITS.INVENTORY')}>
       {tags.length > 0 && (
-        <View style={styles.chips}>
+        <Box flexDirection="row" flexWrap="wrap" gap={8}>
           {tags.map((tag) => (
             <Chips
               key={tag}
@@ -27,7 +27,7 @@ export function InventoryField({ tags, onChange }: InventoryFieldProps) {
               onPress={() => onChange(tags.filter((other) => other !== tag))}
             />
           ))}
-        </View>
+        </Box>
       )}
       <Item.Semantic
         title={translate('WC.EDIT_BOTTLE.CHOOSE_TAGS')}
@@ -40,5 +40,3 @@ export function InventoryField({ tags, onChange }: InventoryFieldProps) {
     </PageSection>
   );
 }
-
-const styles = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -12,13 +12,11 @@ export function PairingRows({ foods }: { foods: readonly string[] }) {
   return (
     <PageSection title={translate('WC.WINE_DETAIL.PAIRINGS_SUBTITLE')}>
       {named.map((code) => (
-        <View key={code} style={styles.row}>
+        <Box key={code} flexDirection="row" alignItems="center" gap={12}>
           <Picture source={{ uri: foodAddress(code) }} width={44} height={44} borderRadius={22} />
           <Typography variant="body_md_regular">{translate(foodKey(code) ?? '')}</Typography>
-        </View>
+        </Box>
       ))}
     </PageSection>
   );
 }
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 12 } });

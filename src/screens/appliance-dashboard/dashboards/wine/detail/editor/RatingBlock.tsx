@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -23,7 +23,7 @@ export function RatingBlock({ userRating, rating, onChange }: RatingBlockProps) 
   const rate = { label: translate('WC.EDIT_BOTTLE_RATING.RATE_WINE'), onPress: () => setIsRating(true) };
   return (
     <PageSection title={translate('WC.EDIT_BOTTLE_RATING.YOUR_RATING')}>
-      <View style={styles.row}>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={44}>
         {userRating > 0 ? (
           <>
             <LevelIndicator score={userRating} />
@@ -38,7 +38,7 @@ export function RatingBlock({ userRating, rating, onChange }: RatingBlockProps) 
         ) : (
           <LinkButton {...rate} />
         )}
-      </View>
+      </Box>
       {rating !== undefined && (
         <Typography variant="body_sm_regular">
           {translate('GLOBALS.GENERAL.LABELLED', {
@@ -51,7 +51,3 @@ export function RatingBlock({ userRating, rating, onChange }: RatingBlockProps) 
     </PageSection>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-});

@@ -2,15 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { HorizontalGradient } from '@/_shared/kuv-ui/components/visuals/HorizontalGradient';
 import type { Article } from '@/screens/content/articles/model/Article';
+import { openArticle } from '@/screens/content/articles/openArticle';
 import { ArticleCard } from './ArticleCard';
 
-interface InformationalRowProps {
-  articles: readonly Article[];
-  onOpen: (article: Article) => void;
-}
-
 /** A horizontal list of all articles. */
-export const InformationalRow = ({ articles, onOpen }: InformationalRowProps) => (
+export const InformationalRow = ({ articles }: { articles: readonly Article[] }) => (
   <View style={styles.wide}>
     <HorizontalGradient>
       <DSScrollView
@@ -20,7 +16,7 @@ export const InformationalRow = ({ articles, onOpen }: InformationalRowProps) =>
         contentContainerStyle={styles.cards}
       >
         {articles.map((article) => (
-          <ArticleCard key={article.id} isCompact content={article} onReadMorePress={onOpen} />
+          <ArticleCard key={article.id} isCompact content={article} onReadMorePress={openArticle} />
         ))}
       </DSScrollView>
     </HorizontalGradient>

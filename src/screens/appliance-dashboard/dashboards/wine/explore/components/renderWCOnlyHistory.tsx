@@ -13,6 +13,16 @@ interface HistoryBanner {
   btnBackgroundColor?: string;
 }
 
+export const lookOfBanner = (banner: HistoryBanner) => ({
+  textImage: banner.cardDiscountImg,
+  productImage: banner.cardProductImg ?? null,
+  backgroundImage: banner.cardBackgroundImg ?? null,
+  text: banner.cardPromoTxt,
+  textButton: banner.cardBtnTxt,
+  textColorButton: banner.btnTextColor,
+  backgroundColorButton: banner.btnBackgroundColor,
+});
+
 /** The rows of a cellar's history, with banners between them. */
 export const renderWCOnlyHistory = <Item, Banner extends HistoryBanner>(
   items: readonly Item[],
@@ -30,13 +40,7 @@ export const renderWCOnlyHistory = <Item, Banner extends HistoryBanner>(
         {renderItem(item, place)}
         {banner && (
           <CardImageButtonWithBackground
-            textImage={banner.cardDiscountImg}
-            productImage={banner.cardProductImg ?? null}
-            backgroundImage={banner.cardBackgroundImg ?? null}
-            text={banner.cardPromoTxt}
-            textButton={banner.cardBtnTxt}
-            textColorButton={banner.btnTextColor}
-            backgroundColorButton={banner.btnBackgroundColor}
+            {...lookOfBanner(banner)}
             style={[WineCellarContentStyles.bannerContainer, { width: 0.8 * screenWidth }]}
             onPressButton={() => onBannerPress(banner)}
           />

@@ -9,27 +9,44 @@ import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
+import type { ContentRecord } from '@/screens/content/articles/model/contentRecords';
+import { openPartnerSite } from '@/screens/content/articles/openPartnerSite';
 
-export interface Shop {
+interface Shop {
   id: string;
   category?: string;
   title: string;
   description?: string;
   image?: string;
+  partnerSite?: string;
 }
+
+/** Reads a shop from its content, where the field `address` has that of its site. */
+export const shopWith =
+  (address: string) =>
+  (content: ContentRecord): Shop => {
+    const text = (name: string) => (typeof content[name] === 'string' ? content[name] : undefined);
+    return {
+      id: content.id,
+      category: text('category'),
+      title: text('title') ?? content.titleId,
+      description: text('description'),
+      image: text('image'),
+      partnerSite: text(address),
+    };
+  };
 
 interface ShopPageProps extends Pick<PageFrameProps, 'title' | 'subtitle' | 'status' | 'onRetry' | 'emptyState'> {
   shops: readonly Shop[];
-  onPress: (shop: Shop) => void;
   /** Rendered below the shops. */
   children?: ReactNode;
 }
 
-const ShopRow = ({ shop, onPress }: { shop: Shop; onPress: () => void }) => (
+const ShopRow = ({ shop }: { shop: Shop }) => (
   <CustomPressable
     accessibilityRole="link"
     accessibilityLabel={shop.title}
-    onPress={onPress}
+    onPress={() => openPartnerSite(shop, shop.id)}
     style={styles.row}
     testID={`shop-${shop.id}`}
   >
@@ -59,14 +76,14 @@ const skeleton = (
 );
 
 /** A list of shops, which open in the browser. The status stands in their place only. */
-export const ShopPage = ({ title, subtitle, shops, onPress, children, status, ...without }: ShopPageProps) => (
+export const ShopPage = ({ title, subtitle, shops, children, status, ...without }: ShopPageProps) => (
   <PageFrame title={title} subtitle={subtitle}>
     {status ? (
       <PageStatus status={status} skeleton={skeleton} {...without} />
     ) : (
       <View style={styles.list}>
         {shops.map((shop) => (
-          <ShopRow key={shop.id} shop={shop} onPress={() => onPress(shop)} />
+          <ShopRow key={shop.id} shop={shop} />
         ))}
       </View>
     )}

@@ -1,33 +1,22 @@
 import type { WineHistoryQuery } from '@/services/model/records/wineRecords';
-import { getVintageRange } from '../../list/model/wineFilters';
+import { getVintageRange, unlessEmpty } from '../../list/model/wineFilters';
 import type { WCEventType, WineType } from '../../model/wineEnums';
 
-/** A history's filters and order. An empty string or 0 means "any". */
-export interface HistoryFilters {
-  isOldestFirst: boolean;
-  typeActivity: WCEventType | '';
-  types: readonly WineType[];
-  tags: readonly string[];
-  region: string;
-  grape: string;
-  /** An index in `getVintageRange`. */
-  vintage: number;
-  /** The minimum rating by the person. */
-  rating: number;
-}
-
-export const noFilters: HistoryFilters = {
+/** An empty string or 0 means "any". */
+export const noFilters = {
   isOldestFirst: false,
-  typeActivity: '',
-  types: [],
-  tags: [],
+  typeActivity: '' as WCEventType | '',
+  types: [] as readonly WineType[],
+  tags: [] as readonly string[],
   region: '',
   grape: '',
+  /** An index in `getVintageRange`. */
   vintage: 0,
+  /** The minimum rating by the person. */
   rating: 0,
 };
-
-const unlessEmpty = <Value>(values: readonly Value[]) => (values.length > 0 ? values : undefined);
+/** A history's filters and order. */
+export type HistoryFilters = typeof noFilters;
 
 /** Converts the filters to the service's format. Unused filters are left out. */
 export const historyQueryOf = (filters: HistoryFilters) =>

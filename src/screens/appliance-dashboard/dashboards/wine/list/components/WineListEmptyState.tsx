@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
@@ -19,22 +20,17 @@ export const WineListEmptyState = ({
   button = 'WC.WINE_LIST.EMPTY_STATE_BUTTON',
   onPress,
 }: WineListEmptyStateProps) => (
-  <View style={styles.block}>
-    <View style={styles.bottles}>
+  <Box alignItems="center" gap={20} paddingVertical={24}>
+    <Box flexDirection="row" alignItems="flex-end">
       {Object.entries(drawn).map(([type, height]) => (
         <Bottle key={type} type={type} height={height} />
       ))}
-    </View>
+    </Box>
     <Typography variant="body_md_regular" textAlign="center">
       {translate(text)}
     </Typography>
     <View>
       <ActionButton label={translate(button)} onPress={onPress} testID="from-empty-list" />
     </View>
-  </View>
+  </Box>
 );
-
-const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: 20, paddingVertical: 24 },
-  bottles: { flexDirection: 'row', alignItems: 'flex-end' },
-});

@@ -21,17 +21,11 @@ export function WineOptionsDrawer({ wine, onClose }: WineOptionsDrawerProps) {
 
   const options: readonly SelectOption[] = [
     { id: 'open', label: translate('WC.WINE_LIST.OPEN'), leftIcon: 'icon.common.edit' },
-    wine.favourite
-      ? {
-          id: 'like',
-          label: translate('WC.WINE_HISTORY_DRAWER.REMOVE_FROM_WISHLIST'),
-          leftIcon: 'icon.common.favorite-fill',
-        }
-      : {
-          id: 'like',
-          label: translate('WC.WINE_HISTORY_DRAWER.ADD_TO_WISHLIST'),
-          leftIcon: 'icon.common.favorite-outline',
-        },
+    {
+      id: 'like',
+      label: translate(`WC.WINE_HISTORY_DRAWER.${wine.favourite ? 'REMOVE_FROM' : 'ADD_TO'}_WISHLIST`),
+      leftIcon: wine.favourite ? 'icon.common.favorite-fill' : 'icon.common.favorite-outline',
+    },
     { id: 'delete', label: translate('WC.WINE_LIST.DELETE'), leftIcon: 'icon.cross.delete' },
   ];
 

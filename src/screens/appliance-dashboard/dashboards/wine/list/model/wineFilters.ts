@@ -7,26 +7,18 @@ export const orders = {
   'GLOBALS.FILTERS.ALPHABETICAL_AZ': { sortBy: 'name', sortType: 'asc' },
 } as const satisfies Record<string, WineSort>;
 
-/** A wine list's filters and order. */
-export interface WineFilters {
-  order: keyof typeof orders;
-  wineTypes: readonly WineType[];
+export const noFilters = {
+  order: 'GLOBALS.FILTERS.MOST_RECENTLY_ADDED' as keyof typeof orders,
+  wineTypes: [] as readonly WineType[],
   /** Indices in `getVintageRange` and `priceRanges`; 0 means "any". */
-  vintage: number;
-  price: number;
-  countries: readonly string[];
-  /** The minimum number of stars; 0 means "any". */
-  rating: number;
-}
-
-export const noFilters: WineFilters = {
-  order: 'GLOBALS.FILTERS.MOST_RECENTLY_ADDED',
-  wineTypes: [],
   vintage: 0,
   price: 0,
-  countries: [],
+  countries: [] as readonly string[],
+  /** The minimum number of stars; 0 means "any". */
   rating: 0,
 };
+/** A wine list's filters and order. */
+export type WineFilters = typeof noFilters;
 
 const DECADE = 10;
 
@@ -51,7 +43,7 @@ export const priceRanges: readonly Span[] = [
 /** Stars. */
 export const ratings = [1, 2, 3, 4] as const;
 
-const unlessEmpty = <Value>(values: readonly Value[]) => (values.length > 0 ? values : undefined);
+export const unlessEmpty = <Value>(values: readonly Value[]) => (values.length > 0 ? values : undefined);
 
 /** Converts the filters to the service's format. Unused filters are left out. */
 export function queryOf(filters: WineFilters, favourite: boolean): Pick<WineListQuery, 'filter' | 'sort'> {

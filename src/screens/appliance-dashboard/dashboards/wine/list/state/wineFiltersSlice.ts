@@ -4,17 +4,11 @@ import { defineSlice } from '@/app/core/defineSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { noFilters, type WineFilters } from '../model/wineFilters';
 
-interface WineFiltersState {
-  /** By the cellar's MAC address. */
-  chosen: Record<string, WineFilters | undefined>;
-}
-
-const initialState: WineFiltersState = { chosen: {} };
-
 /** The filters of each cellar's list. They aren't persisted. */
 export const wineFiltersSlice = defineSlice({
   name: 'wineFilters',
-  initialState,
+  /** By the cellar's MAC address. */
+  initialState: { chosen: {} as Record<string, WineFilters | undefined> },
   reducers: {
     setWineFilters(
       { chosen },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonLine } from '@/_shared/design-system/components/layout/SkeletonLine';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -14,7 +14,7 @@ interface AverageVoteStatProps extends Partial<Pick<StatsTagProps, 'tag'>> {
 
 /** The average rating of the cellar's wines. */
 export const AverageVoteStat = ({ rating, extendedStars, isLoading, tag }: AverageVoteStatProps) => (
-  <View style={styles.block}>
+  <Box flexShrink={1} minHeight={52}>
     <Typography variant="body_xs_regular" color={colors.doveGrey} numberOfLines={1}>
       {translate('WC.VIRTUAL_WINE_STATS.AVERAGE_VOTE')}
     </Typography>
@@ -23,10 +23,8 @@ export const AverageVoteStat = ({ rating, extendedStars, isLoading, tag }: Avera
     ) : (
       <RatingStars rating={rating} extendedStars={extendedStars} />
     )}
-    <View style={styles.change}>
+    <Box flexDirection="row">
       <StatsTag tag={tag} decimals={1} />
-    </View>
-  </View>
+    </Box>
+  </Box>
 );
-
-const styles = StyleSheet.create({ block: { flexShrink: 1, minHeight: 52 }, change: { flexDirection: 'row' } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { EmptyChart } from '@/_shared/design-system/components/charts/EmptyChart';
@@ -13,7 +13,7 @@ interface VWCStatsEmptyStateProps {
 export const VWCStatsEmptyState = ({ onAddWine, onAddMockWines }: VWCStatsEmptyStateProps) => (
   <CardFrame padding={16} gap={16} borderRadius={16}>
     <EmptyChart text={translate('WC.VIRTUAL_WINE_STATS.EMPTY')} />
-    <View style={styles.buttons}>
+    <Box alignItems="center" gap={8}>
       <ActionButton label={translate('WC.VIRTUAL_WINE_STATS.ADD_WINE')} onPress={onAddWine} />
       <ActionButton
         variant="secondary"
@@ -21,8 +21,6 @@ export const VWCStatsEmptyState = ({ onAddWine, onAddMockWines }: VWCStatsEmptyS
         onPress={onAddMockWines}
         testID="add-sample-wines"
       />
-    </View>
+    </Box>
   </CardFrame>
 );
-
-const styles = StyleSheet.create({ buttons: { alignItems: 'center', gap: 8 } });

@@ -1,8 +1,7 @@
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
-import { getBottleStored } from '../../state/wineSelectors';
+import { getBottleStored, getIsHistoryWhole } from '../../state/wineSelectors';
 import { PastNote } from '../components/PastNote';
-import { getIsPastKnown } from '../state/monthAgo';
 import { useCellarStatistics } from '../useCellarStatistics';
 import { CellarValueChart } from './components/CellarValueChart';
 import { CellarValueHeader } from './components/CellarValueHeader';
@@ -12,7 +11,7 @@ import { ValueAndVoteGraph } from './components/ValueAndVoteGraph';
 /** The development of the cellar's value, and its composition. */
 export function VWCCellarValueScreen() {
   const { status, askWines, askPast } = useCellarStatistics();
-  const isPastKnown = useAppSelector(getIsPastKnown);
+  const isPastKnown = useAppSelector(getIsHistoryWhole);
   const wines = useAppSelector(getBottleStored);
   return (
     <PageFrame status={status} onRetry={askWines}>

@@ -9,15 +9,16 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
+import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { openLinkToAppOrWebsite } from '@/screens/content/campaigns/openLinkToAppOrWebsite';
 import { drinkBottle } from '../../changeWine';
+import { openWine } from '../../list/openWine';
 import { suits, type Dish } from '../../model/dishes';
 import { purchaseLink } from '../../model/purchaseLink';
 import { getActivities, getIsVirtualWC } from '../../state/wineSelectors';
 import type { CellarWine } from '../model/CellarWine';
 import { InfoBoxType } from '../model/InfoBoxType';
 import { pastMatches } from '../model/pastMatches';
-import { openWineOf } from '../openWineOf';
 import { InfoBox } from './InfoBox';
 import { MatchList } from './MatchList';
 import { MatchRow } from './MatchRow';
@@ -31,13 +32,17 @@ interface MatchesDrawerProps {
 /** The wines that match a dish: those in the cellar, those in its history, and a link for buying others. */
 export function MatchesDrawer({ dish, wines, onClose }: MatchesDrawerProps) {
   const dispatch = useAppDispatch();
+  const activeCellar = useMacAddress();
   const isVirtual = useAppSelector(getIsVirtualWC);
   const matches = wines.filter(({ wine }) => suits(dish, wine));
   const past = pastMatches(useAppSelector(getActivities), dish);
 
-  function open(match: CellarWine) {
+  /** If it's in another than the active cellar, that cellar's dashboard is opened below it. */
+  function open({ wine, macAddress }: CellarWine) {
     onClose();
-    dispatch(openWineOf(match));
+    if (macAddress === activeCellar) return openWine(wine);
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { activeApplianceId: macAddress });
+    NavigationService.navigate('SingleBottleView', { id: wine.id, activeApplianceId: macAddress });
   }
   function openSuggested(match: CellarWine) {
     mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.SUGGESTED_WINE });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { translate } from '@/app/core/translate';
 import { tasteOptions, toggledOption, type TasteField } from '../model/survey';
 import { TasteCard } from './TasteCard';
@@ -14,7 +14,7 @@ interface TasteOptionsProps {
 
 /** The options of a question with multiple choice. */
 export const TasteOptions = ({ field, answer, disabled, onChange }: TasteOptionsProps) => (
-  <View style={styles.grid}>
+  <Box flexDirection="row" flexWrap="wrap" margin={-4}>
     {tasteOptions[field].map((option) => (
       <TasteCard
         key={option.id}
@@ -25,7 +25,5 @@ export const TasteOptions = ({ field, answer, disabled, onChange }: TasteOptions
         onPress={() => onChange(toggledOption(answer, option.id))}
       />
     ))}
-  </View>
+  </Box>
 );
-
-const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 } });

@@ -53,15 +53,11 @@ export function TasteProfileTab() {
           </CardView>
         </PageSection>
       )}
-      {isComplete ? (
-        <ActionButton
-          isFullWidth
-          label={translate('WC.TASTE.SEE_SUGGESTIONS')}
-          onPress={() => NavigationService.navigate('SuggestedWines')}
-        />
-      ) : (
-        <ActionButton isFullWidth label={translate('WC.TASTE.START')} onPress={toSurvey} />
-      )}
+      <ActionButton
+        isFullWidth
+        label={translate(isComplete ? 'WC.TASTE.SEE_SUGGESTIONS' : 'WC.TASTE.START')}
+        onPress={isComplete ? () => NavigationService.navigate('SuggestedWines') : toSurvey}
+      />
     </>
   );
 }

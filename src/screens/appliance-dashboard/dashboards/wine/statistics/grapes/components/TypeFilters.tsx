@@ -5,7 +5,7 @@ import { translate } from '@/app/core/translate';
 import type { TypeEntry } from '../../../model/statistics/cellarFigures';
 import { getLastMonthTotalBottlesByType, getTagValues, getWinesType } from '../../../model/statistics/typeStats';
 import { getCellarFigures, getLastMonthStoredBottles } from '../../../state/statisticsSelectors';
-import { getIsPastKnown } from '../../state/monthAgo';
+import { getIsHistoryWhole } from '../../../state/wineSelectors';
 import { VWCCardFilter } from './VWCCardFilter';
 
 interface TypeFiltersProps {
@@ -18,7 +18,7 @@ export function TypeFilters({ value, onChange }: TypeFiltersProps) {
   const margin = useDesignSystem().semanticTkn.grid.kuv_sem_grid_columns_margin;
   const { types, bottles } = useAppSelector(getCellarFigures);
   const then = getLastMonthTotalBottlesByType(useAppSelector(getLastMonthStoredBottles));
-  const isPastKnown = useAppSelector(getIsPastKnown);
+  const isPastKnown = useAppSelector(getIsHistoryWhole);
   return (
     <DSScrollView
       horizontal

@@ -1,9 +1,9 @@
 import { endOfDay, parseISO } from 'date-fns';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { PeriodSwitch } from '@/_shared/blocks/statistics/PeriodSwitch';
 import { usePeriods } from '@/_shared/blocks/statistics/usePeriods';
+import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { Chart } from '@/_shared/design-system/components/charts/Chart';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -58,14 +58,14 @@ export function CellarValueChart() {
         hasEarlier={firstActivity !== undefined && isoDay(cloudDateOf(firstActivity)) < from}
       />
       {firstActivity && <MonthDrawer periods={periods} first={firstActivity} />}
-      <View style={styles.figure}>
+      <Box alignItems="center">
         <Typography variant="body_xs_regular" color={colors.doveGrey}>
           {translate(`WC.VIRTUAL_WINE_CELLAR_VALUE.${periods.period.offset === 0 ? 'VALUE_NOW' : 'VALUE_THEN'}`)}
         </Typography>
         <Typography variant="title_lg">
           {`${fixedText(getSelectedMonthWinesValue(value, activities, end), 2)}€`}
         </Typography>
-      </View>
+      </Box>
       <SegmentedControl
         accessibilityLabel={translate('WC.VIRTUAL_WINE_CELLAR_VALUE.VIEW')}
         segments={filters.map((key) => ({ value: key, label: translate(key) }))}
@@ -81,5 +81,3 @@ export function CellarValueChart() {
     </CardFrame>
   );
 }
-
-const styles = StyleSheet.create({ figure: { alignItems: 'center' } });

@@ -1,13 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { fixedText } from '@/app/core/units';
 import { getTagValues } from '../../../model/statistics/typeStats';
-import { getActiveCellarWineAverageVote, getActiveCellarWineValue } from '../../../state/statisticsSelectors';
+import {
+  getActiveCellarWineAverageVote,
+  getActiveCellarWineValue,
+  getPastFigures,
+} from '../../../state/statisticsSelectors';
 import { AverageVoteStat } from '../../components/AverageVoteStat';
 import { StatFigure } from '../../components/StatFigure';
-import { getPastFigures } from '../../state/monthAgo';
 
 /** The cellar's current value and average rating, compared with a month ago. */
 export function CellarValueHeader() {
@@ -18,7 +21,7 @@ export function CellarValueHeader() {
   const areBothRated = past !== undefined && past.averageVote > 0 && vote > 0;
   return (
     <CardFrame padding={16} borderRadius={16} testID="cellar-value">
-      <View style={styles.row}>
+      <Box flexDirection="row" justifyContent="space-between" gap={16}>
         <StatFigure
           title={translate('WC.VIRTUAL_WINE_STATS.CELLAR_VALUE')}
           value={`${fixedText(value, 2)}€`}
@@ -27,9 +30,7 @@ export function CellarValueHeader() {
           unit="€"
         />
         <AverageVoteStat rating={vote} tag={areBothRated ? getTagValues(vote, past.averageVote) : undefined} />
-      </View>
+      </Box>
     </CardFrame>
   );
 }
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 } });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
@@ -20,28 +20,21 @@ export function CellarValueTopRow() {
     useAppSelector(getTwoMonthsAgoAddedAndRemovedWines),
   );
   return (
-    <View style={styles.row} testID="bottles-overview">
+    <Box flexDirection="row" justifyContent="space-between" gap={8} minHeight={60} testID="bottles-overview">
       {boxes.map(({ filter, text, iconName, value, statsTag }) => (
-        <View key={filter} style={styles.box}>
-          <View style={styles.line}>
+        <Box key={filter} flexShrink={1}>
+          <Box flexDirection="row" alignItems="center" gap={4}>
             <IconSvgChar iconName={iconName as IconName} width={20} color={colors.veniceBlu} />
-            <Typography variant="body_sm_bold" numberOfLines={1} style={styles.name}>
+            <Typography variant="body_sm_bold" numberOfLines={1} style={{ flexShrink: 1 }}>
               {text}
             </Typography>
-          </View>
-          <View style={styles.line}>
+          </Box>
+          <Box flexDirection="row" alignItems="center" gap={4}>
             <Typography variant="title_lg">{value}</Typography>
             <StatsTag tag={statsTag} />
-          </View>
-        </View>
+          </Box>
+        </Box>
       ))}
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, minHeight: 60 },
-  box: { flexShrink: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1 },
-});

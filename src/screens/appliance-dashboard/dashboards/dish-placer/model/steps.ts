@@ -1,2 +1,0 @@
-/** Category, item and position. */
-export const STEP_COUNT = 3;
