@@ -2,16 +2,9 @@ import type { RouteHeader } from '@/app/frame/headers/model/RouteHeader';
 
 const SCHEDULE = 'AC.HEADER_NAME.SCHEDULE_PROGRAM';
 
-export const addProgramSchedule: RouteHeader = ({ headerName }) => ({
-  kind: 'DefaultHeader',
-  title: headerName ?? SCHEDULE,
-  back: true,
-  withXClose: true,
-});
+const withTitle = (title: string) => ({ kind: 'DefaultHeader', title, back: true, withXClose: true }) as const;
 
-export const scheduleDetails: RouteHeader = ({ isDetail }) => ({
-  kind: 'DefaultHeader',
-  title: isDetail ? 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' : SCHEDULE,
-  back: true,
-  withXClose: true,
-});
+export const addProgramSchedule: RouteHeader = ({ headerName }) => withTitle(headerName ?? SCHEDULE);
+
+export const scheduleDetails: RouteHeader = ({ isDetail }) =>
+  withTitle(isDetail ? 'AC.PROGRAM_SCHEDULE.DETAILS_TITLE' : SCHEDULE);

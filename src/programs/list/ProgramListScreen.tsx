@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { filtersSlice } from '@/app/frame/state/filtersSlice';
@@ -72,7 +72,7 @@ export function ProgramListScreen() {
         {isSearching ? (
           <SearchBarModal onClose={() => dispatch(setModal(false))} />
         ) : (
-          <View style={styles.page}>
+          <Box flex={1}>
             <Title isVisible={isHeaderVisible} programsNumber={programList.length} />
             {/* It would move the rows that a washing machine's tips point at. */}
             {!(isNew && isWM(applianceType)) && <NewFeatureBanner page="PROGRAMS" />}
@@ -83,7 +83,7 @@ export function ProgramListScreen() {
             />
             <CyclesList programs={programList} quick={quick} />
             {getTutorial(offersTips && isNewToFilters && isFocused, setOffersTips)}
-          </View>
+          </Box>
         )}
       </PageFrame>
       <ApplianceTutorialSwitch
@@ -94,5 +94,3 @@ export function ProgramListScreen() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ButtonSwitch } from '@/_shared/kuv-ui/components/selection/ButtonSwitch';
 import { translate } from '@/app/core/translate';
@@ -45,19 +44,14 @@ export function SteamOrDrying({ options, steam, drying, onPress }: SteamOrDrying
   });
 
   return (
-    <View style={styles.place} testID="steam-or-drying">
-      <Box style={styles.card} backgroundColorKey="kuv_sem_color_surface_containerLow">
+    <Box width="100%" padding={4} testID="steam-or-drying">
+      <Box padding={12} borderRadius={8} backgroundColorKey="kuv_sem_color_surface_containerLow">
         <ButtonSwitch
           description={chosen ? detailText('AFTER_WASH', { value: rowText(chosen) }) : detailText('AFTER_WASH_NOTHING')}
           items={[segment(steam, 'vokra317-steam-on'), segment(drying, dryingGlyph)]}
           selectedIndex={selectedIndex}
         />
       </Box>
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  place: { width: '100%', padding: 4 },
-  card: { padding: 12, borderRadius: 8 },
-});

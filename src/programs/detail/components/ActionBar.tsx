@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { useAppSelector } from '@/app/core/hooks';
@@ -20,7 +20,7 @@ export function ActionBar({ open, toldDuration }: { open: OpenProgram; toldDurat
   const hasProvider = useAppSelector((state) => Number(configSlice.selectors.getSmartSolar(state)?.count) > 0);
   return (
     <FadingFoot>
-      <View style={styles.row}>
+      <Box flexDirection="row" alignItems="center" gap={12}>
         {scheduleButton && (
           <IconButton
             {...scheduleButton}
@@ -28,16 +28,11 @@ export function ActionBar({ open, toldDuration }: { open: OpenProgram; toldDurat
             variant="secondary"
           />
         )}
-        <View style={styles.start}>
+        <Box flex={1}>
           <ActionButton {...startButton} iconMonochromeName={GlyphMap.play} isFullWidth />
-        </View>
-      </View>
+        </Box>
+      </Box>
       <SaveChangesLink open={open} />
     </FadingFoot>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  start: { flex: 1 },
-});

@@ -12,14 +12,14 @@ function ProgramInfoItem({ figure: { title, icon, value } }: { figure: Figure })
   return (
     <View accessible accessibilityLabel={`${title}: ${value}`} testID={title} style={[styles.item, { width }]}>
       <Glyph name={icon} style={{ fontSize: 36, color: colors.kuv_sem_color_accent_primary }} />
-      <View style={styles.texts}>
+      <Box flex={1}>
         <Typography variant="body_xs_regular" numberOfLines={2} color={colors.kuv_sem_color_onSurface_secondary}>
           {title}
         </Typography>
         <Typography variant="body_sm_bold" numberOfLines={1}>
           {value}
         </Typography>
-      </View>
+      </Box>
     </View>
   );
 }
@@ -36,5 +36,4 @@ export const CycleResultInfo = ({ figures }: { figures: readonly Figure[] }) => 
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, padding: 12, borderRadius: 8 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 40 },
-  texts: { flex: 1 },
 });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -44,7 +43,7 @@ export function ProgramHeading({ open: { draft, cycle } }: { open: OpenProgram }
       ) : (
         !!uri && <Picture source={{ uri }} resizeMode="contain" width={40} height={40} borderRadius={8} />
       )}
-      <Box style={styles.texts}>
+      <Box flex={1}>
         <ShowMoreText>
           <Typography variant="title_md" headingLevel={1} numberOfLines={1}>
             {name}
@@ -70,5 +69,3 @@ export function ProgramHeading({ open: { draft, cycle } }: { open: OpenProgram }
     </Box>
   );
 }
-
-const styles = StyleSheet.create({ texts: { flex: 1 } });

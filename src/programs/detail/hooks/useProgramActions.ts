@@ -1,10 +1,12 @@
 import { translate } from '@/app/core/translate';
+import { useStart } from '@/appliances/hooks/useStart';
 import { restsAtNight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/model/night';
 import { ActionCycle } from '@/screens/appliance-dashboard/dashboards/laundry/model/vocabulary';
 import { otherText } from '../../engine/model/labels/textKeys';
 import type { OpenProgram } from '../../engine/useProgramDraft';
+import type { ProgramStart } from '../../start/model/ProgramStart';
+import { showAutodoseExhausted } from '../../start/questions/showAutodoseExhausted';
 import type { StartHost } from '../../start/startQuestions';
-import { useAutodoseCheck } from '../../start/useAutodoseCheck';
 import { useStartObstacle } from '../../start/useStartObstacle';
 import { useStartProgram } from '../../start/useStartProgram';
 import { detailText } from '../model/detailText';
@@ -19,12 +21,15 @@ export function useProgramActions(open: OpenProgram, host: StartHost, toldDurati
   const { start, isStarting } = useStartProgram(host, { postpone: schedule });
   const tutorial = useEStrovaTutorial();
   const { minutes } = open.figures;
-  const scheduleAfterCheck = useAutodoseCheck((selected) => schedule?.(false, selected, minutes));
+  const { start: scheduleAfterCheck } = useStart<ProgramStart>({
+    questions: [showAutodoseExhausted],
+    send: ({ selected }) => schedule?.(false, selected, minutes),
+  });
 
   function press(action: ActionCycle) {
     tutorial.hide();
     if (action === ActionCycle.START) start(open.command(), minutes);
-    else scheduleAfterCheck(open.command());
+    else scheduleAfterCheck({ selected: open.command() });
   }
 
   const cannotWait = open.cycle.restsOnlyAtOnce && restsAtNight(open.draft.command.parameters);

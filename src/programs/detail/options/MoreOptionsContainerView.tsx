@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
@@ -54,7 +54,7 @@ export function MoreOptionsContainerView({ options, placed }: { options: Options
         testID="more-options"
       />
       {chips.length > 0 && (
-        <View style={styles.chips}>
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={8}>
           {chips.map(({ key, title, reset }) => (
             <ProgramOptionItem
               key={key}
@@ -69,7 +69,7 @@ export function MoreOptionsContainerView({ options, placed }: { options: Options
               onPress={() => chips.forEach(({ reset }) => open.change(reset))}
             />
           )}
-        </View>
+        </Box>
       )}
       <MoreOptionsDrawer options={options} placed={placed} isVisible={isVisible} onClose={() => setIsVisible(false)} />
     </PageSection>
@@ -77,7 +77,6 @@ export function MoreOptionsContainerView({ options, placed }: { options: Options
 }
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   chip: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', paddingStart: 12, borderRadius: 8 },
   title: { flexShrink: 1 },
 });

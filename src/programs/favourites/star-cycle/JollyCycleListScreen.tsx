@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -105,7 +105,7 @@ export function JollyCycleListScreen() {
         />
       )}
       {current && appliance ? (
-        <View style={styles.star}>
+        <Box gap={16}>
           <PagePicture name="star-cycle" />
           <FavoriteCard
             {...describeProgram(current, appliance, commands?.startProgram)}
@@ -113,7 +113,7 @@ export function JollyCycleListScreen() {
             onDetailPress={() => openDetails(current)}
             testID="star-cycle"
           />
-        </View>
+        </Box>
       ) : (
         <EmptyState
           illustrationName="FAVOURITE"
@@ -139,5 +139,3 @@ export function JollyCycleListScreen() {
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({ star: { gap: 16 } });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { FlatList, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -132,7 +132,7 @@ export function CyclesList({ programs, quick }: { programs: readonly ProgramList
         onScroll={foldTitle}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={{ gap: 10, paddingBottom: 40 }}
         ListHeaderComponent={<ProgramsInEvidence {...featured} programs={shelf} onOpen={open} />}
         ListEmptyComponent={<NothingLeft {...quick} />}
         renderItem={({ item }) => (
@@ -155,5 +155,3 @@ export function CyclesList({ programs, quick }: { programs: readonly ProgramList
     </>
   );
 }
-
-const styles = StyleSheet.create({ list: { gap: 10, paddingBottom: 40 } });

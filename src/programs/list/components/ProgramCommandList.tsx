@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList } from 'react-native';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { checkTranslationAccuracy, translate } from '@/app/core/translate';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
@@ -23,7 +23,7 @@ export function ProgramCommandList({ items, showsFavorites = false, onOpen, onNo
       data={items}
       keyExtractor={({ id, command }, place) => id ?? `${command?.programName} ${place}`}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={{ gap: 10, paddingBottom: 40 }}
       renderItem={({ item }) => {
         const { programName = '' } = item.command ?? {};
         const isFavorite = showsFavorites || !!item.isFavorite;
@@ -36,7 +36,7 @@ export function ProgramCommandList({ items, showsFavorites = false, onOpen, onNo
             leftIconSvg={
               isFavorite && <IconMonochrome name="icon.common.favorite-fill" colorKey="kuv_sem_color_accent_primary" />
             }
-            titleContainerStyle={styles.title}
+            titleContainerStyle={{ minHeight: 26 }}
             alignItemListVokra
             onPress={onOpen}
             action={onNotAllowed ?? (() => start(item, isFavorite))}
@@ -46,5 +46,3 @@ export function ProgramCommandList({ items, showsFavorites = false, onOpen, onNo
     />
   );
 }
-
-const styles = StyleSheet.create({ list: { gap: 10, paddingBottom: 40 }, title: { minHeight: 26 } });

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { useAppSelector } from '@/app/core/hooks';
@@ -25,7 +25,7 @@ export function ProgramsFilters({ quick, onWashingType, onSearch }: ProgramsFilt
   const washingTypes = useMemo(() => washingTypesIn(filterProgramsByUnit(all, unitName)), [all, unitName]);
   const { washingType } = quick.filters;
   return (
-    <View style={styles.bar}>
+    <Box gap={8} paddingBottom={4}>
       {washingType && washingTypes.length > 1 && (
         <SegmentedControl
           segments={washingTypes.map((value) => ({ value, label: washingTypeTitle(value) }))}
@@ -34,7 +34,8 @@ export function ProgramsFilters({ quick, onWashingType, onSearch }: ProgramsFilt
           accessibilityLabel={translate('PROGRAM_LIST.KIND')}
         />
       )}
-      <View style={styles.row}>
+      {/* The chips run on to the edge of the page. */}
+      <Box flexDirection="row" alignItems="center" gap={8} marginRight={-16}>
         <IconButton
           variant="secondary"
           iconMonochromeName="icon.common.search"
@@ -42,13 +43,7 @@ export function ProgramsFilters({ quick, onWashingType, onSearch }: ProgramsFilt
           onPress={onSearch}
         />
         <ProgramFilterChips {...quick} />
-      </View>
-    </View>
+      </Box>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { gap: 8, paddingBottom: 4 },
-  // The chips run on to the edge of the page.
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginEnd: -16 },
-});

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { SearchBar } from '@/_shared/design-system/components/input/SearchBar';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -47,15 +47,15 @@ export function SearchBarModal({ onClose }: { onClose: () => void }) {
   }
 
   return (
-    <View style={styles.page}>
-      <View style={styles.head}>
+    <Box flex={1} gap={12}>
+      <Box flexDirection="row" alignItems="center" gap={4}>
         <IconButton
           variant="ghost"
           iconMonochromeName="icon.common.close"
           accessibilityLabel={translate('PROGRAM_LIST.CLOSE_SEARCH')}
           onPress={onClose}
         />
-        <View style={styles.field}>
+        <Box flex={1}>
           <SearchBar
             value={typed}
             onChange={setTyped}
@@ -63,15 +63,15 @@ export function SearchBarModal({ onClose }: { onClose: () => void }) {
             findsNothing={sections.length === 0}
             autoFocus
           />
-        </View>
-      </View>
+        </Box>
+      </Box>
       {recent.length > 0 && (
         <PageSection title={translate('PROGRAM_LIST.RECENT_SEARCHES')}>
-          <View style={styles.chips}>
+          <Box flexDirection="row" flexWrap="wrap" gap={8}>
             {recent.map((text) => (
               <Chip key={text} label={text} icon="icon.cross.time" onPress={() => setTyped(text)} />
             ))}
-          </View>
+          </Box>
         </PageSection>
       )}
       <SearchResults
@@ -79,13 +79,6 @@ export function SearchBarModal({ onClose }: { onClose: () => void }) {
         sections={sections}
         onOpen={(program, washingType) => void open(program, washingType)}
       />
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, gap: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  field: { flex: 1 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-});

@@ -1,4 +1,4 @@
-import { SectionList, StyleSheet } from 'react-native';
+import { SectionList } from 'react-native';
 import { ProgramDetailCard } from '@/_shared/design-system/components/cards/ProgramDetailCard';
 import { IconTheme } from '@/_shared/design-system/components/icon/IconTheme';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -28,10 +28,10 @@ export function SearchResults({ searchString, sections, onOpen }: SearchResultsP
       keyboardShouldPersistTaps="handled"
       stickySectionHeadersEnabled={false}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={{ gap: 10, paddingBottom: 40 }}
       ListEmptyComponent={SearchEmptyState}
       renderSectionHeader={({ section: { key, data } }) => (
-        <Typography variant="body_sm_bold" headingLevel={3} style={styles.heading}>
+        <Typography variant="body_sm_bold" headingLevel={3} style={{ paddingTop: 12 }}>
           {`${washingTypeTitle(key, type).toUpperCase()} (${numberText(data.length)})`}
         </Typography>
       )}
@@ -54,5 +54,3 @@ export function SearchResults({ searchString, sections, onOpen }: SearchResultsP
     />
   );
 }
-
-const styles = StyleSheet.create({ list: { gap: 10, paddingBottom: 40 }, heading: { paddingTop: 12 } });

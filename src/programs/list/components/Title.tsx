@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useReducedMotion } from '@/platform/motion/useReducedMotion';
 import { translate } from '@/app/core/translate';
@@ -25,12 +25,10 @@ export function Title({ isVisible, programsNumber }: { isVisible: boolean; progr
   }, [height, isVisible, duration]);
 
   return (
-    <Animated.View style={[styles.bar, { height }]}>
+    <Animated.View style={{ justifyContent: 'center', overflow: 'hidden', height }}>
       <Typography variant="title_md" headingLevel={2} numberOfLines={1}>
         {`${translate('WASHING_CMD&CTRL.ALL_PROGRAMS_TAB.CYCLES')} (${programsNumber})`}
       </Typography>
     </Animated.View>
   );
 }
-
-const styles = StyleSheet.create({ bar: { justifyContent: 'center', overflow: 'hidden' } });

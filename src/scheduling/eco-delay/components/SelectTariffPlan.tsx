@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
@@ -29,7 +28,7 @@ export function SelectTariffPlan({ onSelect }: { onSelect: (plan: EcoDelayTariff
           key={value}
           title={translate(title)}
           onNavigationHandler={() => onSelect(value)}
-          style={styles.plan}
+          style={{ borderRadius: 16, borderWidth: 1, borderColor: colors.lightGrey }}
         />
       ))}
       <Button.Action
@@ -51,5 +50,3 @@ export function SelectTariffPlan({ onSelect }: { onSelect: (plan: EcoDelayTariff
     </Box>
   );
 }
-
-const styles = StyleSheet.create({ plan: { borderRadius: 16, borderWidth: 1, borderColor: colors.lightGrey } });

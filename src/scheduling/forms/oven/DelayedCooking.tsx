@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { TimeWheels } from '@/_shared/blocks/option-drawer/TimeWheels';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
 import { Box } from '@/_shared/design-system/components/Box';
+import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { timeOfDay, timeText } from '@/app/core/dates';
 import { hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
@@ -128,12 +129,7 @@ export function DelayedCooking({
           minuteStep={MINUTE_STEP}
           isClockOf24
         />
-        <Box
-          gap={12}
-          padding={16}
-          borderRadiusKey="kuv_sem_border_radius_lg"
-          backgroundColorKey="kuv_sem_color_surface_containerLow"
-        >
+        <Panel>
           {timeProblem ? (
             <StartRemark isBold icon="icon.cross.info" text={timeProblem} />
           ) : (
@@ -150,7 +146,7 @@ export function DelayedCooking({
               text={translate('SCHEDULES.READY', { moment: momentOf(startsAt + cookMinutes * MINUTE_MS, now) })}
             />
           )}
-        </Box>
+        </Panel>
         <WaitingFoodNote minutes={delay} />
       </Box>
     </PageFrame>

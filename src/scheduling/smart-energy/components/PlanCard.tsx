@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
@@ -36,14 +36,14 @@ export function PlanCard({ title, status, color: name, program, provider, onPres
       testID="smart-grid-card"
     >
       <IconMonochrome name={SmartGridAC} size="md" color={color} />
-      <View style={styles.texts}>
+      <Box flex={1}>
         <Typography variant="body_md_bold" numberOfLines={1}>
           {translate(title)}
         </Typography>
         <Typography variant="body_sm_bold" numberOfLines={1} color={color}>
           {[program && translate(program), translate(status)].filter(Boolean).join(' · ')}
         </Typography>
-      </View>
+      </Box>
       {!!logo && (
         <Image
           source={{ uri: logo }}
@@ -58,7 +58,6 @@ export function PlanCard({ title, status, color: name, program, provider, onPres
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderWidth: 1 },
-  texts: { flex: 1 },
   logo: { width: 56, height: 40 },
   wideLogo: { width: 88, height: 40 },
 });

@@ -3,18 +3,14 @@ import { slotText } from '@/_shared/blocks/schedule/model/timeSlots';
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { parameterOf } from '@/appliances/model/parameterOf';
+import { members } from '@/appliances/model/phases/members';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { atTime } from '@/scheduling/model/firings';
 import { homeClock } from '@/scheduling/model/homeClock';
 import type { InverterPreset, RuleEngineRecord, ScenarioSlot } from '@/services/model/records/scenarios';
 import { isCycleRunning } from '@/screens/appliance-dashboard/dashboards/laundry/model/runningCycle';
 
-export const ScenarioStatus = {
-  ONGOING: 'ONGOING',
-  NOT_EXECUTED: 'NOT_EXECUTED',
-  SCHEDULED: 'SCHEDULED',
-  COMPLETED: 'COMPLETED',
-} as const;
+export const ScenarioStatus = members('ONGOING', 'NOT_EXECUTED', 'SCHEDULED', 'COMPLETED');
 export type ScenarioStatus = keyof typeof ScenarioStatus;
 
 export type Running = Pick<Appliance, 'lastActivity' | 'lastShadow'>;

@@ -28,7 +28,7 @@ import { ProgramsNote } from '@/screens/appliance-dashboard/components/ProgramsN
 import { energySlice } from '@/screens/appliance-dashboard/dashboards/energy/state/energySlice';
 import { startablePrograms } from '@/screens/appliance-dashboard/model/programFacts';
 import type { InverterPreset, PresetAddress } from '@/services/model/records/scenarios';
-import { presetAhead } from '../../delayed-start/model/presetOf';
+import { presetAhead, presetOf } from '../../delayed-start/model/presetOf';
 import { DeleteScheduleQuestion } from '../../forms/DeleteScheduleQuestion';
 import { programTitle } from '../../forms/model/stepValues';
 import { phoneZoneRow } from '../../forms/phoneZoneRow';
@@ -59,7 +59,7 @@ function useScenarioDraft(
 ) {
   const dispatch = useAppDispatch();
   const presets = useAppSelector(selectors.getInverterPresets);
-  const [stored] = useState(presets.find(({ command }) => command?.macAddress === applianceMacAddress));
+  const [stored] = useState(presetOf(presets, applianceMacAddress));
   const [initial] = useState(() => (offered ? scenarioFor(offered, stored) : { ...stored }));
   const write = useAppSelector(selectors.getUpsertPayload);
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Divider } from '@/_shared/design-system/components/charts/Divider';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -9,7 +9,7 @@ import { legendValue, paintOf, type LegendItem } from '../model/LegendItem';
 export const LegendaList = ({ data, markSize = 14 }: { data: readonly LegendItem[]; markSize?: number }) => (
   <Box gap={10} accessibilityRole="list">
     {data.map((item, place) => (
-      <View key={`${item.index}${item.label}`} role="listitem" style={styles.entry}>
+      <View key={`${item.index}${item.label}`} role="listitem" style={{ gap: 10 }}>
         {place > 0 && <Divider />}
         <Box flexDirection="row" alignItems="center" gap={8} accessible testID="legend-row">
           {item.color && (
@@ -29,5 +29,3 @@ export const LegendaList = ({ data, markSize = 14 }: { data: readonly LegendItem
     ))}
   </Box>
 );
-
-const styles = StyleSheet.create({ entry: { gap: 10 } });

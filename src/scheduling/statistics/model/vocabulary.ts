@@ -1,13 +1,7 @@
+import { members } from '@/appliances/model/phases/members';
+
 /** How finely an air conditioner's use is told. `CUSTOM` is so many days up to a date. */
-export const FilterDate = {
-  HOUR: 'HOUR',
-  DAY: 'DAY',
-  WEEK: 'WEEK',
-  MONTH: 'MONTH',
-  YEAR: 'YEAR',
-  SEASON: 'SEASON',
-  CUSTOM: 'CUSTOM',
-} as const;
+export const FilterDate = members('HOUR', 'DAY', 'WEEK', 'MONTH', 'YEAR', 'SEASON', 'CUSTOM');
 export type FilterDate = keyof typeof FilterDate;
 
 export const Tabs = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY', YEARLY: 'YEARLY' } as const;

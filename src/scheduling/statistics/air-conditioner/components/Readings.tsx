@@ -18,13 +18,10 @@ interface ReadingsProps {
 
 /** The energy that the running has taken, and how warm the room was meanwhile. */
 export function Readings({ request, columns }: ReadingsProps) {
-  const { figures, status, retry } = useStatistics(
-    actions.retrieveInfluxStatistics(request),
-    selectors.getInfluxStatistics,
-  );
-  if (status) return <PendingFigure status={status} retry={retry} />;
+  const answer = useStatistics(actions.retrieveInfluxStatistics(request), selectors.getInfluxStatistics);
+  if (answer.status) return <PendingFigure {...answer} />;
 
-  const readings = figures?.[request.macAddress] || [];
+  const readings = answer.figures[request.macAddress] || [];
   if (readings.length === 0) return null;
   const energy = byPlace(
     columns.map(({ name }) => name),

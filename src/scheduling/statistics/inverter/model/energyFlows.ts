@@ -2,25 +2,21 @@ import type { KitColor } from '@/_shared/design-system/model/kitTheme';
 import type { LegacyColor } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
+import { members } from '@/appliances/model/phases/members';
 import type { InverterRecord } from '@/services/model/records/statistics';
 
-export const InverterLineChartStatisticsIds = {
-  SOLAR_PRODUCTION: 'SOLAR_PRODUCTION',
-  EXPORT_TO_GRID: 'EXPORT_TO_GRID',
-  FROM_GRID: 'FROM_GRID',
-  FROM_BATTERY: 'FROM_BATTERY',
-  FROM_SOLAR: 'FROM_SOLAR',
-  CHARGED: 'CHARGED',
-  DISCHARGED: 'DISCHARGED',
-} as const;
+export const InverterLineChartStatisticsIds = members(
+  'SOLAR_PRODUCTION',
+  'EXPORT_TO_GRID',
+  'FROM_GRID',
+  'FROM_BATTERY',
+  'FROM_SOLAR',
+  'CHARGED',
+  'DISCHARGED',
+);
 export type InverterLineChartStatisticsIds = keyof typeof InverterLineChartStatisticsIds;
 
-export const InverterPieChartStatisticsIds = {
-  SELF_USE: 'SELF_USE',
-  EXPORTED: 'EXPORTED',
-  SELF_CONSUME: 'SELF_CONSUME',
-  IMPORTED: 'IMPORTED',
-} as const;
+export const InverterPieChartStatisticsIds = members('SELF_USE', 'EXPORTED', 'SELF_CONSUME', 'IMPORTED');
 export type InverterPieChartStatisticsIds = keyof typeof InverterPieChartStatisticsIds;
 
 export type InverterView = 'production' | 'consumption' | 'grid' | 'battery';

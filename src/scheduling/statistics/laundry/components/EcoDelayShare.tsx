@@ -9,14 +9,10 @@ import type { SectionProps } from '../model/SectionProps';
 const { actions, selectors } = statisticsSlice;
 
 export function EcoDelayShare({ request, figures: all, isDemoMode }: SectionProps) {
-  const {
-    figures = {},
-    status,
-    retry,
-  } = useStatistics(actions.retrieveStatisticsEcoDelay(request), selectors.getEcoDelayStatistics);
-  if (status) return <PendingFigure status={status} retry={retry} />;
+  const answer = useStatistics(actions.retrieveStatisticsEcoDelay(request), selectors.getEcoDelayStatistics);
+  if (answer.status) return <PendingFigure {...answer} />;
   const { macAddress } = request;
-  const { data, tips } = getEcoDelayPrograms(macAddress, isDemoMode, { [macAddress]: all }, figures);
+  const { data, tips } = getEcoDelayPrograms(macAddress, isDemoMode, { [macAddress]: all }, answer.figures);
   return (
     <>
       <PieChart

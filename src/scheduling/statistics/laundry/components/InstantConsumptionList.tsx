@@ -21,17 +21,14 @@ export function InstantConsumptionList({ activeAppliance, request }: SectionProp
   const today = useToday();
   const commands = useAppSelector(getActiveApplianceCommands);
   const latest = useAppSelector(getActiveApplianceLastCommands);
-  const {
-    figures: earlier,
-    status,
-    retry,
-  } = useStatistics(actions.retrieveLastCommandsDetails(request.macAddress), selectors.getLastCommandsDetails);
-
-  const starts = startsWithEnergy([...(latest ?? []), ...(earlier || [])], activeAppliance, request, commands).slice(
-    0,
-    SHOWN,
+  const answer = useStatistics(
+    actions.retrieveLastCommandsDetails(request.macAddress),
+    selectors.getLastCommandsDetails,
   );
-  if (starts.length === 0) return status ? <PendingFigure status={status} retry={retry} /> : <NothingYet />;
+
+  const history = [...(latest ?? []), ...(answer.figures || [])];
+  const starts = startsWithEnergy(history, activeAppliance, request, commands).slice(0, SHOWN);
+  if (starts.length === 0) return answer.status ? <PendingFigure {...answer} /> : <NothingYet />;
   const most = Math.max(...starts.map(({ kWh }) => kWh || 0));
   return (
     <Panel>

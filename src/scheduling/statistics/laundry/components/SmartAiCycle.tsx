@@ -36,12 +36,9 @@ export function SmartAiCycle({ activeAppliance }: SectionProps) {
   const select = isDW(activeAppliance.applianceTypeName)
     ? selectors.getAutoCycleStatistics
     : selectors.getSmartAiCycleStatistics;
-  const {
-    figures: cycle,
-    status,
-    retry,
-  } = useStatistics<SmartAiStatistics | CycleSavings | null>(actions.getStatisticsSmartAI(), select);
-  if (status) return <PendingFigure status={status} retry={retry} />;
+  const answer = useStatistics<SmartAiStatistics | CycleSavings | null>(actions.getStatisticsSmartAI(), select);
+  if (answer.status) return <PendingFigure {...answer} />;
+  const cycle = answer.figures;
   if (!cycle) return <NothingYet />;
 
   const wash = 'texture' in cycle ? cycle : undefined;

@@ -9,12 +9,9 @@ import type { SectionProps } from '../model/SectionProps';
 const { actions, selectors } = statisticsSlice;
 
 export function TemperatureTrend({ request }: SectionProps) {
-  const { figures, status, retry } = useStatistics(
-    actions.retrieveTemperatureTrend(request),
-    selectors.getTemperatureTrend,
-  );
-  if (status) return <PendingFigure status={status} retry={retry} />;
-  const washes = figures || [];
+  const answer = useStatistics(actions.retrieveTemperatureTrend(request), selectors.getTemperatureTrend);
+  if (answer.status) return <PendingFigure {...answer} />;
+  const washes = answer.figures || [];
   const title = translate('STATISTICS.TEMPERATURE_TREND.CHART');
   return (
     <StatisticsChart

@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ImageCard } from '@/_shared/kuv-ui/components/image-card/ImageCard';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
@@ -33,8 +32,8 @@ export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
         imageHeight={isFeatured ? 200 : 132}
         titleNumberLines={titleRows}
         descriptionNumberLines={isFeatured ? 2 : 1}
-        wrapperStyle={styles.card}
-        textWrapperStyle={isFeatured && styles.featured}
+        wrapperStyle={{ flexGrow: 1 }}
+        textWrapperStyle={isFeatured && { minHeight: 50 }}
         {...(fromSaC && { fromSaC, totalIngredients: recipeIngredients, nIngredients })}
       />
       <Box isVisible={!!recipe.video} position="absolute" top={8} right={8} pointerEvents="none">
@@ -43,5 +42,3 @@ export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
     </Box>
   );
 });
-
-const styles = StyleSheet.create({ card: { flexGrow: 1 }, featured: { minHeight: 50 } });

@@ -1,52 +1,48 @@
 import type { Subsystem } from '@/app/core/Subsystem';
 
+const oven = () => import('./oven/ovenSteps');
+const probe = () => import('./probe/probeSteps');
+const microwave = () => import('./microwave/microwaveSteps');
+const defrost = () => import('./defrost/defrostSteps');
+const hob = () => import('./hob/hobSteps');
+
 export const guidedCooking: Subsystem = {
   name: 'guidedCooking',
   subject: { activeAppliance: true },
   screens: {
-    ProbeForm: { load: async () => (await import('./oven/ovenSteps')).ProbeForm },
-    GuidedCookingProbeSelection: { load: async () => (await import('./oven/ovenSteps')).GuidedCookingProbeSelection },
-    CookingTechnique: { load: async () => (await import('./oven/ovenSteps')).CookingTechnique },
-    MeatDonenessTolviProbe: { load: async () => (await import('./oven/ovenSteps')).MeatDonenessTolviProbe },
+    ProbeForm: { load: async () => (await oven()).ProbeForm },
+    GuidedCookingProbeSelection: { load: async () => (await oven()).GuidedCookingProbeSelection },
+    CookingTechnique: { load: async () => (await oven()).CookingTechnique },
+    MeatDonenessTolviProbe: { load: async () => (await oven()).MeatDonenessTolviProbe },
     FoodTypeTolviProbe: { load: async () => (await import('./FoodTypeTolviProbe')).FoodTypeTolviProbe },
     TolviProbeSuggestedProgram: {
       load: async () => (await import('./oven/OvenGuidedSuggestedProgram')).OvenGuidedSuggestedProgram,
     },
-    CookingProbeStandAlone: { load: async () => (await import('./probe/probeSteps')).CookingProbeStandAlone },
-    ProbeCookingMode: { load: async () => (await import('./probe/probeSteps')).ProbeCookingMode },
-    EverydayCookingFoodTypeSelection: {
-      load: async () => (await import('./microwave/microwaveSteps')).EverydayCookingFoodTypeSelection,
-    },
-    EverydayCookingFoodSelection: {
-      load: async () => (await import('./microwave/microwaveSteps')).EverydayCookingFoodSelection,
-    },
-    EverydayCookingWeightSelection: {
-      load: async () => (await import('./microwave/microwaveSteps')).EverydayCookingWeightSelection,
-    },
-    ProbeSelectionEveryDayCooking: {
-      load: async () => (await import('./microwave/microwaveSteps')).ProbeSelectionEveryDayCooking,
-    },
+    CookingProbeStandAlone: { load: async () => (await probe()).CookingProbeStandAlone },
+    ProbeCookingMode: { load: async () => (await probe()).ProbeCookingMode },
+    EverydayCookingFoodTypeSelection: { load: async () => (await microwave()).EverydayCookingFoodTypeSelection },
+    EverydayCookingFoodSelection: { load: async () => (await microwave()).EverydayCookingFoodSelection },
+    EverydayCookingWeightSelection: { load: async () => (await microwave()).EverydayCookingWeightSelection },
+    ProbeSelectionEveryDayCooking: { load: async () => (await microwave()).ProbeSelectionEveryDayCooking },
     SuggestedProgramEverydayCookingMW: {
       load: async () =>
         (await import('./microwave/SuggestedProgramEverydayCookingMW')).SuggestedProgramEverydayCookingMW,
     },
-    FoodCategorySelectionDefrostByFoodMW: {
-      load: async () => (await import('./defrost/defrostSteps')).FoodCategorySelectionDefrostByFoodMW,
-    },
+    FoodCategorySelectionDefrostByFoodMW: { load: async () => (await defrost()).FoodCategorySelectionDefrostByFoodMW },
     WeightSelectionDefrostByFoodMW: {
-      load: async () => (await import('./defrost/defrostSteps')).WeightSelectionDefrostByFoodMW,
+      load: async () => (await defrost()).WeightSelectionDefrostByFoodMW,
       subject: { params: { category: 'string' } },
     },
     SuggestedProgramDefrostByFood: {
       load: async () => (await import('./defrost/SuggestedProgramDefrostByFood')).SuggestedProgramDefrostByFood,
       subject: { params: { category: 'string', weight: 'number' } },
     },
-    FoodType: { load: async () => (await import('./hob/hobSteps')).FoodType },
-    FoodSelection: { load: async () => (await import('./hob/hobSteps')).FoodSelection },
-    CookingMode: { load: async () => (await import('./hob/hobSteps')).CookingMode },
-    ProbeSelection: { load: async () => (await import('./hob/hobSteps')).ProbeSelection },
-    MeatDoneness: { load: async () => (await import('./hob/hobSteps')).MeatDoneness },
-    CoilSelectionGuidedCookingIH: { load: async () => (await import('./hob/hobSteps')).CoilSelectionGuidedCookingIH },
+    FoodType: { load: async () => (await hob()).FoodType },
+    FoodSelection: { load: async () => (await hob()).FoodSelection },
+    CookingMode: { load: async () => (await hob()).CookingMode },
+    ProbeSelection: { load: async () => (await hob()).ProbeSelection },
+    MeatDoneness: { load: async () => (await hob()).MeatDoneness },
+    CoilSelectionGuidedCookingIH: { load: async () => (await hob()).CoilSelectionGuidedCookingIH },
     SuggestedSpecialProgram: {
       load: async () => (await import('./hob/SuggestedSpecialProgram')).SuggestedSpecialProgram,
     },

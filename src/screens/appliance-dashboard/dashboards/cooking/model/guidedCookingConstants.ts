@@ -1,17 +1,8 @@
-export const OvenFoodTypes = {
-  BEEF: 'BEEF',
-  LAMB: 'LAMB',
-  PORK: 'PORK',
-  POULTRY: 'POULTRY',
-  FISH: 'FISH',
-  BREAD: 'BREAD',
-} as const;
+import { members } from '@/appliances/model/phases/members';
 
-export const OvenCookingTechniques = {
-  ROASTING: 'ROASTING',
-  BAKING: 'BAKING',
-  SLOW_COOKING: 'SLOW_COOKING',
-} as const;
+export const OvenFoodTypes = members('BEEF', 'LAMB', 'PORK', 'POULTRY', 'FISH', 'BREAD');
+
+export const OvenCookingTechniques = members('ROASTING', 'BAKING', 'SLOW_COOKING');
 
 /** The values are text keys. */
 export const FoodTypesProbeStandAlone = {

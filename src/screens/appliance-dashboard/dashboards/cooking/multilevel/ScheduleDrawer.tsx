@@ -1,9 +1,8 @@
 import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
 import { TimeWheels } from '@/_shared/blocks/option-drawer/TimeWheels';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
-import { MINUTE_MS } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
-import { useNow } from '@/app/core/useNow';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { firstTimeAfter, MINUTE_STEP } from '@/scheduling/forms/model/delayedCooking';
 import { WaitingFoodNote } from '@/scheduling/forms/oven/WaitingFoodNote';
@@ -26,7 +25,7 @@ interface ScheduleDrawerProps {
 
 /** Schedules the oven's start, or the time when its last dish is done. */
 export function ScheduleDrawer({ duration, delayTime, ...drawer }: ScheduleDrawerProps) {
-  const now = useNow((time) => time - (time % MINUTE_MS));
+  const now = usePresentMinute();
   const soonest = (startEnd: Schedule['startEnd']): Schedule => ({
     startEnd,
     time: firstTimeAfter(startEnd === 'end_at' ? duration : 0, now),

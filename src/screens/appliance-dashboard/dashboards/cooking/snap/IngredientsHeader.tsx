@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { ViewHeader } from '@/_shared/kuv-ui/components/headers/ViewHeader';
 import { useAppSelector } from '@/app/core/hooks';
@@ -28,7 +28,7 @@ export function IngredientsHeader() {
     <ViewHeader
       title={translate('SNAP_AND_COOK.INGREDIENTS_LIST')}
       LeftSlot={
-        <View style={styles.raised}>
+        <View style={{ borderRadius: 32, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' }}>
           <Button.Icon
             variant="dangerPrimary"
             iconMonochromeName={GlyphMap['x-close']}
@@ -49,5 +49,3 @@ export function IngredientsHeader() {
     />
   );
 }
-
-const styles = StyleSheet.create({ raised: { borderRadius: 32, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' } });

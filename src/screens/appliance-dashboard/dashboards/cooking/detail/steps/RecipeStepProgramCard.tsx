@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
@@ -60,7 +59,7 @@ export function RecipeStepProgramCard(props: RecipeStepProgramCardProps) {
   const jugs = props.jugCompatibility?.map((jug) => `RECIPE_PAGE.JUG.${jug}`).filter(checkTranslationAccuracy) ?? [];
   return (
     <CardFrame padding={16} gap={12} borderRadiusKey="kuv_sem_border_radius_lg" testID="step-program">
-      <Typography variant="body_sm_bold" color={colors.veniceBlu} style={styles.title}>
+      <Typography variant="body_sm_bold" color={colors.veniceBlu} style={{ textTransform: 'uppercase' }}>
         {titleOf(props)}
       </Typography>
       <Box height={1} backgroundColor={colors.lightGrey} />
@@ -84,5 +83,3 @@ export function RecipeStepProgramCard(props: RecipeStepProgramCardProps) {
     </CardFrame>
   );
 }
-
-const styles = StyleSheet.create({ title: { textTransform: 'uppercase' } });

@@ -7,12 +7,6 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { contentPicture, packagedAddress } from '@/media/pictures/model/contentPicture';
 import type { GuidedChoice } from '../model/choices';
 
-export interface ChoicesProps {
-  choices: readonly GuidedChoice[];
-  selected: unknown;
-  onChoose: (value: GuidedChoice['value']) => void;
-}
-
 interface ChoiceCardProps {
   choice: GuidedChoice;
   isSelected: boolean;

@@ -4,8 +4,7 @@ import type { RouteName } from '@/app/core/Routes';
 import { translate } from '@/app/core/translate';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useRequestStatus } from '../../lists/useRequestStatus';
-import { ChoiceGrid } from './ChoiceGrid';
-import { ChoiceRows } from './ChoiceRows';
+import { Choices } from './Choices';
 import { GuidedPage } from './GuidedPage';
 import { askService } from './guidedRecord';
 import type { GuidedFlow, GuidedStep } from './GuidedStep';
@@ -55,11 +54,13 @@ function Step<Facts, Name extends RouteName>({ flow, step }: StepProps<Facts, Na
             }
       }
     >
-      {choices && isGrid && (
-        <ChoiceGrid choices={choices} selected={selected} onChoose={(value) => goOn({ [field]: value })} />
-      )}
-      {choices && !isGrid && (
-        <ChoiceRows choices={choices} selected={selected} onChoose={(value) => change({ [field]: value })} />
+      {choices && (
+        <Choices
+          choices={choices}
+          selected={selected}
+          isGrid={isGrid}
+          onChoose={(value) => (isGrid ? goOn : change)({ [field]: value })}
+        />
       )}
       {Body && <Body {...moment} change={change} />}
     </GuidedPage>

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { useTextSize } from '@/_shared/design-system/components/useTextSize';
@@ -35,7 +35,7 @@ export const RecipesCarousel = memo(function RecipesCarousel(props: RecipesCarou
       height={height}
       loop={false}
       paginated
-      style={[styles.edgeToEdge, carouselContainerStyle]}
+      style={[{ marginHorizontal: -MARGIN }, carouselContainerStyle]}
       renderItem={({ item: page }) => (
         <Box flexDirection="row" gap={MARGIN} paddingLeft={MARGIN} paddingBottom={10}>
           {recipesIn(page).map((recipe) => (
@@ -48,5 +48,3 @@ export const RecipesCarousel = memo(function RecipesCarousel(props: RecipesCarou
     />
   );
 });
-
-const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -MARGIN } });

@@ -1,14 +1,10 @@
 import { translate } from '@/app/core/translate';
 import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
+import { members } from '@/appliances/model/phases/members';
 import type { RecipeFilterState } from './RecipeFilterState';
 
 /** The filter groups that open their own list. */
-export const ModalContent = {
-  INGREDIENTS: 'INGREDIENTS',
-  OCCASIONS: 'OCCASIONS',
-  COUNTRY: 'COUNTRY',
-  INTOLERANCES: 'INTOLERANCES',
-} as const;
+export const ModalContent = members('INGREDIENTS', 'OCCASIONS', 'COUNTRY', 'INTOLERANCES');
 export type ModalContent = keyof typeof ModalContent;
 
 /** `options` is the group's key in the catalogue. */

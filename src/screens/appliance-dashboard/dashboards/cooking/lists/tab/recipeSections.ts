@@ -1,13 +1,9 @@
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { Screen } from '@/app/core/Screen';
+import { members } from '@/appliances/model/phases/members';
 import { GlyphMap } from '@/generated/icons/glyphs';
 
-export const EnumCarouselRecipes = {
-  FAVORITES: 'FAVORITES',
-  LAST: 'LAST',
-  VIDEO: 'VIDEO',
-  SEASONAL_RECIPES: 'SEASONAL_RECIPES',
-} as const;
+export const EnumCarouselRecipes = members('FAVORITES', 'LAST', 'VIDEO', 'SEASONAL_RECIPES');
 export type EnumCarouselRecipes = keyof typeof EnumCarouselRecipes;
 
 interface Section {

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
@@ -24,7 +23,7 @@ export function StepRow({ icon, title, value, description, onPress, hideArrow, t
   return (
     <ItemFrame onPress={onPress} testID={testID}>
       <IconMonochrome name={icon} size="sm" />
-      <BesideText text={<ItemCore title={title} description={description} />} style={styles.texts}>
+      <BesideText text={<ItemCore title={title} description={description} />} style={{ flexGrow: 1, flexShrink: 1 }}>
         <Box flexShrink={1}>
           <Typography variant="body_md_regular" textAlign="right" color={item.kuv_comp_item_secondaryColor}>
             {value}
@@ -35,5 +34,3 @@ export function StepRow({ icon, title, value, description, onPress, hideArrow, t
     </ItemFrame>
   );
 }
-
-const styles = StyleSheet.create({ texts: { flexGrow: 1, flexShrink: 1 } });
