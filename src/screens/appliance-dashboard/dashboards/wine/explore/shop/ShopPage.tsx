@@ -21,9 +21,9 @@ interface Shop {
   partnerSite?: string;
 }
 
-/** Reads a shop from its content, where the field `address` has that of its site. */
+/** Reads a shop from its content. Wine and pet shops name the field with their website differently. */
 export const shopWith =
-  (address: string) =>
+  (siteField: string) =>
   (content: ContentRecord): Shop => {
     const text = (name: string) => (typeof content[name] === 'string' ? content[name] : undefined);
     return {
@@ -32,7 +32,7 @@ export const shopWith =
       title: text('title') ?? content.titleId,
       description: text('description'),
       image: text('image'),
-      partnerSite: text(address),
+      partnerSite: text(siteField),
     };
   };
 
