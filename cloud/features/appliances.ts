@@ -76,7 +76,7 @@ function handlers({ homes, commands, nearby }: Cloud): Handlers<typeof appliance
       payload: update(path.macAddress, person, { nickName: body.name }),
     }),
     renameAppliances: ({ person, body }) => ({
-      payload: body.map(({ macAddress, nickName }) => {
+      payload: body.map(({ macAddress, nickName }: Record<'macAddress' | 'nickName', string>) => {
         update(macAddress, person, { nickName });
         return { macAddress, nickName };
       }),

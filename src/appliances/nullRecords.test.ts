@@ -20,7 +20,7 @@ const told = {
 };
 const whole = { macAddress: 'a', applianceTypeName: 'OV', lastShadow: {} };
 
-test.each<[string, { holds: Shape }, unknown, unknown]>([
+test.each<[string, { holds?: Shape }, unknown, unknown]>([
   ['the list', appliancesList, { appliances: [told] }, { appliances: [whole] }],
   ['one appliance', retrieveAppliance, { appliance: told }, { appliance: whole }],
   [

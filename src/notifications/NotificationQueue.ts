@@ -1,3 +1,4 @@
+import { createEmitter } from '@/app/core/createEmitter';
 import type { NotificationId } from './model/NotificationIds';
 import { isBar, type NotificationRequest, type QueuedNotification } from './model/NotificationRequest';
 import { uuid } from './model/uuid';
@@ -26,7 +27,7 @@ export class NotificationQueue {
   private readonly asked = new Set<QueuedNotification>();
   /** The callbacks for the end of each popup. */
   private readonly endings = new Map<string, (end: PopupEnd) => void>();
-  private readonly listeners = new Set<() => void>();
+  private readonly changes = createEmitter();
 
   private readonly isVisible: (id: NotificationId) => Promise<boolean>;
 
@@ -35,10 +36,7 @@ export class NotificationQueue {
     this.isVisible = isVisible;
   }
 
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  readonly subscribe = this.changes.subscribe;
 
   readonly getQueued = () => this.queued;
 
@@ -94,6 +92,6 @@ export class NotificationQueue {
 
   private set(queued: QueuedNotifications) {
     this.queued = queued;
-    this.listeners.forEach((listener) => listener());
+    this.changes.emit();
   }
 }

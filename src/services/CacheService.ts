@@ -7,19 +7,14 @@ import { Service } from '@/app/core/Service';
 import { EXPENDABLE } from '@/platform/storage/expendable';
 import { storage } from '@/platform/storage/storage';
 import { demandShape } from './demandShape';
+import type { Exchange } from './exchange';
 import { HttpService } from './HttpService';
-import type { Answer, Headers, HttpMethod, QueryParams } from './model/endpoint';
+import type { Answer, QueryParams } from './model/endpoint';
 import { readBody } from './model/readBody';
 import { something, type Shape } from './model/shape';
 import { isWithin, tellOutdated } from './unlessOutdated';
 
-export interface StoredRequest {
-  method: HttpMethod;
-  baseURL: string;
-  url: string;
-  headers?: Headers | null;
-  data?: unknown;
-  params?: QueryParams | null;
+export interface StoredRequest extends Omit<Exchange, 'timeout'> {
   timeout?: number;
   authenticate?: boolean;
   withApiKeyString?: string;

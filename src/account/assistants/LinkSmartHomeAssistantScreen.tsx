@@ -8,6 +8,7 @@ import { Notice } from '@/account/components/Notice';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { rowTo } from '@/app/frame/navigation/rowTo';
 import { useAssets } from '@/app/frame/utils/useAssets';
 import { SmartHomeAssistantCard } from './components/SmartHomeAssistantCard';
 import { assistantNames, assistants, type Assistant } from './model/assistants';
@@ -48,10 +49,7 @@ export function LinkSmartHomeAssistantScreen() {
         })}
       </Box>
       <Item.Semantic
-        title={translate('ASSISTANTS.SHOWCASE_TITLE')}
-        leadingIcon={{ iconMonochromeName: 'icon.cross.microphone' }}
-        interactionType="navigation"
-        onPress={() => NavigationService.navigate('ShowcaseSmartApplianceCommands')}
+        {...rowTo('ASSISTANTS.SHOWCASE_TITLE', 'icon.cross.microphone', 'ShowcaseSmartApplianceCommands')}
         testID="voice-commands"
       />
       <QuestionDialog

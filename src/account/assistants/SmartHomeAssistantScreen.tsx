@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -7,7 +6,9 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
+import { useAfter } from '@/app/core/useAfter';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useWhen } from '@/app/core/useWhen';
 import { ClosableWebPage } from '../components/ClosableWebPage';
 import { assistants } from './model/assistants';
 import { assistantsSlice } from './state/assistantsSlice';
@@ -23,14 +24,9 @@ export function SmartHomeAssistantScreen() {
   const isAsking = useLoader('smartHomeLinkVerify');
   const isFocused = useIsFocused();
 
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    if (isLinked) return NavigationService.navigate('LinkSmartHomeAssistant');
-    // A new question would cancel the one under way.
-    if (isAsking) return undefined;
-    const timer = setTimeout(() => dispatch(actions.smartHomeLinkVerify()), LOOK_AGAIN_MS);
-    return () => clearTimeout(timer);
-  }, [dispatch, isFocused, isLinked, isAsking]);
+  useWhen(isFocused && isLinked, () => NavigationService.navigate('LinkSmartHomeAssistant'));
+  // A new question would cancel the one under way.
+  useAfter(LOOK_AGAIN_MS, () => dispatch(actions.smartHomeLinkVerify()), isFocused && !isLinked && !isAsking);
 
   return (
     <ClosableWebPage address={address} title={assistants[assistant].name}>

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useWhen } from '@/app/core/useWhen';
 import { assistantsSlice } from './state/assistantsSlice';
 
 const { actions, selectors } = assistantsSlice;
@@ -13,9 +13,7 @@ export function useLinks() {
   const hasFailed = useAppSelector(selectors.hasFailed);
   const isOffline = useIsOffline();
   const reload = () => dispatch(actions.smartHomeLinkVerify());
-  useEffect(() => {
-    if (!isOffline) dispatch(actions.smartHomeLinkVerify());
-  }, [dispatch, isOffline]);
+  useWhen(!isOffline, reload);
 
   const missing: PageStatusName = isOffline ? 'offline' : hasFailed ? 'failed' : 'loading';
   return { linked: linked ?? [], status: linked ? undefined : missing, hasFailed, reload };

@@ -4,6 +4,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { rowTo } from '@/app/frame/navigation/rowTo';
 import { AwaitedFamily } from './components/AwaitedFamily';
 import { MembersRequestsTab } from './components/MembersRequestsTab';
 import { useAnswerRequest } from './useAnswerRequest';
@@ -79,18 +80,10 @@ export function FamilySharingScreen() {
       )}
       <List.Item>
         <Item.Semantic
-          title={translate('MULTI_ACCOUNT.OWNERS_TITLE')}
-          leadingIcon={{ iconMonochromeName: 'icon.common.home' }}
-          interactionType="navigation"
-          onPress={() => navigate('ApplianceOwnerList')}
+          {...rowTo('MULTI_ACCOUNT.OWNERS_TITLE', 'icon.common.home', 'ApplianceOwnerList')}
           testID="appliance-owners"
         />
-        <Item.Semantic
-          title={translate('MULTI_ACCOUNT.HOW_TO_TITLE')}
-          leadingIcon={{ iconMonochromeName: 'icon.cross.help' }}
-          interactionType="navigation"
-          onPress={() => navigate('FaqAndHowToFamilySharing')}
-        />
+        <Item.Semantic {...rowTo('MULTI_ACCOUNT.HOW_TO_TITLE', 'icon.cross.help', 'FaqAndHowToFamilySharing')} />
       </List.Item>
     </ExplainedPage>
   );

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { QrCamera } from '@/_shared/blocks/qr-camera/QrCamera';
 import { Box } from '@/_shared/design-system/components/Box';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useAfter } from '@/app/core/useAfter';
 import { PermissionGate } from '@/app/frame/permissions/components/PermissionGate';
 import { usePermission } from '@/app/frame/permissions/usePermission';
 import { ScanQrHeader } from './components/ScanQrHeader';
@@ -21,14 +22,8 @@ function Scanner() {
   const [state, setState] = useState<State>('searching');
   const [hasFailed, setHasFailed] = useState(false);
 
-  useEffect(() => {
-    const isProblem = state === 'foreign' || state === 'damaged';
-    const timer = setTimeout(
-      () => setState(isProblem ? 'searching' : 'unreadable'),
-      isProblem ? PROBLEM_MS : PATIENCE_MS,
-    );
-    return () => clearTimeout(timer);
-  }, [state]);
+  const isProblem = state === 'foreign' || state === 'damaged';
+  useAfter(isProblem ? PROBLEM_MS : PATIENCE_MS, () => setState(isProblem ? 'searching' : 'unreadable'), state);
 
   const read = (text: string) => {
     const found = readInvitation(text);
@@ -51,7 +46,7 @@ function Scanner() {
   return (
     <QrCamera
       message={translate(`MULTI_ACCOUNT.SCAN.${state}`)}
-      isProblem={state === 'foreign' || state === 'damaged'}
+      isProblem={isProblem}
       onRead={read}
       onFailure={() => setHasFailed(true)}
       style={{ flex: 1 }}

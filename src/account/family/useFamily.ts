@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
 import { useAwaited } from '@/_shared/blocks/page-status/useAwaited';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import type { PageStatusName } from '@/_shared/design-system/components/page/PageStatus';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
+import { useWhen } from '@/app/core/useWhen';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { aloneRow, memberRows, ownRequest, requestRows } from './model/familyRows';
 import { retrieveMyGroupInfo } from './multiAccountThunks';
@@ -28,9 +28,7 @@ export function useFamily() {
     if (sharing === undefined) settings.onRetry();
     else await dispatch(retrieveMyGroupInfo());
   };
-  useEffect(() => {
-    if (sharing && !isOffline) void dispatch(retrieveMyGroupInfo());
-  }, [dispatch, sharing, isOffline]);
+  useWhen(!isOffline && sharing, () => void dispatch(retrieveMyGroupInfo()));
 
   const members = memberRows(group, me);
   const missing: PageStatusName = isOffline ? 'offline' : hasFailed && sharing ? 'failed' : 'loading';

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { useLazyEntry } from '@/app/core/useLazyEntry';
+import { useWhen } from '@/app/core/useWhen';
 import { howToArticles } from './model/howToArticles';
 import type { HowTo } from './model/howTos';
 
@@ -12,9 +12,7 @@ export function useHowToArticles() {
   const service = useLazyEntry(howToArticles).value;
   const contents = useAppSelector((state) => service?.getMultiAccountHowToContent(state)) ?? [];
 
-  useEffect(() => {
-    if (service) dispatch(service.retrieveAllHowTo());
-  }, [dispatch, service]);
+  useWhen(service, ({ retrieveAllHowTo }) => void dispatch(retrieveAllHowTo()));
 
   return {
     articles: contents.map(({ id, title, description }): HowTo => ({ id, title, text: description })),

@@ -1,4 +1,5 @@
 import { isPhoneNumber } from '@/app/core/phoneNumber';
+import type { RegistrationForm } from './registrationOf';
 import { emailProblem } from './signInRules';
 
 /** The fields of the registration form, as its values name them. */
@@ -16,16 +17,8 @@ export const Field = {
   EULA: 'eula',
 } as const;
 
-export interface RegistrationValues {
-  email: string;
-  name: string;
-  surname: string;
-  phonenumber: string;
-  countryCode: string;
-  password: string;
+export interface RegistrationValues extends Omit<RegistrationForm, 'termsAndCondition'> {
   confirmPassword: string;
-  privacyThirdParties: boolean;
-  marketing: boolean;
   termsAndCondition: boolean;
   eula: boolean;
 }

@@ -1,4 +1,5 @@
-import { as, endpoints, type Body } from '@/services/model/endpoint';
+import { endpoints, type Body } from '@/services/model/endpoint';
+import { get, patch, post, withoutSession, type Done } from '@/services/model/rows';
 import type { CodeChallenge } from '@/services/model/ciamEndpoints';
 import type { ApplicationProfile } from './ApplicationProfile';
 import type { CiamRefusal } from './ciamErrors';
@@ -30,63 +31,24 @@ export interface PasswordResetAnswer extends Partial<CiamRefusal> {
   otp?: boolean;
 }
 
-const withoutSession = { service: 'user', authenticate: false } as const;
-
 /** The user service. Before the sign-in its errors have the format of the identity service. */
 export const userEndpoints = endpoints({
   /** Creates an account that isn't confirmed yet, and the session that the code confirms. */
-  registrationRequest: {
-    ...withoutSession,
-    method: 'POST',
-    path: 'registration',
-    request: (registration: RegistrationRequest) => ({ body: registration }),
-    answer: as<RegistrationAnswer>(),
-  },
+  registrationRequest: post<(registration: RegistrationRequest) => RegistrationAnswer>('registration', withoutSession),
   /** After it the session's tokens can be requested with the verifier of this challenge. */
-  validateRegistration: {
-    ...withoutSession,
-    method: 'POST',
-    path: 'registration/validate',
-    request: (validation: { session_id: string; code: string } & CodeChallenge) => ({ body: validation }),
-    answer: as<Partial<CiamRefusal>>(),
-  },
-  resetPassword: {
-    ...withoutSession,
-    method: 'POST',
-    path: 'password/reset',
-    request: (reset: PasswordResetRequest) => ({ body: reset }),
-    answer: as<PasswordResetAnswer>(),
-  },
-  retrieveApplicationProfile: {
-    ...withoutSession,
-    method: 'POST',
-    path: 'application-profile',
-    request: (wanted: { context: readonly string[]; language?: string }) => ({ body: wanted }),
-    answer: as<ApplicationProfile>(),
-  },
+  validateRegistration: post<
+    (validation: { session_id: string; code: string } & CodeChallenge) => Partial<CiamRefusal>
+  >('registration/validate', withoutSession),
+  resetPassword: post<(reset: PasswordResetRequest) => PasswordResetAnswer>('password/reset', withoutSession),
+  retrieveApplicationProfile: post<(wanted: { context: readonly string[]; language?: string }) => ApplicationProfile>(
+    'application-profile',
+    withoutSession,
+  ),
 
-  retrieveUserProfile: { method: 'GET', path: 'profile', answer: as<{ user: unknown }>() },
-  updateCurrentUserProfile: {
-    method: 'PATCH',
-    path: 'profile',
-    request: (profile: { phoneNumber?: string; addressConsent?: boolean }) => ({ body: profile }),
-  },
-  retrieveUserProfiling: { method: 'GET', path: 'profiling', answer: as<Body<{ payload: unknown }>>() },
-  upsertUserProfiling: {
-    method: 'POST',
-    path: 'profiling',
-    request: (profiling: unknown) => ({ body: profiling }),
-    answer: as<Body<{ success: boolean }>>(),
-    sets: true,
-  },
-  removeCompletedActions: {
-    method: 'POST',
-    path: 'completed-actions/remove',
-    request: (completed: { actions: readonly string[] }) => ({ body: completed }),
-  },
-  sendPurchaseProposalFeedback: {
-    method: 'POST',
-    path: 'purchase-proposal-feedback',
-    request: (feedback: Record<string, unknown>) => ({ body: feedback }),
-  },
+  retrieveUserProfile: get<() => { user: unknown }>('profile'),
+  updateCurrentUserProfile: patch<(profile: { phoneNumber?: string; addressConsent?: boolean }) => Done>('profile'),
+  retrieveUserProfiling: get<() => Body<{ payload: unknown }>>('profiling'),
+  upsertUserProfiling: post<(profiling: unknown) => Body<{ success: boolean }>>('profiling', { sets: true }),
+  removeCompletedActions: post<(completed: { actions: readonly string[] }) => Done>('completed-actions/remove'),
+  sendPurchaseProposalFeedback: post<(feedback: Record<string, unknown>) => Done>('purchase-proposal-feedback'),
 });

@@ -4,8 +4,8 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { rowTo } from '@/app/frame/navigation/rowTo';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { UpdateSign } from '@/generated/icons/firmware';
 import { biometrics } from '@/platform/biometrics/biometrics';
@@ -13,7 +13,6 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { setBioAuthPreference } from './biometricPreference';
 
-const { navigate } = NavigationService;
 const { actions, selectors } = utilsSlice;
 
 /** The settings of the app as a whole. */
@@ -34,38 +33,19 @@ export function GeneralSettingsScreen() {
     <PageFrame title={translate('GENERAL_SETTINGS.TITLE')}>
       <List.Item>
         <Item.Semantic
-          title={translate('GENERAL_SETTINGS.LANGUAGE.TITLE')}
-          leadingIcon={{ iconMonochromeName: 'icon.cross.language' }}
+          {...rowTo('GENERAL_SETTINGS.LANGUAGE.TITLE', 'icon.cross.language', 'LanguageSelection')}
           feedback={{ label: language?.name ?? translate('GENERAL_SETTINGS.LANGUAGE.SYSTEM') }}
-          interactionType="navigation"
-          onPress={() => navigate('LanguageSelection')}
           testID="language"
         />
+        <Item.Semantic {...rowTo('GENERAL_SETTINGS.HOME_SCREEN', 'icon.common.home', 'HomeScreenSettings')} />
+        <Item.Semantic {...rowTo('GENERAL_SETTINGS.SMART_SOLAR', 'icon.cross.sun', 'SmartSolar')} />
         <Item.Semantic
-          title={translate('GENERAL_SETTINGS.HOME_SCREEN')}
-          leadingIcon={{ iconMonochromeName: 'icon.common.home' }}
-          interactionType="navigation"
-          onPress={() => navigate('HomeScreenSettings')}
-        />
-        <Item.Semantic
-          title={translate('GENERAL_SETTINGS.SMART_SOLAR')}
-          leadingIcon={{ iconMonochromeName: 'icon.cross.sun' }}
-          interactionType="navigation"
-          onPress={() => navigate('SmartSolar')}
-        />
-        <Item.Semantic
+          {...rowTo('ENROLLMENT_COMMON.FIRMWARE_UPDATE.INFO_TITLE', UpdateSign, 'FirmwareUpdateInfo')}
           isVisible={!isDemoMode}
-          title={translate('ENROLLMENT_COMMON.FIRMWARE_UPDATE.INFO_TITLE')}
-          leadingIcon={{ iconMonochromeName: UpdateSign }}
-          interactionType="navigation"
-          onPress={() => navigate('FirmwareUpdateInfo')}
         />
         <Item.Semantic
+          {...rowTo('GENERAL_SETTINGS.ACCESSIBILITY.TITLE', 'icon.cross.visibility-check', 'AccessibilityWebview')}
           isVisible={accessibility?.enabled === true}
-          title={translate('GENERAL_SETTINGS.ACCESSIBILITY.TITLE')}
-          leadingIcon={{ iconMonochromeName: 'icon.cross.visibility-check' }}
-          interactionType="navigation"
-          onPress={() => navigate('AccessibilityWebview')}
           testID="accessibility"
         />
         <Item.Semantic

@@ -6,6 +6,7 @@ import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { Notice } from '@/account/components/Notice';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useAfter } from '@/app/core/useAfter';
 import { HttpService } from '@/services/HttpService';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
@@ -23,12 +24,9 @@ export function LanguageSelectionScreen() {
   const [applied, setApplied] = useState<string>();
 
   const load = () => dispatch(actions.fetchLanguagesList());
-  useEffect(() => {
-    dispatch(actions.fetchLanguagesList());
-    // Deferred until the loader has been switched on.
-    const timer = setTimeout(() => setHasAsked(true));
-    return () => clearTimeout(timer);
-  }, [dispatch]);
+  useEffect(() => void dispatch(actions.fetchLanguagesList()), [dispatch]);
+  // Deferred until the loader has been switched on.
+  useAfter(0, () => setHasAsked(true));
 
   const missing = isLoading || !hasAsked ? 'loading' : 'failed';
   const selected = chosen ?? present;

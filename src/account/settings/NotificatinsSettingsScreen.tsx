@@ -6,11 +6,11 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Notice } from '@/account/components/Notice';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelNotificationStatuses } from '@/app/frame/analytics/model/vocabulary';
+import { rowTo } from '@/app/frame/navigation/rowTo';
 import { countUnread } from '@/notifications/state/unreadAppliances';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { useSavedFlag } from './useSavedFlag';
@@ -42,12 +42,9 @@ export function NotificatinsSettingsScreen() {
         <Illustration name="NO_NOTIFICATIONS" size="lg" />
       </Box>
       <Item.Semantic
-        title={translate('NOTICES.CENTRE.ALL')}
+        {...rowTo('NOTICES.CENTRE.ALL', 'icon.cross.mail', Screen.Notifications)}
         description={translate('NOTICES.CENTRE.ALL_DESCRIPTION')}
-        leadingIcon={{ iconMonochromeName: 'icon.cross.mail' }}
         feedback={unread > 0 ? { label: String(unread) } : undefined}
-        interactionType="navigation"
-        onPress={() => NavigationService.navigate(Screen.Notifications)}
         testID="all-notifications"
       />
       <Item.Semantic

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -11,6 +11,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { openAddress } from '@/app/core/openAddress';
 import { AuthScreen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { CredentialForm } from '@/platform/credential-form/CredentialForm';
 import { AccountPage } from '../components/AccountPage';
 import { CountryField } from '../components/CountryField';
@@ -82,9 +83,7 @@ function RegistrationForm() {
   };
 
   const isAccepted = sent !== undefined && !isLoading && sessionId !== sent.sessionId;
-  useEffect(() => {
-    if (isAccepted) NavigationService.navigate(AuthScreen.OTP, { isSignUp: true });
-  }, [isAccepted]);
+  useWhen(isAccepted, () => NavigationService.navigate(AuthScreen.OTP, { isSignUp: true }));
 
   const inOrder = useFieldOrder(fieldNames, handleFormSubmit);
   const typedField = ({ name, labelKey, isPassword, ...field }: TypedField) => {

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
+import { useRef, type ComponentRef } from 'react';
 import type { ScrollView, View } from 'react-native';
+import { useWhen } from '@/app/core/useWhen';
 
 const ABOVE = 24;
 
@@ -20,10 +21,7 @@ export function useScrollToField(refused?: string) {
         .get(name)
         ?.measureLayout(content, (_x: number, y: number) => scrollRef.current?.scrollTo({ y: Math.max(0, y - ABOVE) }));
     });
-  const showRefused = useEffectEvent(scrollToField);
-  useEffect(() => {
-    if (refused) showRefused(refused);
-  }, [refused]);
+  useWhen(refused, scrollToField);
 
   return {
     scrollRef,

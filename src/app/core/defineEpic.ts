@@ -43,7 +43,7 @@ export interface AppEpic {
   answer(action$: Observable<Action>, stateAfter: () => AppState, getState: () => AppState): Observable<Action>;
 }
 
-interface EpicOptions<A> {
+export interface EpicOptions<A> {
   /** The text logged before a failure. */
   failureText?: string;
   /** The actions to dispatch after a failed run, such as a loader off or an error flag. */

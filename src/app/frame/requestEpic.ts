@@ -15,7 +15,7 @@ import {
   type Observable,
 } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
-import { defineEpic, type AppEpic, type EpicOrder } from '@/app/core/defineEpic';
+import { defineEpic, type AppEpic, type EpicOrder, type Trigger } from '@/app/core/defineEpic';
 import { held } from '@/app/core/held';
 import type { LoaderName } from '@/app/core/Loaders';
 import { logger } from '@/app/core/logger';
@@ -36,12 +36,11 @@ const { setLoader } = loadersSlice.actions;
 /** After a lost answer the service may still be busy with the request. */
 const BUSY_MS = 1000;
 
-type Trigger<Payload> = { type: string; match(action: Action): action is PayloadAction<Payload> };
 type Actions = Action | readonly Action[] | undefined;
 
 export interface RequestRow<Payload, Data> {
   /** The action that triggers the request, or several. */
-  on: Trigger<Payload> | readonly Trigger<Payload>[];
+  on: Trigger<PayloadAction<Payload>> | readonly Trigger<PayloadAction<Payload>>[];
   /** The client's call; undefined when no request is needed. */
   call: (payload: Payload, state: AppState) => Observable<Answer<Data>> | undefined;
   /** The actions to dispatch with the response's body. A cached response may come before the new one. */

@@ -4,15 +4,8 @@ import type { Model } from './Model';
 import { readCommand } from './programTable';
 
 /** The command dictionary of a model, in the cloud's format. */
-export function commandsOf({
-  id,
-  modelName,
-  record,
-  attributes,
-  programs,
-  settings,
-  options,
-}: Model): ApplianceCommands {
+export function commandsOf(model: Model): ApplianceCommands {
+  const { id, modelName, record, attributes, programs, settings, options } = model;
   const { applianceTypeName, brand, connectivity } = record;
   const control = readCommand({ onOffStatus: '1' });
   return {

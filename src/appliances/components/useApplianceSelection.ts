@@ -14,12 +14,11 @@ const { selectors } = appliancesSlice;
 const dashboard = Screen.ApplianceDashboard;
 
 interface Choice {
-  id?: string;
-  /** In the demo the id is a type, and this tells which of its appliances is meant. */
+  id: string;
+  /** Undefined for the pets. */
   macAddress?: string;
-  isGroup?: boolean;
   /** The articles on the page should change to the new appliance. */
-  articlesFollow?: boolean;
+  articlesFollow: boolean;
 }
 
 /** Handles a selection in the appliance selector. */
@@ -45,33 +44,19 @@ export function useApplianceSelection() {
     } else NavigationService.navigate(Screen.ApplianceModels, { applianceGroupType: type });
   };
 
-  const followArticles = (id: string | undefined) => {
-    const chosen = id === undefined ? undefined : appliances[id];
-    dispatch(
-      articlesSubjectChosen({ isOtherType: !!chosen && chosen.applianceTypeName !== active?.applianceTypeName }),
-    );
-  };
-
-  const select = ({ id, macAddress, isGroup = false, articlesFollow = false }: Choice) => {
-    if (isDemoMode && id && !id.includes('PET')) {
-      const chosen =
-        macAddress ?? Object.values(appliances).find((known) => known.applianceTypeName === id)?.macAddress;
-      if (chosen) navigateToApplianceDashboard(chosen);
-      return;
-    }
-    const isProbe = Object.values(appliances).some((known) => isSP(known.applianceTypeName) && known.id === id);
-    const params = isProbe
-      ? { activeProbeId: id, isAccessory: true }
-      : { activeApplianceId: id, isGroup, isAccessory: false };
-    if (articlesFollow) followArticles(id);
-    if (!id) return;
-    if (id.includes('PET')) {
-      const { activeApplianceId: _id, ...others } = params as { activeApplianceId?: string };
+  const select = ({ id, macAddress, articlesFollow }: Choice) => {
+    if (isDemoMode && macAddress) return navigateToApplianceDashboard(macAddress);
+    const { applianceTypeName: type } = appliances[id] ?? {};
+    if (articlesFollow) dispatch(articlesSubjectChosen({ isOtherType: !!type && type !== active?.applianceTypeName }));
+    const others = { isGroup: false, isAccessory: false };
+    if (!macAddress) {
       const pets = { ...others, activeWidgetId: WidgetTypeName.PET };
       return NavigationService.navigate(Screen.ApplianceDashboardWithTab, pets);
     }
     dispatch(widgetsSlice.actions.setActiveWidget(null));
     NavigationService.setParams({ activeApplianceId: id });
+    const isProbe = Object.values(appliances).some((known) => isSP(known.applianceTypeName) && known.id === id);
+    const params = isProbe ? { activeProbeId: id, isAccessory: true } : { activeApplianceId: id, ...others };
     navigateToApplianceDashboard(id, params);
   };
 

@@ -34,6 +34,13 @@ function commandsOf(
   };
 }
 
+async function forget(macAddress: string, query: Query) {
+  const known = await ApplianceModel.readOne({ macAddress }, query);
+  if (!known) return;
+  await ApplianceModel.delete({ macAddress }, query);
+  await ApplianceProgram.deleteByApplianceModelId(known, query);
+}
+
 /** Replaces an appliance's stored command dictionary. */
 export function storeModelAndCommandsInDatabase(
   macAddress: string,
@@ -45,9 +52,7 @@ export function storeModelAndCommandsInDatabase(
   const { id: _, ...model } = applianceModel;
   const programs = [...CONTROLS.map((type) => record[type]), ...Object.values(record.startProgram)].map(rowOf);
   return DatabaseService.getInstance().transaction(async (query) => {
-    const known = await ApplianceModel.readOne({ macAddress }, query);
-    if (known) await ApplianceProgram.deleteByApplianceModelId(known, query);
-    await ApplianceModel.delete({ macAddress }, query);
+    await forget(macAddress, query);
     const { lastInsertRowId: applianceModelId } = await ApplianceModel.insert(
       { ...model, macAddress, options, settings, dictionaryId, resultCode, dictionaryETag },
       query,
@@ -59,14 +64,8 @@ export function storeModelAndCommandsInDatabase(
   });
 }
 
-export function deleteApplianceModel({ macAddress }: Pick<Appliance, 'macAddress'>): Promise<void> {
-  return DatabaseService.getInstance().transaction(async (query) => {
-    const known = await ApplianceModel.readOne({ macAddress }, query);
-    if (!known) return;
-    await ApplianceModel.delete({ macAddress }, query);
-    await ApplianceProgram.deleteByApplianceModelId(known, query);
-  });
-}
+export const deleteApplianceModel = ({ macAddress }: Pick<Appliance, 'macAddress'>): Promise<void> =>
+  DatabaseService.getInstance().transaction((query) => forget(macAddress, query));
 
 export const getStoredMacAddresses = async () =>
   (await ownQuery()<Pick<Appliance, 'macAddress'>>('READ', 'SELECT macAddress FROM ApplianceModel')).map(
@@ -75,12 +74,9 @@ export const getStoredMacAddresses = async () =>
 
 export const getApplianceModelByMacAddress = (macAddress: string) => ApplianceModel.readOne({ macAddress });
 
-const withPrograms = async (model: ApplianceModelRow, query: Query) =>
-  commandsOf(model, await ApplianceProgram.read({ applianceModelId: model.id }, query));
-
 /** The stored command dictionary of an appliance, as the cloud last returned it. */
 export const getApplianceCommandsByMacAddress = (macAddress: string): Promise<ApplianceCommands | undefined> =>
   DatabaseService.getInstance().transaction(async (query) => {
     const model = await ApplianceModel.readOne({ macAddress }, query);
-    return model && withPrograms(model, query);
+    return model && commandsOf(model, await ApplianceProgram.read({ applianceModelId: model.id }, query));
   });

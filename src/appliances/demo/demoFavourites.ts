@@ -14,6 +14,9 @@ function at(macAddress: string): readonly FavoriteCommand[] {
   return changed().get(macAddress) ?? (appliance ? favouritesOf(appliance) : []);
 }
 
+const change = (macAddress: string, to: (favourites: readonly FavoriteCommand[]) => readonly FavoriteCommand[]) =>
+  void changed().set(macAddress, to(at(macAddress)));
+
 /** The favourites of the demo's appliances, with their reminders. */
 export const demoFavourites = {
   at,
@@ -21,22 +24,16 @@ export const demoFavourites = {
 
   add(macAddress: string, data: FavoriteCommand) {
     const favourite = { id: `demo-${Date.now()}`, ...data };
-    changed().set(macAddress, [...at(macAddress), favourite]);
+    change(macAddress, (known) => [...known, favourite]);
     return favourite;
   },
   remove(macAddress: string, id: string) {
     const isGone = isNamed(id);
-    changed().set(
-      macAddress,
-      at(macAddress).filter((favourite) => !isGone(favourite)),
-    );
+    change(macAddress, (known) => known.filter((favourite) => !isGone(favourite)));
   },
   /** Without a reminder the favourite's present one is deleted. A reminder has the id of its favourite. */
   remind(macAddress: string, id: string, reminder?: Reminder) {
     const isMeant = isNamed(id);
-    changed().set(
-      macAddress,
-      at(macAddress).map((favourite) => (isMeant(favourite) ? { ...favourite, reminder } : favourite)),
-    );
+    change(macAddress, (known) => known.map((one) => (isMeant(one) ? { ...one, reminder } : one)));
   },
 };

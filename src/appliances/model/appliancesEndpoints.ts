@@ -1,8 +1,23 @@
-import type { InverterPreset, RuleEngineRecord } from '@/services/model/records/scenarios';
+import type { InverterPreset, PresetAddress, PresetWrite, RuleEngineRecord } from '@/services/model/records/scenarios';
 import type { HolidayMode } from '@/services/model/records/schedules';
-import { as, endpoints, type Body } from '@/services/model/endpoint';
+import { endpoints, type Body } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
 import { leftOut } from '@/services/model/readBody';
+import {
+  aList,
+  anyPayload,
+  aRecord,
+  get,
+  inDemo,
+  keptFor,
+  notInDemo,
+  patch,
+  post,
+  put,
+  remove,
+  withData,
+  type Done,
+} from '@/services/model/rows';
 import { maybe, recordOf, sift, something, withoutNulls, withoutAnyNulls } from '@/services/model/shape';
 import type { Reminder } from '../favourites/model/Reminder';
 import type { ApplianceMaintenance } from '../maintenance/model/ApplianceMaintenance';
@@ -18,7 +33,6 @@ import type { CommandPayload } from './CommandPayload';
 import { snapAndDryQuery, type SnapAndDryChoice } from './snapAndDryQuery';
 
 type OfMac<More = {}> = { macAddress: string } & More;
-type OfInverter<More = {}> = { inverterMacAddress: string; applianceMacAddress: string } & More;
 
 export interface FavoriteCommand {
   id?: string;
@@ -37,12 +51,6 @@ interface GuidedWashingModel {
   platform?: string;
 }
 
-/**
- * The number of minutes for which a cached response is used without a request. With 0 it's emitted first, followed by
- * the new one.
- */
-const keptFor = (ttl: number) => ({ ttl, keepFirstInvalidated: true });
-
 const isString = (value: unknown) => typeof value === 'string';
 
 const listed = { macAddress: isString, applianceTypeName: isString };
@@ -59,12 +67,23 @@ const programs = (value: unknown) => {
 };
 const dictionary = { applianceModel: maybe({}), startProgram: maybe(programs), settings: maybe(recordOf(command)) };
 
+/** In the demo the response comes from the client's demo file, without the usual delay. */
+const atOnceInDemo = { demo: 'atOnce' } as const;
+const inLanguage = { language: true } as const;
+/** The member `body` is sent as the body, and the others fill the path. */
+const withBody = { request: ({ body, ...path }: any) => ({ path, body }) };
+
+const FAVOURITES = 'appliance/:macAddress/favourite';
+const favouriteChange = { drops: FAVOURITES };
+const groupChange = { drops: 'appliance-group' };
+const INVERTER_PRESETS = 'inverter/:inverterMacAddress/presets/:applianceMacAddress';
+const USER_PRESET = 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress';
+
+type Groups = Body<{ groups?: ApplianceGroupRecord[] }>;
+
 /** The appliances service: records, models, commands, favourites, groups and what belongs to them. */
 export const appliancesEndpoints = endpoints({
-  appliancesList: {
-    method: 'GET',
-    path: 'appliance',
-    answer: as<Home>(),
+  appliancesList: get<() => Home>('appliance', inDemo, {
     holds: { payload: { appliances: withoutAnyNulls([listed]) } },
     // A list that's left out may be an empty one, but not before appliances that were stored.
     store: {
@@ -72,369 +91,204 @@ export const appliancesEndpoints = endpoints({
         appliances !== leftOut || known.appliances.length === 0,
     },
     timeout: 20_000,
-    demo: 'delayed',
-  },
-  retrieveAppliance: {
-    method: 'GET',
-    path: 'retrieve-appliance/:macAddress',
-    request: (macAddress: string) => ({ path: { macAddress } }),
-    answer: as<Body<{ appliance?: ListedAppliance }>>(),
-    holds: { payload: { appliance: maybe(withoutAnyNulls(listed)) } },
-    store: keptFor(0),
-    demo: 'empty',
-  },
-  appliancesOptions: {
-    method: 'GET',
-    path: 'appliance-options/:applianceType',
-    request: (applianceType: string) => ({ path: { applianceType } }),
-    answer: as<Body<{ options?: Record<string, string> } | undefined>>(),
-    store: keptFor(5),
-    demo: 'delayed',
-  },
-  retrieveApplianceModel: {
-    method: 'GET',
-    path: 'appliance-model',
-    request: (params: OfMac<{ code?: string }>) => ({ params }),
-    store: keptFor(5),
-    demo: 'empty',
-  },
+  }),
+  retrieveAppliance: get<(macAddress: string) => Body<{ appliance?: ListedAppliance }>>(
+    'retrieve-appliance/:macAddress',
+    keptFor(0),
+    notInDemo,
+    { holds: { payload: { appliance: maybe(withoutAnyNulls(listed)) } } },
+  ),
+  appliancesOptions: get<(applianceType: string) => Body<{ options?: Record<string, string> } | undefined>>(
+    'appliance-options/:applianceType',
+    keptFor(5),
+    inDemo,
+  ),
+  retrieveApplianceModel: get<(of: OfMac<{ code?: string }>) => Done>('appliance-model', keptFor(5), notInDemo),
   /** The appliance's command dictionary. */
-  retrieveApplianceModelDictionary: {
-    method: 'GET',
-    path: 'retrieve-appliance-model-dictionary',
-    request: (params: OfMac<{ code?: string }>) => ({ params }),
-    answer: as<Body<ApplianceCommands | undefined>>(),
-    holds: { payload: (payload) => something(payload) && sift(payload, dictionary) },
-    store: keptFor(5),
-    demo: 'delayed',
-  },
-  updateAppliance: {
-    method: 'PATCH',
-    path: 'update-appliance',
-    request: (body: OfMac<Partial<Appliance>>) => ({ body }),
-    demo: 'atOnce',
-  },
-  updateApplianceParameters: {
-    method: 'PATCH',
-    path: 'appliance/:macAddress/parameters',
-    request: ({ macAddress, payload }: OfMac<{ payload: Partial<Appliance> }>) => ({
-      path: { macAddress },
-      body: payload,
-    }),
-    answer: as<Body<Partial<Appliance> | undefined>>(),
-    demo: 'atOnce',
-  },
-  updateApplianceName: {
-    method: 'PATCH',
-    path: 'appliance/:macAddress/name',
-    request: ({ macAddress, name }: OfMac<{ name: string }>) => ({ path: { macAddress }, body: { name } }),
-    demo: 'atOnce',
-  },
-  retrievePinnedAppliances: {
-    method: 'GET',
-    path: 'pins',
-    answer: as<Body<PinnedAppliance[]>>(),
-    holds: { payload: [{}] },
-    demo: 'atOnce',
-  },
-  updatePinnedAppliances: {
-    method: 'PUT',
-    path: 'pins',
-    request: (body: readonly PinnedAppliance[]) => ({ body }),
-    demo: 'atOnce',
-  },
+  retrieveApplianceModelDictionary: get<(of: OfMac<{ code?: string }>) => Body<ApplianceCommands | undefined>>(
+    'retrieve-appliance-model-dictionary',
+    keptFor(5),
+    inDemo,
+    { holds: { payload: (payload) => something(payload) && sift(payload, dictionary) } },
+  ),
+  updateAppliance: patch<(appliance: OfMac<Partial<Appliance>>) => Done>('update-appliance', atOnceInDemo),
+  updateApplianceParameters: patch<
+    (of: OfMac<{ payload: Partial<Appliance> }>) => Body<Partial<Appliance> | undefined>
+  >('appliance/:macAddress/parameters', atOnceInDemo, {
+    request: ({ macAddress, payload }) => ({ path: { macAddress }, body: payload }),
+  }),
+  updateApplianceName: patch<(of: OfMac<{ name: string }>) => Done>('appliance/:macAddress/name', atOnceInDemo, {
+    request: ({ macAddress, name }) => ({ path: { macAddress }, body: { name } }),
+  }),
+  retrievePinnedAppliances: get<() => Body<PinnedAppliance[]>>('pins', aList, atOnceInDemo),
+  updatePinnedAppliances: put<(pins: readonly PinnedAppliance[]) => Done>('pins', atOnceInDemo),
   /** Answers with the names as they now are. */
-  renameAppliances: {
-    method: 'PATCH',
-    path: 'appliance-names',
-    request: (body: OfMac<{ nickName: string }>[]) => ({ body }),
-    answer: as<Body<OfMac<{ nickName: string }>[]>>(),
-    demo: 'atOnce',
-  },
+  renameAppliances: patch<(names: OfMac<{ nickName: string }>[]) => Body<OfMac<{ nickName: string }>[]>>(
+    'appliance-names',
+    atOnceInDemo,
+  ),
   /** Removes an appliance from the account. One without a connection goes by its serial number. */
-  disenrollAppliance: {
-    method: 'DELETE',
-    path: 'appliance/:id',
-    request: ({ applianceMacAddress, serialNumber, enrollmentDate }: DisenrollmentRequest) => ({
+  disenrollAppliance: remove<(appliance: DisenrollmentRequest) => Done>('appliance/:id', atOnceInDemo, {
+    request: ({ applianceMacAddress, serialNumber, enrollmentDate }) => ({
       path: { id: applianceMacAddress || serialNumber },
       params: { serialNumber, enrollmentDate },
     }),
     drops: 'appliance',
-    demo: 'atOnce',
-  },
+  }),
 
-  sendCommand: {
-    method: 'POST',
-    path: 'send',
-    request: (body: CommandPayload, fromNotification?: boolean) => ({
-      body,
-      params: fromNotification ? { fromNotification } : {},
-    }),
-    language: true,
-    demo: 'atOnce',
-  },
-  sendCommandMultilevel: {
-    method: 'POST',
-    path: 'sendCommandMultilevel',
-    request: (body: CommandPayload) => ({ body }),
-    language: true,
-    demo: 'atOnce',
-  },
-  sendGroupCommand: {
-    method: 'POST',
-    path: 'appliance-group/:groupId/send-commands',
-    request: (body: { commands: CommandPayload[] }, groupId: string) => ({ path: { groupId }, body }),
-    demo: 'atOnce',
-  },
-  startTimer: { method: 'POST', path: 'start-timer', request: (body: unknown) => ({ body }), demo: 'atOnce' },
-  setRecipeTimer: {
-    method: 'POST',
-    path: 'recipe-timer',
-    request: (body: AssistedRecipeTimerRequest) => ({ body }),
-    demo: 'atOnce',
-  },
-  retrieveRecipeTimer: {
-    method: 'GET',
-    path: 'recipe-timer',
-    request: (macAddress: string) => ({ params: { macAddress } }),
-    answer: as<Body<{ timers?: RunningTimer } | undefined>>(),
-    holds: { payload: maybe({ timers: maybe({ body: maybe({}) }) }) },
-    demo: 'empty',
-  },
+  sendCommand: post<(command: CommandPayload, fromNotification?: boolean) => Done>('send', inLanguage, atOnceInDemo, {
+    request: (body, fromNotification) => ({ body, params: fromNotification ? { fromNotification } : {} }),
+  }),
+  sendCommandMultilevel: post<(command: CommandPayload) => Done>('sendCommandMultilevel', inLanguage, atOnceInDemo),
+  sendGroupCommand: post<(group: { commands: CommandPayload[] }, groupId: string) => Done>(
+    'appliance-group/:groupId/send-commands',
+    atOnceInDemo,
+  ),
+  startTimer: post<(timer: unknown) => Done>('start-timer', atOnceInDemo),
+  setRecipeTimer: post<(timer: AssistedRecipeTimerRequest) => Done>('recipe-timer', atOnceInDemo),
+  retrieveRecipeTimer: get<(macAddress: string) => Body<{ timers?: RunningTimer } | undefined>>(
+    'recipe-timer',
+    notInDemo,
+    {
+      request: (macAddress) => ({ params: { macAddress } }),
+      holds: { payload: maybe({ timers: maybe({ body: maybe({}) }) }) },
+    },
+  ),
 
-  retrieveLastCommands: {
-    method: 'GET',
-    path: 'appliance/:macAddress/history',
-    request: ({
-      macAddress,
-      showTolviTasteCommands,
-    }: OfMac<{ applianceTypeName?: string; showTolviTasteCommands?: boolean }>) => ({
+  /** The history of a laundry centre comes in records by unit name. */
+  retrieveLastCommands: get<
+    (
+      of: OfMac<{ applianceTypeName?: string; showTolviTasteCommands?: boolean }>,
+    ) => Body<{ history?: (CommandHistory | Record<string, CommandHistory[]>)[] }>
+  >('appliance/:macAddress/history', keptFor(0), inDemo, {
+    request: ({ macAddress, showTolviTasteCommands }) => ({
       path: { macAddress },
       params: showTolviTasteCommands ? { showTolviTasteCommands } : {},
     }),
-    /** The history of a laundry centre comes in records by unit name. */
-    answer: as<Body<{ history?: (CommandHistory | Record<string, CommandHistory[]>)[] }>>(),
     holds: { payload: { history: withoutAnyNulls([{}]) } },
-    store: keptFor(0),
-    demo: 'delayed',
-  },
-  retrieveLastCommandGroupAppliance: {
-    method: 'GET',
-    path: 'lastCommandsGroupAppliance/:groupId',
-    request: (groupId: string) => ({ path: { groupId } }),
-    holds: { payload: () => true },
-    store: keptFor(0),
-    demo: 'delayed',
-  },
-  retrieveLastActivity: {
-    method: 'GET',
-    path: 'retrieve-last-activity',
-    request: (macAddress: string) => ({ params: { macAddress } }),
-    answer: as<Body<LastActivity | undefined>>(),
-    holds: { payload: maybe(withoutAnyNulls({})) },
-    store: keptFor(5),
-    demo: 'empty',
-  },
+  }),
+  retrieveLastCommandGroupAppliance: get<(groupId: string) => Done>(
+    'lastCommandsGroupAppliance/:groupId',
+    anyPayload,
+    keptFor(0),
+    inDemo,
+  ),
+  retrieveLastActivity: get<(macAddress: string) => Body<LastActivity | undefined>>(
+    'retrieve-last-activity',
+    keptFor(5),
+    notInDemo,
+    {
+      request: (macAddress) => ({ params: { macAddress } }),
+      holds: { payload: maybe(withoutAnyNulls({})) },
+    },
+  ),
 
-  retrieveFavoriteCommands: {
-    method: 'GET',
-    path: 'appliance/:macAddress/favourite',
-    request: ({ macAddress }: OfMac<{ applianceTypeName?: string }>) => ({ path: { macAddress } }),
-    answer: as<Body<{ favourites?: FavoriteCommand[] } | ''>>(),
+  retrieveFavoriteCommands: get<
+    (of: OfMac<{ applianceTypeName?: string }>) => Body<{ favourites?: FavoriteCommand[] } | ''>
+  >(FAVOURITES, keptFor(0), inDemo, {
+    request: ({ macAddress }) => ({ path: { macAddress } }),
     holds: { payload: { favourites: withoutAnyNulls([{}]) } },
-    store: keptFor(0),
-    demo: 'delayed',
-  },
-  retrieveFavoriteDetail: {
-    method: 'GET',
-    path: 'appliance/:macAddress/favourite/:favouriteId',
-    request: (path: OfMac<{ favouriteId: string }>) => ({ path }),
-    answer: as<Body<FavoriteCommand>>(),
-    demo: 'delayed',
-  },
-  createFavoriteCommand: {
-    method: 'POST',
-    path: 'appliance/:macAddress/favourite',
-    request: ({ macAddress, data }: OfMac<{ data: FavoriteCommand }>) => ({ path: { macAddress }, body: data }),
-    answer: as<Body<FavoriteCommand | undefined>>(),
-    drops: 'appliance/:macAddress/favourite',
-    demo: 'delayed',
-  },
-  deleteFavoriteCommand: {
-    method: 'DELETE',
-    path: 'appliance/:macAddress/favourite/:favouriteId',
-    request: (path: OfMac<{ favouriteId: string }>) => ({ path }),
-    drops: 'appliance/:macAddress/favourite',
-    demo: 'atOnce',
-  },
+  }),
+  retrieveFavoriteDetail: get<(of: OfMac<{ favouriteId: string }>) => Body<FavoriteCommand>>(
+    `${FAVOURITES}/:favouriteId`,
+    inDemo,
+  ),
+  createFavoriteCommand: post<(of: OfMac<{ data: FavoriteCommand }>) => Body<FavoriteCommand | undefined>>(
+    FAVOURITES,
+    favouriteChange,
+    inDemo,
+    withData,
+  ),
+  deleteFavoriteCommand: remove<(of: OfMac<{ favouriteId: string }>) => Done>(
+    `${FAVOURITES}/:favouriteId`,
+    favouriteChange,
+    atOnceInDemo,
+  ),
 
-  retrieveGuidedWashingCluster: {
-    method: 'GET',
-    path: 'guided-washing/cluster-choices/:applianceType/',
-    request: ({ applianceType, ...params }: GuidedWashingModel) => ({ path: { applianceType }, params: { ...params } }),
-    holds: { payload: {} },
-    store: keptFor(5),
-    demo: 'delayed',
-  },
-  retrieveGuidedDryingCluster: {
-    method: 'GET',
-    path: 'guided-drying/cluster-choices',
-    request: (model: GuidedWashingModel & { structure?: string; unit?: string }) => ({ params: { ...model } }),
-    holds: { payload: {} },
-    store: keptFor(0),
-    demo: 'delayed',
-  },
-  retrieveGuidedWashingSuggestedProgram: {
-    method: 'POST',
-    path: 'guided-:kind/cycle',
-    request: ({ data }: { data: Record<string, unknown> }, kind: string) => ({ path: { kind }, body: data }),
-    answer: as<Body<ProgramAdvice>>(),
-    demo: 'delayed',
-  },
-  retrieveSnapAndDryProgram: {
-    method: 'GET',
-    path: 'snap-and-dry/cycle',
-    request: (choice: SnapAndDryChoice) => ({ params: snapAndDryQuery(choice) }),
-    answer: as<ProgramAdvice | undefined>(),
-    demo: 'delayed',
-  },
-  retrieveJollyCycleParams: {
-    method: 'GET',
-    path: 'jolly-cycle/categories',
-    answer: as<Body<unknown>>(),
-    demo: 'delayed',
-  },
-  retrieveSuggestedJollyCycleParams: {
-    method: 'POST',
-    path: 'jolly-cycle/suggestion',
-    request: (body: { categories?: unknown[]; applianceType: string }) => ({ body }),
-    answer: as<Body<ProgramAdvice>>(),
-    demo: 'delayed',
-  },
+  retrieveGuidedWashingCluster: get<(model: GuidedWashingModel) => Done>(
+    'guided-washing/cluster-choices/:applianceType/',
+    aRecord,
+    keptFor(5),
+    inDemo,
+  ),
+  retrieveGuidedDryingCluster: get<(model: GuidedWashingModel & { structure?: string; unit?: string }) => Done>(
+    'guided-drying/cluster-choices',
+    aRecord,
+    keptFor(0),
+    inDemo,
+  ),
+  retrieveGuidedWashingSuggestedProgram: post<
+    (of: { data: Record<string, unknown> }, kind: string) => Body<ProgramAdvice>
+  >('guided-:kind/cycle', inDemo, { request: ({ data }, kind) => ({ path: { kind }, body: data }) }),
+  retrieveSnapAndDryProgram: get<(choice: SnapAndDryChoice) => ProgramAdvice | undefined>(
+    'snap-and-dry/cycle',
+    inDemo,
+    { request: (choice) => ({ params: snapAndDryQuery(choice) }) },
+  ),
+  retrieveJollyCycleParams: get<() => Body<unknown>>('jolly-cycle/categories', inDemo),
+  retrieveSuggestedJollyCycleParams: post<
+    (of: { categories?: unknown[]; applianceType: string }) => Body<ProgramAdvice>
+  >('jolly-cycle/suggestion', inDemo),
 
-  retrieveApplianceMaintenance: {
-    method: 'GET',
-    path: 'maintenance-cycle',
-    request: (params: OfMac<{ applianceType?: string; unit?: string }>) => ({ params }),
-    answer: as<Body<ApplianceMaintenance>>(),
-    store: {},
-    demo: 'delayed',
-  },
-  resetCounterDW: {
-    method: 'POST',
-    path: 'reset-counter',
-    request: (body: OfMac<{ counterType: 'sprayArmsCleaning' | 'filterCleaning' | 'drawerCleaning' }>) => ({ body }),
-    demo: 'atOnce',
-  },
-  retrieveCookingReports: {
-    method: 'GET',
-    path: 'statistics/:applianceType',
-    request: ({ applianceType, macAddress }: OfMac<{ applianceType: string }>) => ({
-      path: { applianceType: applianceType.toLowerCase() },
-      params: { macAddress },
-    }),
-    store: keptFor(10),
-  },
+  retrieveApplianceMaintenance: get<
+    (of: OfMac<{ applianceType?: string; unit?: string }>) => Body<ApplianceMaintenance>
+  >('maintenance-cycle', { store: {} }, inDemo),
+  resetCounterDW: post<(of: OfMac<{ counterType: 'sprayArmsCleaning' | 'filterCleaning' | 'drawerCleaning' }>) => Done>(
+    'reset-counter',
+    atOnceInDemo,
+  ),
+  retrieveCookingReports: get<(of: OfMac<{ applianceType: string }>) => Done>(
+    'statistics/:applianceType',
+    keptFor(10),
+    {
+      request: ({ applianceType, macAddress }) => ({
+        path: { applianceType: applianceType.toLowerCase() },
+        params: { macAddress },
+      }),
+    },
+  ),
 
-  getApplianceGroup: {
-    method: 'GET',
-    path: 'appliance-group',
-    answer: as<Body<{ groups?: ApplianceGroupRecord[] }>>(),
-    holds: { payload: { groups: [{}] } },
-    store: keptFor(0),
-    demo: 'delayed',
-  },
-  createNewGroupOfAppliances: {
-    method: 'POST',
-    path: 'appliance-group',
-    request: (body: { name: string; appliances: string[] }) => ({ body }),
-    answer: as<Body<{ groups?: ApplianceGroupRecord[] }>>(),
-    drops: 'appliance-group',
-    demo: 'delayed',
-  },
-  editGroup: {
-    method: 'PUT',
-    path: 'appliance-group/:id',
-    request: (body: { id: string; name: string; appliances: string[] }) => ({ path: { id: body.id }, body }),
-    answer: as<Body<{ groups?: ApplianceGroupRecord[] }>>(),
-    drops: 'appliance-group',
-    demo: 'delayed',
-  },
-  deleteAppliancesGroup: {
-    method: 'DELETE',
-    path: 'appliance-group/:id',
-    request: (id: string) => ({ path: { id } }),
-    drops: 'appliance-group',
-    demo: 'atOnce',
-  },
+  getApplianceGroup: get<() => Groups>('appliance-group', { holds: { payload: { groups: [{}] } } }, keptFor(0), inDemo),
+  createNewGroupOfAppliances: post<(group: { name: string; appliances: string[] }) => Groups>(
+    'appliance-group',
+    groupChange,
+    inDemo,
+  ),
+  editGroup: put<(group: { id: string; name: string; appliances: string[] }) => Groups>(
+    'appliance-group/:id',
+    groupChange,
+    inDemo,
+    { request: (body) => ({ path: { id: body.id }, body }) },
+  ),
+  deleteAppliancesGroup: remove<(id: string) => Done>('appliance-group/:id', groupChange, atOnceInDemo),
 
-  getHolidayMode: {
-    method: 'GET',
-    path: 'holiday-mode',
-    request: (params: OfMac) => ({ params }),
-    answer: as<Body<HolidayMode>>(),
-    holds: { payload: {} },
-    demo: 'empty',
-  },
-  setHolidayMode: {
-    method: 'PUT',
-    path: 'holiday-mode',
-    request: (body: OfMac & HolidayMode) => ({ body }),
-    demo: 'empty',
-  },
+  getHolidayMode: get<(of: OfMac) => Body<HolidayMode>>('holiday-mode', aRecord, notInDemo),
+  setHolidayMode: put<(holiday: OfMac & HolidayMode) => Done>('holiday-mode', notInDemo),
 
-  retrieveInverterPresets: {
-    method: 'GET',
-    path: 'inverter/:inverterMacAddress/presets',
-    request: (path: { inverterMacAddress: string }) => ({ path }),
-    answer: as<{ result?: InverterPreset[] }>(),
-    holds: { result: [{}] },
-    demo: 'delayed',
-  },
-  retrieveInverterAppliancePresets: {
-    method: 'GET',
-    path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
-    request: (path: OfInverter) => ({ path }),
-    answer: as<{ result?: InverterPreset | null }>(),
-    demo: 'empty',
-  },
-  upsertInverterAppliancePresets: {
-    method: 'PUT',
-    path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
-    request: ({ body, ...path }: OfInverter<{ body: InverterPreset }>) => ({ path, body }),
-    demo: 'atOnce',
-  },
-  deleteInverterAppliancePresets: {
-    method: 'DELETE',
-    path: 'inverter/:inverterMacAddress/presets/:applianceMacAddress',
-    request: (path: OfInverter) => ({ path }),
-    demo: 'atOnce',
-  },
-  retrieveRulesEnginePresets: {
-    method: 'GET',
-    path: 'rules-engine/:inverterMacAddress/presets/:applianceMacAddress',
-    request: (path: OfInverter) => ({ path }),
-    answer: as<{ result?: RuleEngineRecord[] }>(),
-    holds: { result: [withoutAnyNulls({})] },
-    demo: 'delayed',
-  },
-  retrieveRuleEngineInverterPreset: {
-    method: 'GET',
-    path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
-    request: (path: OfInverter) => ({ path }),
-    answer: as<{ result?: RuleEngineRecord | null }>(),
-    demo: 'delayed',
-  },
-  upsertRuleEngineUserPreset: {
-    method: 'PUT',
-    path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
-    request: ({ body, ...path }: OfInverter<{ body: RuleEngineRecord }>) => ({ path, body }),
-    demo: 'atOnce',
-  },
-  updateRuleEngineUserPreset: {
-    method: 'PATCH',
-    path: 'rules-engine/:inverterMacAddress/user-preset/:applianceMacAddress',
-    request: ({ body, ...path }: OfInverter<{ body: RuleEngineRecord }>) => ({ path, body }),
-    demo: 'atOnce',
-  },
+  retrieveInverterPresets: get<(of: { inverterMacAddress: string }) => { result?: InverterPreset[] }>(
+    'inverter/:inverterMacAddress/presets',
+    inDemo,
+    { holds: { result: [{}] } },
+  ),
+  retrieveInverterAppliancePresets: get<(of: PresetAddress) => { result?: InverterPreset | null }>(
+    INVERTER_PRESETS,
+    notInDemo,
+  ),
+  upsertInverterAppliancePresets: put<(of: PresetWrite<InverterPreset>) => Done>(
+    INVERTER_PRESETS,
+    atOnceInDemo,
+    withBody,
+  ),
+  deleteInverterAppliancePresets: remove<(of: PresetAddress) => Done>(INVERTER_PRESETS, atOnceInDemo),
+  retrieveRulesEnginePresets: get<(of: PresetAddress) => { result?: RuleEngineRecord[] }>(
+    'rules-engine/:inverterMacAddress/presets/:applianceMacAddress',
+    inDemo,
+    { holds: { result: [withoutAnyNulls({})] } },
+  ),
+  retrieveRuleEngineInverterPreset: get<(of: PresetAddress) => { result?: RuleEngineRecord | null }>(
+    USER_PRESET,
+    inDemo,
+  ),
+  upsertRuleEngineUserPreset: put<(of: PresetWrite<RuleEngineRecord>) => Done>(USER_PRESET, atOnceInDemo, withBody),
+  updateRuleEngineUserPreset: patch<(of: PresetWrite<RuleEngineRecord>) => Done>(USER_PRESET, atOnceInDemo, withBody),
 });

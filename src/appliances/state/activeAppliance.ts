@@ -16,7 +16,8 @@ const {
   getLastCommandsIncludingTolvitaste,
 } = appliancesSlice.selectors;
 
-const ofActive =
+/** Makes a selector of what is known by the id of an appliance or a group: that of the open one. */
+export const ofActive =
   <Result>(select: (state: AppState, macAddress: string) => Result) =>
   (state: AppState) => {
     const id = getActiveApplianceId(state);

@@ -1,5 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
 
 export const DEMO_MODE_STATE_KEY = 'demo';
 
@@ -13,19 +12,17 @@ const initialState: DemoState = {
   showToast: false,
 };
 
+const to = settersOf<DemoState>();
+
 /** The demo flag, and state that only exists in the demo. */
 export const demoSlice = defineSlice({
   name: DEMO_MODE_STATE_KEY,
   initialState,
   persist: ['isDemo'],
   reducers: {
-    setDemo(state, { payload }: PayloadAction<boolean>) {
-      state.isDemo = payload;
-    },
+    setDemo: to('isDemo'),
     /** Shows that a feature isn't available in the demo. */
-    setShowToast(state, { payload }: PayloadAction<boolean>) {
-      state.showToast = payload;
-    },
+    setShowToast: to('showToast'),
   },
   selectors: {
     getIsDemoMode: (state) => state.isDemo,

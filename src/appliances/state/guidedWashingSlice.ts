@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { PhotoAdvice } from '@/services/model/records/programAdvice';
 import { WashingTypes } from '../model/durations/WashingTypes';
 
@@ -31,14 +31,14 @@ const initialState: GuidedWashingState = {
   suggestedProgram: null,
 };
 
+const to = settersOf<GuidedWashingState>();
+
 /** The state of guided washing: from a few questions, or a photo, to a suggested program. */
 export const guidedWashingSlice = defineSlice({
   name: 'guidedWashing',
   initialState,
   reducers: {
-    setGuidedWashingType(state, { payload }: PayloadAction<WashingTypes>) {
-      state.washingType = payload;
-    },
+    setGuidedWashingType: to('washingType'),
     storeGuidedClusterChoices(state, { payload }: PayloadAction<Record<string, unknown>>) {
       state.clusterChoices = { ...state.clusterChoices, ...payload };
     },
@@ -48,9 +48,7 @@ export const guidedWashingSlice = defineSlice({
     setGuidedWashingChoicesDW(state, { payload }: PayloadAction<{ selectedChoices: unknown }>) {
       state.selectedChoicesDW = payload.selectedChoices;
     },
-    storeGuidedSuggestedProgram(state, { payload }: PayloadAction<PhotoAdvice>) {
-      state.suggestedProgram = payload;
-    },
+    storeGuidedSuggestedProgram: to('suggestedProgram'),
     resetSuggestedProgram(state) {
       state.suggestedProgram = null;
     },

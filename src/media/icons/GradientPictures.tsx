@@ -12,14 +12,18 @@ interface GradientProps {
   id: string;
   /** Where it begins and ends: x1, y1, x2, y2. */
   line: readonly [number, number, number, number];
-  stops: readonly (readonly [offset: number, color: string, opacity?: number])[];
+  from: string;
+  to: string;
+  /** The share of the line after which it is all `to`. */
+  end?: number;
+  /** Of the first colour. */
+  opacity?: number;
 }
 
-const Gradient = ({ id, line: [x1, y1, x2, y2], stops }: GradientProps) => (
+const Gradient = ({ id, line: [x1, y1, x2, y2], from, to, end = 1, opacity = 1 }: GradientProps) => (
   <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={x1} y1={y1} x2={x2} y2={y2}>
-    {stops.map(([offset, color, opacity]) => (
-      <Stop key={offset} offset={offset} stopColor={color} stopOpacity={opacity ?? 1} />
-    ))}
+    <Stop offset={0} stopColor={from} stopOpacity={opacity} />
+    <Stop offset={end} stopColor={to} stopOpacity={1} />
   </LinearGradient>
 );
 
@@ -29,14 +33,7 @@ export function ConeSvg(props: SvgProps) {
   return (
     <Svg width={188} height={134} {...props}>
       <Defs>
-        <Gradient
-          id={id}
-          line={[0, 67, 188, 67]}
-          stops={[
-            [0, '#6DD400'],
-            [1, '#6FFF42'],
-          ]}
-        />
+        <Gradient id={id} line={[0, 67, 188, 67]} from="#6DD400" to="#6FFF42" />
       </Defs>
       <Path d="M94 134L0 40a133 133 0 0 1 188 0z" fill={paint} opacity={0.152} />
     </Svg>
@@ -49,14 +46,7 @@ export function Geolocation() {
   return (
     <Svg width={66} height={70}>
       <Defs>
-        <Gradient
-          id={id}
-          line={[36, 40, 62, 66]}
-          stops={[
-            [0, '#F46881'],
-            [1, '#E1183B'],
-          ]}
-        />
+        <Gradient id={id} line={[36, 40, 62, 66]} from="#F46881" to="#E1183B" />
       </Defs>
       <Path
         d="M28 68C14 52 3 41 3 27a25 25 0 0 1 50 0c0 14-11 25-25 41zM28 37a10 10 0 1 0 0-20 10 10 0 0 0 0 20z"
@@ -73,14 +63,7 @@ export function FilterAppliedSvg(props: SvgProps) {
   return (
     <Svg width={79} height={78} {...props}>
       <Defs>
-        <Gradient
-          id={id}
-          line={[10, 16, 58, 68]}
-          stops={[
-            [0, '#258BB7', 0.99],
-            [1, '#0A648B'],
-          ]}
-        />
+        <Gradient id={id} line={[10, 16, 58, 68]} from="#258BB7" to="#0A648B" opacity={0.99} />
       </Defs>
       <Circle cx={36} cy={42} r={36} fill={paint} />
       <Path
@@ -113,21 +96,14 @@ export function SvgRadialGradient({ size = 0, color }: Pick<IconProps, 'size' | 
   );
 }
 
-function Door({ glass, ...props }: SvgProps & { glass: GradientProps['stops'] }) {
+function Door({ from, to, ...props }: SvgProps & Pick<GradientProps, 'from' | 'to'>) {
   const [ringId, ringPaint] = useGradient();
   const [glassId, glassPaint] = useGradient();
   return (
     <Svg width={144} height={144} {...props}>
       <Defs>
-        <Gradient
-          id={ringId}
-          line={[60, 0, 84, 144]}
-          stops={[
-            [0, '#E5E5E5'],
-            [1, '#7F7F7F'],
-          ]}
-        />
-        <Gradient id={glassId} line={[72, 20, 72, 124]} stops={glass} />
+        <Gradient id={ringId} line={[60, 0, 84, 144]} from="#E5E5E5" to="#7F7F7F" />
+        <Gradient id={glassId} line={[72, 20, 72, 124]} from={from} to={to} end={0.6} />
       </Defs>
       <Circle cx={72} cy={72} r={72} fill={ringPaint} />
       <Circle cx={72} cy={72} r={52} fill={glassPaint} />
@@ -136,26 +112,10 @@ function Door({ glass, ...props }: SvgProps & { glass: GradientProps['stops'] })
 }
 
 /** The door of a washing machine. */
-export const Porthole = (props: SvgProps) => (
-  <Door
-    {...props}
-    glass={[
-      [0, '#BCCED5'],
-      [0.6, '#F8FAFF'],
-    ]}
-  />
-);
+export const Porthole = (props: SvgProps) => <Door {...props} from="#BCCED5" to="#F8FAFF" />;
 
 /** @public */
-export const PortholeNotConnected = (props: SvgProps) => (
-  <Door
-    {...props}
-    glass={[
-      [0, '#FCEAEC'],
-      [0.6, '#F8FBFF'],
-    ]}
-  />
-);
+export const PortholeNotConnected = (props: SvgProps) => <Door {...props} from="#FCEAEC" to="#F8FBFF" />;
 
 /** Half a turn with this radius, in units of the gauge. */
 const gaugeLength = Math.PI * 52;
@@ -168,14 +128,7 @@ export function ArcRadialGradient({ percentage = 0, ...props }: SvgProps & { per
   return (
     <Svg width={120} height={68} viewBox="0 0 120 68" {...props}>
       <Defs>
-        <Gradient
-          id={id}
-          line={[8, 60, 112, 60]}
-          stops={[
-            [0, '#69DDFF'],
-            [1, '#0A648B'],
-          ]}
-        />
+        <Gradient id={id} line={[8, 60, 112, 60]} from="#69DDFF" to="#0A648B" />
       </Defs>
       <Path {...arc} stroke="#E5E5E5" />
       {share > 0 && <Path {...arc} stroke={paint} strokeDasharray={`${share * gaugeLength} ${gaugeLength * 2}`} />}

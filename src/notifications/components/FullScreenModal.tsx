@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { OverlayWindow } from '@/_shared/design-system/components/overlay/OverlayWindow';
@@ -20,17 +20,11 @@ interface FullScreenModalProps extends FullScreenPopupProps {
 export function FullScreenModal(props: FullScreenModalProps) {
   const { title, description, illustrationName, children, closeModalPopup, secondaryButton } = props;
   const { buttonText = translate('GLOBALS.GENERAL.GOT_IT_2') } = props;
-  const { colors } = useDesignSystem().semanticTkn;
   const { top, bottom } = useWindowInsets();
 
   return (
     <OverlayWindow onClose={closeModalPopup} accessibilityLabel={title} isFocusedFirst>
-      <View
-        style={[
-          styles.page,
-          { paddingTop: top, paddingBottom: bottom, backgroundColor: colors.kuv_sem_color_surface_low },
-        ]}
-      >
+      <Box flex={1} paddingTop={top} paddingBottom={bottom} backgroundColorKey="kuv_sem_color_surface_low">
         <DSScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           {illustrationName && <Illustration name={illustrationName} size="xl" />}
           {!!title && (
@@ -39,25 +33,24 @@ export function FullScreenModal(props: FullScreenModalProps) {
             </Typography>
           )}
           {!!description && (
-            <Typography variant="body_md_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
+            <Typography variant="body_md_regular" textAlign="center" colorKey="kuv_sem_color_onSurface_secondary">
               {description}
             </Typography>
           )}
           {children}
         </DSScrollView>
-        <View style={styles.buttons}>
+        <Box padding={16} width="100%" maxWidth={480} alignSelf="center">
           <ButtonGroup
             buttonPrimary={closeModalPopup && { label: buttonText, onPress: closeModalPopup }}
             buttonGhost={secondaryButton}
           />
-        </View>
-      </View>
+        </Box>
+      </Box>
     </OverlayWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   scroll: { flex: 1 },
   content: {
     flexGrow: 1,
@@ -69,5 +62,4 @@ const styles = StyleSheet.create({
     maxWidth: 480,
     alignSelf: 'center',
   },
-  buttons: { padding: 16, width: '100%', maxWidth: 480, alignSelf: 'center' },
 });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
@@ -23,7 +22,6 @@ export function ImmersivePopup(props: ImmersivePopupProps) {
   const name = title || description;
   const { primaryButtonText, secondaryButtonText, noSecondaryButton = false } = props;
   const { completeImmersivePopup: complete } = props;
-  const { colors } = useDesignSystem().semanticTkn;
   // Callers pass the popup's content only once, so the state of the checkbox is held here.
   const [isChecked, setIsChecked] = useState(props.checkBoxValue ?? false);
 
@@ -93,7 +91,7 @@ export function ImmersivePopup(props: ImmersivePopupProps) {
             {!!description && (
               <Typography
                 variant="body_md_regular"
-                color={colors.kuv_sem_color_onSurface_secondary}
+                colorKey="kuv_sem_color_onSurface_secondary"
                 numberOfLines={props.withDescriptionLimit === false ? undefined : DESCRIPTION_LINES}
                 style={props.descriptionStyle}
               >

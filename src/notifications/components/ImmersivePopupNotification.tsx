@@ -20,13 +20,10 @@ export function ImmersivePopupNotification({
   const answered =
     <Args extends unknown[]>(...handlers: (((...args: Args) => void) | undefined)[]) =>
     (...args: Args) =>
-      once(() => {
-        try {
-          for (const handler of handlers) handler?.(...args);
-        } finally {
-          onClose?.(uuid);
-        }
-      });
+      once(
+        () => handlers.forEach((handler) => handler?.(...args)),
+        () => onClose?.(uuid),
+      );
   const { completeImmersivePopup: complete, ignoreCompleteOnPrimaryPress } = popup;
 
   const tick = (isChecked: boolean) => {

@@ -18,17 +18,7 @@ export function ImmersivePopupNotificationV2({
   const once = useOnce();
   const close = () => onClose?.(uuid);
   const closing = (button: ButtonRecord | undefined) =>
-    button && {
-      ...button,
-      onPress: () =>
-        once(() => {
-          try {
-            button.onPress?.();
-          } finally {
-            close();
-          }
-        }),
-    };
+    button && { ...button, onPress: () => once(() => button.onPress?.(), close) };
 
   return (
     <Popup.Standard

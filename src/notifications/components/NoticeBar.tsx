@@ -29,10 +29,9 @@ interface NoticeBarProps {
 const MOVE = { duration: 200, useNativeDriver: true };
 
 function TextButton({ label, onPress }: { label: string; onPress: () => void }) {
-  const { colors } = useDesignSystem().semanticTkn;
   return (
-    <CustomPressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.textButton}>
-      <Typography variant="body_sm_bold" color={colors.kuv_sem_color_indicator_tertiary} numberOfLines={1}>
+    <CustomPressable accessibilityLabel={label} onPress={onPress} style={styles.textButton}>
+      <Typography variant="body_sm_bold" colorKey="kuv_sem_color_indicator_tertiary" numberOfLines={1}>
         {label}
       </Typography>
     </CustomPressable>

@@ -9,15 +9,14 @@ export function TutorialNotification({ uuid = '', onClose, ...tutorial }: Tutori
   const [selectedIndex, setSelectedIndex] = useState(0);
   const once = useOnce();
   const close = (isFinished: boolean) =>
-    once(() => {
-      try {
+    once(
+      () => {
         (isFinished ? tutorial.confirmButtonAction : tutorial.cancelButtonAction)?.();
         tutorial.completeTutorial?.();
         tutorial.onModalHide?.();
-      } finally {
-        onClose?.(uuid);
-      }
-    });
+      },
+      () => onClose?.(uuid),
+    );
   return (
     <Tutorial
       {...tutorial}

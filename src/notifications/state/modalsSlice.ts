@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
 import type { DishwasherModalType, OvenModalType } from '../model/modalTypes';
 
 export const MODALS_STATE_KEY = 'modals';
@@ -25,6 +25,8 @@ const initialState: ModalsState = {
   },
 };
 
+const to = settersOf<ModalsState>();
+
 type Flags<Group extends keyof ModalsState> = PayloadAction<Partial<ModalsState[Group]>>;
 
 export const modalsSlice = defineSlice({
@@ -32,12 +34,8 @@ export const modalsSlice = defineSlice({
   initialState,
   reducers: {
     /** Shows or hides the search of the program lists. */
-    setModal(state, { payload }: PayloadAction<boolean>) {
-      state.isVisible = payload;
-    },
-    setFunctionNotAvaiableVisibility(state, { payload }: PayloadAction<boolean>) {
-      state.isFunctionNotAvailableVisible = payload;
-    },
+    setModal: to('isVisible'),
+    setFunctionNotAvaiableVisibility: to('isFunctionNotAvailableVisible'),
     setOvenModal(state, { payload }: Flags<'oven'>) {
       Object.assign(state.oven, payload);
     },

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { Notice } from '../model/Notice';
 import type { NotificationAction } from '../model/NotificationAction';
 import {
@@ -196,9 +196,7 @@ export const notificationsSlice = defineSlice({
     toggleWidgetRefFoodExpirationNotification(state) {
       state.isWidgetRefFoodExpirationNotificationActive = !state.isWidgetRefFoodExpirationNotificationActive;
     },
-    storeServiceCommunications(state, { payload }: PayloadAction<readonly ServiceCommunication[]>) {
-      state.serviceCommunications = payload;
-    },
+    storeServiceCommunications: settersOf<NotificationsState>()('serviceCommunications'),
   },
   selectors: {
     getNotificationsList: (state): readonly NotificationEntry[] => state.history,

@@ -1,5 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 
 export const POPUPS_STATE_KEY = 'popups';
 
@@ -11,9 +10,7 @@ export const popupsSlice = defineSlice({
   initialState: { hiddenPopups: {} as HiddenPopups },
   reducers: {
     retrievePopups: request(),
-    setPopups(state, { payload }: PayloadAction<HiddenPopups>) {
-      state.hiddenPopups = payload;
-    },
+    setPopups: settersOf<{ hiddenPopups: HiddenPopups }>()('hiddenPopups'),
     hidePopup: request<string>(),
     /** Brings a dismissed hint back. */
     showPopup: request<string>(),

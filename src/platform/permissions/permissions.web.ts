@@ -2,7 +2,8 @@ import type { Permission, Permissions, PermissionStatus } from './types';
 
 type Source = Record<'check' | 'request', () => Promise<PermissionStatus>>;
 
-const named = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
+/** Notifications call "default" what others call "prompt". */
+const named = { granted: 'granted', prompt: 'denied', default: 'denied', denied: 'blocked' } as const;
 
 /** Some browsers can't query a permission. Then it's requested when it's needed. */
 const query = async (name: string): Promise<PermissionStatus> => {
@@ -63,14 +64,9 @@ const sources: Record<Permission, Source> = {
   // No permission needed: the person picks each file in the browser's file dialog.
   photoLibrary: given,
   notifications: {
-    check: async () =>
-      typeof Notification === 'undefined'
-        ? 'unavailable'
-        : named[Notification.permission === 'default' ? 'prompt' : Notification.permission],
+    check: async () => (typeof Notification === 'undefined' ? 'unavailable' : named[Notification.permission]),
     request: async () =>
-      typeof Notification === 'undefined'
-        ? 'unavailable'
-        : named[await Notification.requestPermission().then((answer) => (answer === 'default' ? 'prompt' : answer))],
+      typeof Notification === 'undefined' ? 'unavailable' : named[await Notification.requestPermission()],
   },
   exactAlarms: given,
   motion: { check: askForMotion, request: askForMotion },

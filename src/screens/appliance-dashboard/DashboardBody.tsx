@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { Button } from '@/_shared/design-system/components/button/Button';
 import { LoadingPage } from '@/_shared/design-system/components/page/LoadingPage';
 import { FailureView } from '@/app/core/FailureView';
 import { useAppSelector } from '@/app/core/hooks';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
-import { translate } from '@/app/core/translate';
 import { useApplianceRecord, type ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { isContentsOnly } from '@/appliances/model/Appliance';
 import { getAppliancePhase } from '@/appliances/model/phases/getAppliancePhase';
@@ -13,7 +11,7 @@ import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { NewFeatureBanner } from '@/screens/content/banners/components/NewFeatureBanner';
 import { MoreRows } from './components/MoreRows';
-import { Note } from './components/Note';
+import { Note, NoteButton } from './components/Note';
 import { ProgramSection } from './components/ProgramSection';
 import { ProgramsNote } from './components/ProgramsNote';
 import { ReachNotes } from './components/ReachNotes';
@@ -65,13 +63,7 @@ function GeneralDashboard({ appliance, onRetry }: GeneralDashboardProps) {
         <ReachNotes macAddress={macAddress} reach={reach} />
         {onRetry && (
           <Note title="DS.PAGE.FAILED_TITLE" description="DS.PAGE.FAILED_DESCRIPTION">
-            <Button.Action
-              size="sm"
-              variant="secondary"
-              label={translate('GLOBALS.GENERAL.TRY_AGAIN')}
-              onPress={onRetry}
-              testID="draw-again"
-            />
+            <NoteButton label="GLOBALS.GENERAL.TRY_AGAIN" onPress={onRetry} testID="draw-again" />
           </Note>
         )}
         <SettingsPanel settings={settings} isDisabled={isOutOfReach} />

@@ -1,13 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { filterDemoAppliances } from '@/appliances/demo/filterDemoAppliances';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
 const { getApplianceConfigurations, getDemoExclusionLanguage } = configSlice.selectors;
-
-const sameMembers = (a: readonly string[], b: readonly string[]) =>
-  a.length === b.length && a.every((member, index) => member === b[index]);
 
 /**
  * The appliances' MAC addresses in the cloud's order; in the demo only those available in the app's language. Returns
@@ -29,5 +27,5 @@ export const getApplianceOrder = createSelector(
           demoExclusionLanguage,
         }).map(({ macAddress }) => macAddress)
       : Object.keys(appliances),
-  { memoizeOptions: { resultEqualityCheck: sameMembers } },
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );

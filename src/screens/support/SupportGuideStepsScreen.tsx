@@ -3,6 +3,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -20,9 +21,7 @@ const Guide = ({ title, description, image, steps, tip }: SupportSteps) => (
   <>
     <Picture source={contentPicture('hint', image)} height={180} borderRadius={16} />
     <Box gap={4}>
-      <Typography variant="title_sm" headingLevel={2}>
-        {translate(title)}
-      </Typography>
+      <SectionTitle>{translate(title)}</SectionTitle>
       <Typography variant="body_md_regular">{translate(description)}</Typography>
     </Box>
     {steps.map((step, index) => (

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Cards } from '@/_shared/design-system/components/cards/Cards';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { PageBar } from '@/_shared/design-system/components/page/PageBar';
 import { Typography } from '@/_shared/design-system/components/Typography';
+import { pageColumn } from '@/_shared/design-system/model/pageColumn';
 import { SafeAreaPage } from '@/_shared/kuv-ui/components/SafeAreaPage';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -32,10 +32,7 @@ export function SupportTutorialListScreen() {
           borderTopWidth: borders.kuv_sem_border_weight_1,
           borderTopColor: isScrolled ? colors.kuv_sem_color_stroke_divider_primary : 'transparent',
         }}
-        contentContainerStyle={[
-          styles.column,
-          { gap: spacing.kuv_sem_spacing_xxl, padding: spacing.kuv_sem_spacing_xl },
-        ]}
+        contentContainerStyle={[pageColumn, { gap: spacing.kuv_sem_spacing_xxl, padding: spacing.kuv_sem_spacing_xl }]}
       >
         <Typography variant="body_sm_regular">{translate('SUPPORT.TUTORIAL_LIST.TITLE')}</Typography>
         {supportTemplateData?.map((card) => (
@@ -45,5 +42,3 @@ export function SupportTutorialListScreen() {
     </SafeAreaPage>
   );
 }
-
-const styles = StyleSheet.create({ column: { width: '100%', maxWidth: 640, alignSelf: 'center' } });

@@ -14,18 +14,16 @@ interface Wanted {
   /** Overrides the appliance's brand. */
   brand?: string;
   withManual?: boolean;
-  withCategories?: boolean;
 }
 
 /** The requests for an appliance's help pages. */
-export function helpRequests(wanted: Wanted): Action[] {
-  const { appliance, model, language, isDemo, brand, withManual = true, withCategories = true } = wanted;
+export function helpRequests({ appliance, model, language, isDemo, brand, withManual = true }: Wanted): Action[] {
   const code = withManual && manualCodeOf(appliance, model);
   return [
     ...(code ? [actions.retrieveManual({ code })] : []),
     configSlice.actions.retrieveSupport(),
     actions.retrieveVideoTutorial(getVideoTutorialPayload(appliance, language)),
-    ...(withCategories ? [actions.retrieveSupportCategory(guideQueryOf(appliance, brand))] : []),
+    actions.retrieveSupportCategory(guideQueryOf(appliance, brand)),
     ...(isDemo ? [] : [configSlice.actions.retrieveConfigMaintenance()]),
   ];
 }

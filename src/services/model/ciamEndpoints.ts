@@ -1,6 +1,7 @@
 import { userShape, type SignedInUser } from '@/account/model/AuthData';
 import type { CiamRefusal } from '@/account/model/ciamErrors';
-import { as, endpoints } from './endpoint';
+import { endpoints } from './endpoint';
+import { post, withoutSession } from './rows';
 import { text } from './shape';
 
 /**
@@ -51,70 +52,33 @@ const tokens = { access_token: text, cognito_token: text, id_token: text };
  * can be requested once, with the PKCE verifier. Errors have a status of 400 or more and a `CiamRefusal` as the body.
  * All these requests are sent without session tokens.
  */
-export const ciamEndpoints = endpoints({
-  /** Refuses an unknown address as it does a wrong password, and with 429 after too many attempts. */
-  login: {
-    method: 'POST',
-    path: 'session/login',
-    request: (credentials: { email: string; password: string } & CodeChallenge) => ({ body: credentials }),
-    answer: as<LoginAnswer>(),
-    holds: { session_id: text },
-    authenticate: false,
+export const ciamEndpoints = endpoints(
+  {
+    /** Refuses an unknown address as it does a wrong password, and with 429 after too many attempts. */
+    login: post<(credentials: { email: string; password: string } & CodeChallenge) => LoginAnswer>('session/login', {
+      holds: { session_id: text },
+    }),
+    /**
+     * The URL of another service's sign-in page. It redirects to `redirect_uri` with the parameter `session_id`: a
+     * session whose tokens can be requested with the verifier, as after `login`. Other apps may read that address, so
+     * this id must be worthless once the tokens were requested: `token` answers with the one that lasts.
+     */
+    socialLogin:
+      post<(wanted: { provider: string; redirect_uri: string } & CodeChallenge) => { url?: string }>('session/social'),
+    /** A wrong or expired code is answered with status 200 and `error`. */
+    setOTP: post<(code: { otp: string; session_id: string }) => Partial<CiamRefusal>>('session/otp'),
+    /** Sends another code for a session that isn't confirmed yet, after a sign-in or a sign-up. */
+    resendOTP: post<(session: { session_id: string }) => Partial<CiamRefusal>>('session/otp/resend'),
+    /**
+     * Status 400 when the verifier doesn't match the challenge, the code is still missing, or the tokens were already
+     * requested.
+     */
+    token: post<(session: { session_id: string; code_verifier: string }) => TokenAnswer>('session/token', {
+      holds: { tokens, user: userShape },
+    }),
+    refreshToken: post<(session: { session_id: string }) => RefreshedSession>('session/refresh', { holds: { tokens } }),
+    /** Ends the session permanently: its tokens can no longer be refreshed. */
+    endSession: post<(session: { session_id: string }) => unknown>('session/end'),
   },
-  /**
-   * The URL of another service's sign-in page. It redirects to `redirect_uri` with the parameter `session_id`: a
-   * session whose tokens can be requested with the verifier, as after `login`. Other apps may read that address, so this
-   * id must be worthless once the tokens were requested: `token` answers with the one that lasts.
-   */
-  socialLogin: {
-    method: 'POST',
-    path: 'session/social',
-    request: (wanted: { provider: string; redirect_uri: string } & CodeChallenge) => ({ body: wanted }),
-    answer: as<{ url?: string }>(),
-    authenticate: false,
-  },
-  /** A wrong or expired code is answered with status 200 and `error`. */
-  setOTP: {
-    method: 'POST',
-    path: 'session/otp',
-    request: (code: { otp: string; session_id: string }) => ({ body: code }),
-    answer: as<Partial<CiamRefusal>>(),
-    authenticate: false,
-  },
-  /** Sends another code for a session that isn't confirmed yet, after a sign-in or a sign-up. */
-  resendOTP: {
-    method: 'POST',
-    path: 'session/otp/resend',
-    request: (session: { session_id: string }) => ({ body: session }),
-    answer: as<Partial<CiamRefusal>>(),
-    authenticate: false,
-  },
-  /**
-   * Status 400 when the verifier doesn't match the challenge, the code is still missing, or the tokens were already
-   * requested.
-   */
-  token: {
-    method: 'POST',
-    path: 'session/token',
-    request: (session: { session_id: string; code_verifier: string }) => ({ body: session }),
-    answer: as<TokenAnswer>(),
-    holds: { tokens, user: userShape },
-    authenticate: false,
-  },
-  refreshToken: {
-    method: 'POST',
-    path: 'session/refresh',
-    request: (session: { session_id: string }) => ({ body: session }),
-    answer: as<RefreshedSession>(),
-    holds: { tokens },
-    authenticate: false,
-  },
-  /** Ends the session permanently: its tokens can no longer be refreshed. */
-  endSession: {
-    method: 'POST',
-    path: 'session/end',
-    request: (session: { session_id: string }) => ({ body: session }),
-    answer: as<unknown>(),
-    authenticate: false,
-  },
-});
+  withoutSession,
+);

@@ -45,7 +45,7 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   cached?: boolean;
   /** Converts the call's arguments to the request. */
   request?: (...args: Args) => RequestParts;
-  /** Only for the type of the response's body: `as<Body<Something>>()`. */
+  /** Only for the type of the response's body. */
   answer?: (data: never) => Data;
   /**
    * The shape that callers rely on in the response's body: `{ payload: { rooms: [{}] } }`. A response that
@@ -94,12 +94,6 @@ export interface Endpoint<Args extends readonly any[] = any, Data = any> {
   /** The delay of the demo response in milliseconds, if it isn't the default. */
   demoMs?: number;
 }
-
-/** Sets the type of the response's body in a row. */
-export const as =
-  <Data>() =>
-  (data: never): Data =>
-    data;
 
 /** Checks the type of a table of endpoints, and keeps the exact types of its rows. `all` are traits of every row. */
 export function endpoints<Table extends Record<string, Endpoint>>(table: Table, all?: Partial<Endpoint>): Table {

@@ -13,7 +13,7 @@ import type { FilterCatalogue, RecipeSearch } from './records/recipeFilters';
 import { endpoints, type Body } from './endpoint';
 import { demanded, isRecord, maybe, sift, text, type Shape } from './shape';
 import type { HoodSync } from './records/HoodSync';
-import { anyPayload, get, inDemo, post, put, remove, type Done } from './rows';
+import { anyPayload, get, inDemo, post, put, remove, whole, withData, type Done } from './rows';
 
 type Of<More = {}> = { macAddress: string } & More;
 type OfModel = { applianceType: string; series?: string; seriesVersion?: string; brand?: string };
@@ -55,9 +55,7 @@ export const hobsEndpoints = endpoints({
   sendCreatedJollyFunction: put<(program: Of<object>) => Done>(':macAddress/jolly-function', {
     request: jollyFunction,
   }),
-  sendDeleteJollyFunction: remove<(of: Of) => Done>(':macAddress/jolly-function', {
-    request: (of) => ({ path: of, body: of }),
-  }),
+  sendDeleteJollyFunction: remove<(of: Of) => Done>(':macAddress/jolly-function', whole),
 
   /** The person's own cooking times, where they differ from the recipe's. */
   getCustomisedHabitDurations: get<(macAddress: string, category?: string) => PersonalDurations>(
@@ -137,15 +135,11 @@ export const hobsEndpoints = endpoints({
   sendCreatedRecipe: post<(recipe: { applianceType: string; data: OwnRecipeDraft }) => OwnRecipe | {}>(
     'user-recipes/:applianceType',
     inDemo,
-    {
-      request: ({ applianceType, data }) => ({ path: { applianceType }, body: data }),
-    },
+    withData,
   ),
   editCreatedRecipe: put<
     (recipe: Of<{ applianceType: string; recipeId: string; data: OwnRecipeDraft }>) => Body<OwnRecipeDraft>
-  >('user-recipes/:applianceType/:recipeId', inDemo, {
-    request: ({ applianceType, recipeId, data }) => ({ path: { applianceType, recipeId }, body: data }),
-  }),
+  >('user-recipes/:applianceType/:recipeId', inDemo, withData),
   deleteUcreateRecipe: remove<(recipe: { applianceType: string; recipeId: string }) => Done>(
     'user-recipes/:applianceType/:recipeId',
     inDemo,

@@ -18,6 +18,7 @@ import {
   remove,
   storedFirst,
   whole,
+  withData,
   withoutSession,
   type Done,
 } from './rows';
@@ -38,8 +39,6 @@ const shownFirst = { ...bare, ...storedFirst };
 /** Every change deletes all cached responses of the refrigerator. */
 const REF = 'refrigerator/:macAddress';
 const change = { drops: REF };
-/** `data` is the request's body; the other members are for the path. */
-const withData = { request: ({ data, ...path }: any) => ({ path, body: data }) };
 
 const STORAGE = 'smart-inventory/:macAddress';
 const storageChange = { drops: STORAGE };

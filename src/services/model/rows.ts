@@ -56,6 +56,9 @@ export const remove = row('DELETE');
 /** The whole record is sent as the body, also the members that fill the path. */
 export const whole = { request: (record: any) => ({ path: record, body: record }) };
 
+/** The member `data` is sent as the body, and the others fill the path. */
+export const withData = { request: ({ data, ...path }: any) => ({ path, body: data }) };
+
 /** The payload is a list of records. */
 export const aList = { holds: { payload: [{}] } } as const;
 /** The payload has any form. */

@@ -30,6 +30,7 @@ import {
   post,
   put,
   remove,
+  withData,
   withoutSession,
   type Done,
 } from './rows';
@@ -104,9 +105,7 @@ export const wineCellarEndpoints = endpoints({
   ),
 
   getSingleBottle: get<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', inDemo),
-  addBottle: post<(of: Of<{ data: NewWine }>) => Wine>(':macAddress/bottles', changesHistory, {
-    request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
-  }),
+  addBottle: post<(of: Of<{ data: NewWine }>) => Wine>(':macAddress/bottles', changesHistory, withData),
   addOne: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/add', changesHistory),
   sendDrink: post<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id/drink', changesHistory),
   sendLike: patch<(of: Of<{ favourite: { id: string; favourite: boolean } }>) => Wine>(
@@ -117,15 +116,11 @@ export const wineCellarEndpoints = endpoints({
       request: ({ macAddress, favourite: { id, favourite } }) => ({ path: { macAddress, id }, body: { favourite } }),
     },
   ),
-  editBottle: put<(of: Of<{ data: Partial<WineBottle> }>) => Wine>(':macAddress/bottles', changesHistory, {
-    request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
-  }),
+  editBottle: put<(of: Of<{ data: Partial<WineBottle> }>) => Wine>(':macAddress/bottles', changesHistory, withData),
   deleteBottle: remove<(of: Of<{ id: string }>) => Wine>(':macAddress/bottles/:id', changesHistory),
 
   retrieveInventory: get<(of: Of) => Body<string[]>>(':macAddress/tags', names, inDemo),
-  editTag: put<(of: Of<{ data: WineTags }>) => Done>(':macAddress/tags', inDemo, {
-    request: ({ macAddress, data }) => ({ path: { macAddress }, body: data }),
-  }),
+  editTag: put<(of: Of<{ data: WineTags }>) => Done>(':macAddress/tags', inDemo, withData),
   getAllGrapes: get<(of: Of) => Body<string[]>>(':macAddress/grapes', names, inDemo),
   getAllRegions: get<(of: Of) => Body<string[]>>(':macAddress/regions', names, inDemo),
   getMinMaxWineYears: get<(of: Of) => Body<WineYears>>(':macAddress/years', aRecord, inDemo),

@@ -2,7 +2,6 @@ import { catchError, concat, EMPTY, map, tap } from 'rxjs';
 import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
-import { requestEpic } from '@/app/frame/requestEpic';
 import { noteChange } from '@/app/frame/unlessChanged';
 import { currentApplianceModel, getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -10,6 +9,7 @@ import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { toldInWords } from '@/services/clients/contentTexts';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { configEpic } from './configEpic';
 import { currentLanguage } from './currentLanguage';
 import { mapPayloadToStore } from '@/services/configuration/model/readEntries';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -42,23 +42,21 @@ export const applianceOptionEpics = [
     ),
   ),
 
-  requestEpic('retrieveGuidedDefrostByFoodEpic', {
+  configEpic('retrieveGuidedDefrostByFoodEpic', {
     on: actions.retrieveDefrostByFoodMW,
     call: () => client.getGuidedDefrost(),
     store: (table) => actions.storeDefrostByTimeMW(table),
     loader: 'guidedDefrost',
-    failureText: 'error in retrieveGuidedDefrostByFoodEpic',
   }),
 
-  requestEpic('retrieveUnitConfigurationEpic', {
+  configEpic('retrieveUnitConfigurationEpic', {
     on: actions.retrieveUnitConfiguration,
     call: () => client.retrieveUnitConfiguration(),
     store: ({ payload }) => actions.storeUnitConfiguration(payload?.configurations ?? []),
     loader: actions.setUnitConfigurationLoader,
-    failureText: 'error in retrieveUnitConfigurationEpic',
   }),
 
-  requestEpic('retrieveConfigMaintenanceEpic', {
+  configEpic('retrieveConfigMaintenanceEpic', {
     on: actions.retrieveConfigMaintenance,
     call: (_, state) => {
       const { applianceTypeName, brand } = appliancesSlice.selectors.getActiveAppliance(state) ?? {};
@@ -68,35 +66,31 @@ export const applianceOptionEpics = [
       return client.getConfigMaintenance(applianceTypeName, brand, country, interfaceType);
     },
     store: ({ payload }) => actions.storeConfigMaintenance(payload),
-    failureText: 'error in retrieveConfigMaintenanceEpic',
   }),
 
-  requestEpic('retrieveSmartCheckup', {
+  configEpic('retrieveSmartCheckup', {
     on: actions.retrieveSmartCheckup,
     call: (query, state) => client.getSmartCheckup({ applianceType: getActiveApplianceType(state), ...query }),
     store: ({ payload }) => actions.storeSmartCheckup(payload),
     loader: 'retrieveSmartCheckup',
-    failureText: 'error in retrieveSmartCheckup',
   }),
 
-  requestEpic('retrieveConfigTroubleshooting', {
+  configEpic('retrieveConfigTroubleshooting', {
     on: actions.retrieveConfigTroubleshooting,
     call: (query) => toldInWords(client.getTroubleShooting(query)),
     store: ({ payload }) => actions.storeConfigTroubleshooting(payload),
     loader: actions.setTroubleshootingLoading,
-    failureText: 'error in retrieveConfigTroubleshooting',
   }),
 
-  requestEpic('retrieveSupport', {
+  configEpic('retrieveSupport', {
     on: actions.retrieveSupport,
     call: (_, state) => client.retrieveSupport({ applianceType: getActiveApplianceType(state) }),
     store: ({ payload }) => actions.storeSupport(payload.support),
     loader: actions.setRetrieveSupportLoading,
-    failureText: 'error in retrieveSupport',
   }),
 
   /** The reminder is only stored in the app; the cloud doesn't know it. */
-  requestEpic('setGoodnightOptions', {
+  configEpic('setGoodnightOptions', {
     on: actions.setGoodnightOptions,
     // They also come with the dashboard, and no page waits for this answer.
     call: ({ macAddress, goodnightOptions }) =>
@@ -107,7 +101,6 @@ export const applianceOptionEpics = [
       const data = { isIgnoredByUser: false, ...goodnightOptions, ...saved, backgroundAlertReminder };
       return actions.storeGoodnightOptions({ macAddress, data });
     },
-    failureText: 'error in setGoodnightOptions',
     // The page has been closed by then.
     onFailure: (_error, _payload, _state, isUnconfirmed) => [
       notificationsSlice.actions.storeActiveNotification({

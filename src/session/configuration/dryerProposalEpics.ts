@@ -2,11 +2,11 @@ import { mergeMap, switchMap } from 'rxjs';
 import { authSlice } from '@/account/state/authSlice';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
-import { requestEpic } from '@/app/frame/requestEpic';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { configEpic } from './configEpic';
 import { currentLanguage } from './currentLanguage';
 import { getPurchaseLink } from '@/services/configuration/model/readEntries';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -34,11 +34,10 @@ const oneMore = ({ allCycles = 0, badWeatherCycles = 0 }: Cycles, isBadWeather: 
 
 /** Offers a dryer to people who wash a lot, and often when it rains. */
 export const dryerProposalEpics = [
-  requestEpic('retrieveTDCrossSellEpic', {
+  configEpic('retrieveTDCrossSellEpic', {
     on: actions.retrieveTDCrossSell,
     call: () => authMicroservice.getUserInfo(),
     store: ({ payload }) => storeCycles(cyclesOf(payload)),
-    failureText: 'error in retrieveTDCrossSellEpic',
   }),
 
   /** The counts are stored in the account, since the person may use several phones. */
@@ -60,15 +59,14 @@ export const dryerProposalEpics = [
     { failureText: 'error in incrementBadWeatherCycles' },
   ),
 
-  requestEpic('retrieveTDPurchaseProposalLiferayEpic', {
+  configEpic('retrieveTDPurchaseProposalLiferayEpic', {
     on: actions.retrieveTDPurchaseProposalLiferay,
     call: ({ brand }, state) =>
       getIsDemoMode(state) ? undefined : blogMicroservice.retrieveTDPurchaseProposalDetail(brand),
     store: ({ items }) => actions.setTDPurchaseLink(getPurchaseLink(items)),
-    failureText: 'error in retrieveTDPurchaseProposalLiferayEpic',
   }),
 
-  requestEpic('sendPurchaseProposalFeedbackEpic', {
+  configEpic('sendPurchaseProposalFeedbackEpic', {
     on: actions.sendTDPurchaseProposalFeedback,
     call: (_, state) => {
       const appliance = appliancesSlice.selectors.getActiveAppliance(state);
@@ -86,6 +84,5 @@ export const dryerProposalEpics = [
         userFeedback: 'accept',
       });
     },
-    failureText: 'error in sendPurchaseProposalFeedbackEpic',
   }),
 ];

@@ -4,7 +4,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { held } from '@/app/core/held';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
-import { requestEpic, type RequestRow } from '@/app/frame/requestEpic';
+import type { RequestRow } from '@/app/frame/requestEpic';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { unlessChanged } from '@/app/frame/unlessChanged';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
@@ -21,6 +21,7 @@ import type { SmartGridOptions } from '@/services/configuration/model/Configurat
 import type { SmartGridRequest } from '@/services/configuration/model/requests';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { configEpic } from './configEpic';
 
 const { actions, selectors } = configSlice;
 const { smartgridMicroservice: client } = httpClients;
@@ -141,16 +142,15 @@ const linkingFailed = (_: unknown, provider: { providerName: string }, state: Ap
 
 /** Energy providers, tariffs, and appliances that start by them. */
 export const energyEpics = [
-  requestEpic('retrieveEnergyProviderLinkLoginEpic', {
+  configEpic('retrieveEnergyProviderLinkLoginEpic', {
     on: actions.retrieveEnergyProviderLoginLink,
     call: ({ providerName }) => client.retrieveEnergyProviderLinkLogin(providerName),
     store: ({ result }, provider, state) =>
       result ? actions.storeEnergyProviderLoginLink(result.link) : linkingFailed(result, provider, state),
     onFailure: linkingFailed,
-    failureText: 'error in retrieveEnergyProviderLinkLoginEpic',
   }),
 
-  requestEpic('retrieveLinkedEnergyProviderUserContractsEpic', {
+  configEpic('retrieveLinkedEnergyProviderUserContractsEpic', {
     on: actions.retrieveLinkedEnergyProviderUserContracts,
     call: ({ providerName }) => client.retrieveEnergyProviderUserContracts(providerName),
     store({ result }, provider, state) {
@@ -164,7 +164,7 @@ export const energyEpics = [
     failureText: 'error in retrieveLinkedEnergyProviderUserContracts',
   }),
 
-  requestEpic('storeLinkedEnergyProviderEpic', {
+  configEpic('storeLinkedEnergyProviderEpic', {
     on: actions.storeLinkedEnergyProvider,
     call: ({ providerName }) => client.saveLinkedEnergyProvider(providerName),
     store: (_, provider, state) => [
@@ -172,15 +172,13 @@ export const energyEpics = [
       actions.retrieveSmartSolar(),
     ],
     onFailure: linkingFailed,
-    failureText: 'error in storeLinkedEnergyProviderEpic',
   }),
 
-  requestEpic('retrieveSmartSolar', {
+  configEpic('retrieveSmartSolar', {
     on: actions.retrieveSmartSolar,
     call: () => client.retrieveSmartSolar(),
     store: ({ payload }) => actions.storeSmartSolar(payload),
     loader: 'retrieveSmartSolar',
-    failureText: 'error in retrieveSmartSolar',
   }),
 
   /** The stored options may be outdated: a plan has run, or its provider was removed. */
@@ -203,31 +201,29 @@ export const energyEpics = [
   ),
 
   /** Without a provider nothing is left to unlink; the result is shown to the person. */
-  requestEpic('setSmartSolar', {
+  configEpic('setSmartSolar', {
     on: actions.setSmartSolar,
     call: () => client.unlinkEnergyProvider(),
     store: () => [actions.setUnlinkingResponseStatus('success'), actions.retrieveSmartSolar()],
     loader: actions.setSmartSolarLoader,
-    failureText: 'error in setSmartSolar',
     onFailure: () => [actions.setUnlinkingResponseStatus('error')],
   }),
 
-  requestEpic('retrieveEnergyTariff', {
+  configEpic('retrieveEnergyTariff', {
     on: actions.retrieveEnergyTariff,
     call: () => client.retrieveEnergyTariff(),
     store: ({ payload }) => actions.storeEnergyTariff(payload),
     loader: actions.setEnergyTariffLoading,
-    failureText: 'error in retrieveEnergyTariff',
   }),
 
-  requestEpic('retrieveSmartGridOptions', {
+  configEpic('retrieveSmartGridOptions', {
     ...readingOptions,
     on: actions.retrieveSmartGridOptions,
     onFailure: (_, { macAddress }) => [actions.setSmartGridRead({ macAddress, isRead: false })],
   }),
-  requestEpic('checkSmartGridOptions', { ...readingOptions, on: actions.checkSmartGridOptions }),
+  configEpic('checkSmartGridOptions', { ...readingOptions, on: actions.checkSmartGridOptions }),
 
-  requestEpic('setScheduleCommandEpic', {
+  configEpic('setScheduleCommandEpic', {
     on: actions.setScheduleCommand,
     order: 'inTurn',
     call: (command) => client.setScheduleCommand(command),
@@ -249,7 +245,7 @@ export const energyEpics = [
     ),
   ),
 
-  requestEpic('setSmartGridOptionsEpic', {
+  configEpic('setSmartGridOptionsEpic', {
     on: actions.sendSmartGridOptions,
     order: 'inTurn',
     call: (options) => client.setScheduleCommandOptions(options),

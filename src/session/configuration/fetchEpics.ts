@@ -1,13 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Observable } from 'rxjs';
 import type { ActionCreator } from '@/app/core/defineSlice';
-import { requestEpic } from '@/app/frame/requestEpic';
 import { locale } from '@/platform/locale/locale';
 import { httpClients } from '@/services/httpClients';
 import type { Answer, Body } from '@/services/model/endpoint';
 import { something } from '@/services/model/shape';
 import { groupByWarrantyProvider, quickPairFlags, supportByEmailOf } from '@/services/configuration/model/readEntries';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { configEpic } from './configEpic';
 
 const { actions } = configSlice;
 const { configMicroservice: client } = httpClients;
@@ -19,12 +19,11 @@ const fetchEpic = <Payload>(
   call: () => Observable<Answer<Body<Payload>>>,
   store: (payload: Payload) => Action | undefined,
 ) =>
-  requestEpic(name, {
+  configEpic(name, {
     on,
     // Called without the action's payload, which the clients would take as arguments.
     call: () => call(),
     store: ({ payload }) => store(payload),
-    failureText: `error in ${name}`,
   });
 
 /** Items that are stored as the cloud returns them, or nearly so. */
@@ -118,7 +117,7 @@ export const fetchEpics = [
       actions.storeTimelapseRetentionDaysConfig(payload.find(({ id }) => id === 'retentionDays')?.value ?? ''),
   ),
 
-  requestEpic('retrieveAssetsListEpic', {
+  configEpic('retrieveAssetsListEpic', {
     on: actions.retrieveAssetsList,
     order: 'inTurn',
     call: (wanted) => client.retrieveAssetsList(wanted),

@@ -2,12 +2,12 @@ import { mergeMap } from 'rxjs';
 import type { Action } from '@reduxjs/toolkit';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
-import { requestEpic } from '@/app/frame/requestEpic';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { httpClients } from '@/services/httpClients';
 import { warrantyEnrollmentData } from '@/services/configuration/model/readEntries';
 import type { UserInfoPatch } from '@/services/configuration/model/requests';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { configEpic } from './configEpic';
 import { underSpinner } from './underSpinner';
 
 const { actions } = configSlice;
@@ -61,17 +61,15 @@ export const personEpics = [
     { failureText: 'error in update user info epic' },
   ),
 
-  requestEpic('retrieveAllHowToMultiAccountEpic', {
+  configEpic('retrieveAllHowToMultiAccountEpic', {
     on: actions.retrieveAllHowToMultiAccount,
     call: () => underSpinner(client.getAllHowToMultiAccount()),
     store: (list) => actions.storeHowToMultiAccount(list),
-    failureText: 'error in retrieveAllHowToMultiAccountEpic',
   }),
 
-  requestEpic('retrieveWarrantyDataEnrollmentRequestEpic', {
+  configEpic('retrieveWarrantyDataEnrollmentRequestEpic', {
     on: actions.warrantyDataEnrollmentRequest,
     call: (_, state) => (getIsDemoMode(state) ? undefined : client.getWarrantyDataEnrollmentRequest()),
     store: ({ payload }) => actions.storeWarrantyDataEnrollmentRequestConfig(warrantyEnrollmentData(payload)),
-    failureText: 'error in retrieveWarrantyDataEnrollmentRequestEpic',
   }),
 ];

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { ImmersivePopup } from '@/notifications/components/ImmersivePopup';
 import { useTurn } from '@/notifications/useTurn';
 import { getLocalStorageData } from '../geofence/geofenceStorage';
@@ -17,13 +18,12 @@ export function ProminentLocationPopup() {
   const [hasPlaces, setHasPlaces] = useState(false);
   const [isAnswered, setIsAnswered] = useState(false);
 
-  useEffect(() => {
-    if (!isLoggedIn) return;
+  useWhen(isLoggedIn, () => {
     getLocalStorageData().then(
       ({ placesToMonitor }) => setHasPlaces(!!placesToMonitor?.length),
       () => {},
     );
-  }, [isLoggedIn]);
+  });
 
   const isInTurn = useTurn(isLoggedIn && hasPlaces && state === 'askable' && !isAnswered);
   if (!isInTurn) return null;

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { authSlice } from '@/account/state/authSlice';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
+import { useAfter } from '@/app/core/useAfter';
 import { getLocalStorageData } from '../geofence/geofenceStorage';
 import { mainViewSlots } from './slots';
 
@@ -12,15 +12,11 @@ export function useAttachBackgroundProactiveTemperature() {
   const isLoggedIn = useAppSelector(authSlice.selectors.isLoggedIn);
   const dispatch = useAppDispatch();
 
-  useEffect(() => {
-    if (!isLoggedIn) return undefined;
-    const resume = async () => {
-      const data = await getLocalStorageData();
-      const action = data.placesToMonitor && mainViewSlots.startBackgroundProactiveTemperature?.(data);
-      if (action) dispatch(action);
-    };
-    const fail = (error: unknown) => logger.warn('[GeoFence Service] not resumed', error);
-    const timer = setTimeout(() => void resume().catch(fail), WAIT_MS);
-    return () => clearTimeout(timer);
-  }, [isLoggedIn, dispatch]);
+  const resume = async () => {
+    const data = await getLocalStorageData();
+    const action = data.placesToMonitor && mainViewSlots.startBackgroundProactiveTemperature?.(data);
+    if (action) dispatch(action);
+  };
+  const fail = (error: unknown) => logger.warn('[GeoFence Service] not resumed', error);
+  useAfter(WAIT_MS, () => void resume().catch(fail), isLoggedIn);
 }

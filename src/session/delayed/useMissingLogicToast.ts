@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
@@ -13,10 +13,9 @@ export function useMissingLogicToast() {
   const notification = useNotification();
   const dispatch = useAppDispatch();
 
-  useEffect(() => {
-    if (!hasDropped) return;
+  useWhen(hasDropped, () => {
     dispatch(sessionSlice.actions.setDroppedActions(false));
     if (notification.isAlreadyPushed(id)) return;
     notification.toastMessage(id, { message: translate('APP.PART_NOT_LOADED'), icon: 'exclamation-circle' });
-  }, [hasDropped, notification, dispatch]);
+  });
 }

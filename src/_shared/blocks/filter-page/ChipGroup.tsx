@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Box } from '@/_shared/design-system/components/Box';
-import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { MoreLink } from '@/_shared/design-system/components/button/MoreLink';
 import { Chips } from '@/_shared/design-system/components/input/Chips';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { translate } from '@/app/core/translate';
 import { toggled, type Choice } from '../choices/model/Choice';
 
 interface ChipGroupProps<Value> {
@@ -37,14 +35,7 @@ export function ChipGroup<Value>({ title, choices, values, onChange }: ChipGroup
           />
         ))}
       </View>
-      {choices.length > FIRST && (
-        <Box alignItems="flex-start">
-          <LinkButton
-            label={translate(isUnfolded ? 'DS.GENERAL.SHOW_LESS' : 'DS.GENERAL.SHOW_MORE')}
-            onPress={() => setIsUnfolded(!isUnfolded)}
-          />
-        </Box>
-      )}
+      {choices.length > FIRST && <MoreLink isUnfolded={isUnfolded} onChange={setIsUnfolded} />}
     </PageSection>
   );
 }

@@ -3,7 +3,7 @@ import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGro
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { beginningOf } from '@/_shared/design-system/model/textParts';
 import { translate } from '@/app/core/translate';
 import type { ChangeAnswer } from '@/app/frame/sendChange';
@@ -57,9 +57,7 @@ export function NameDialog(props: NameDialogProps) {
           />
         }
       >
-        <Typography variant="title_sm" headingLevel={2}>
-          {title}
-        </Typography>
+        <SectionTitle>{title}</SectionTitle>
         <NotSavedNote outcome={outcome} />
         <TextField
           {...field}

@@ -1,7 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Box } from '@/_shared/design-system/components/Box';
-import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { MoreLink } from '@/_shared/design-system/components/button/MoreLink';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -38,7 +36,6 @@ interface OptionDrawerProps<Value> extends DrawerProps<Value> {
  */
 export function OptionDrawer<Value>(props: OptionDrawerProps<Value>) {
   const { isVisible, title, description, information = [], problemOf, onConfirm, onClose, children } = props;
-  const { colors } = useDesignSystem().semanticTkn;
   const [tried, setTried] = useState<Value>();
   const [isExplaining, setIsExplaining] = useState(false);
   const [wasVisible, setWasVisible] = useState(isVisible);
@@ -76,19 +73,14 @@ export function OptionDrawer<Value>(props: OptionDrawerProps<Value>) {
       secondaryButton={props.secondaryButton}
     >
       {information.length > 0 && (
-        <Box alignItems="flex-start">
-          <LinkButton
-            label={translate(isExplaining ? 'DS.GENERAL.SHOW_LESS' : 'DS.GENERAL.MORE_INFO')}
-            onPress={() => setIsExplaining(!isExplaining)}
-          />
-        </Box>
+        <MoreLink isUnfolded={isExplaining} onChange={setIsExplaining} label="DS.GENERAL.MORE_INFO" />
       )}
       {isExplaining && information.map((entry) => <ItemCore key={entry.title ?? entry.description} {...entry} />)}
       {children(value, setTried)}
       {problemOf && (
         // Always takes up one line, so that a wheel doesn't move under the finger.
         <Spoken text={problem} role="status">
-          <Typography variant="body_sm_bold" textAlign="center" color={colors.kuv_sem_color_state_error}>
+          <Typography variant="body_sm_bold" textAlign="center" colorKey="kuv_sem_color_state_error">
             {problem ?? '\u00A0'}
           </Typography>
         </Spoken>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -30,20 +29,18 @@ export interface ProgramCardProps {
 /** A program that ran last, runs now or is a favourite. */
 export function ProgramCard(props: ProgramCardProps) {
   const { title, description, facts = [], isFavourite, isRunning, onPress, button, testID } = props;
-  const { colors } = useDesignSystem().semanticTkn;
-  const accent = colors.kuv_sem_color_accent_primary;
   const isTinted = isRunning || props.isHighlighted;
   return (
     <CardFrame
       flexGrow={1}
       borderRadiusKey="kuv_sem_border_radius_lg"
-      backgroundColor={isTinted ? colors.kuv_sem_color_indicator_tertiary : undefined}
+      backgroundColorKey={isTinted ? 'kuv_sem_color_indicator_tertiary' : 'kuv_sem_color_surface_containerLow'}
     >
-      <Box flexGrow={1} padding={16} gap={12} accessibilityRole={onPress && 'button'} onPress={onPress} testID={testID}>
+      <Box flexGrow={1} padding={16} gap={12} onPress={onPress} testID={testID}>
         <View style={styles.head}>
           <View style={styles.texts}>
             {isRunning && (
-              <Typography variant="body_sm_bold" color={accent}>
+              <Typography variant="body_sm_bold" colorKey="kuv_sem_color_accent_primary">
                 {translate('BLOCKS.PROGRAMS.RUNNING')}
               </Typography>
             )}
@@ -61,7 +58,7 @@ export function ProgramCard(props: ProgramCardProps) {
             {facts.map(({ icon, text }, place) => (
               // oxlint-disable-next-line react/no-array-index-key -- two settings may read the same
               <View key={place} style={styles.fact}>
-                <IconMonochrome name={icon} color={accent} />
+                <IconMonochrome name={icon} colorKey="kuv_sem_color_accent_primary" />
                 <Typography variant="body_sm_regular" style={styles.text}>
                   {text}
                 </Typography>

@@ -45,7 +45,6 @@ export function QuantityStepper({ initialValue, callbackFunction, isCompact, ...
         alignItems="center"
         justifyContent="center"
         backgroundColor={steps ? colors.veniceBlu : colors.lightGrey}
-        accessibilityRole="button"
         accessibilityLabel={translate(deletes ? 'GLOBALS.GENERAL.REMOVE' : label)}
         onPress={press}
         testID={`quantity-${name}`}

@@ -1,5 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { ProgressStepper } from '@/_shared/design-system/components/page/ProgressStepper';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { useSpoken } from '@/app/core/useSpoken';
@@ -26,9 +27,7 @@ export function StepHeading({ place, count, title, description, variant = 'title
         accessibilityLabel={translate('BLOCKS.FLOW.STEP', { step: place + 1, count })}
       />
       <Box gap={4}>
-        <Typography variant={variant} headingLevel={2}>
-          {title}
-        </Typography>
+        <SectionTitle variant={variant}>{title}</SectionTitle>
         {!!description && <Typography variant="body_md_regular">{description}</Typography>}
       </Box>
     </>

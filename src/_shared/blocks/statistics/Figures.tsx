@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 
 interface FiguresProps {
@@ -10,7 +10,6 @@ interface FiguresProps {
 
 /** The summary of a period: total, average, highest. Two in a line. */
 export function Figures({ figures }: FiguresProps) {
-  const { colors } = useDesignSystem().semanticTkn;
   return (
     <View style={styles.figures}>
       {figures.map(({ label, value }) => (
@@ -23,9 +22,7 @@ export function Figures({ figures }: FiguresProps) {
           style={styles.figure}
         >
           <Typography variant="title_sm">{value}</Typography>
-          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-            {label}
-          </Typography>
+          <Remark>{label}</Remark>
         </CardFrame>
       ))}
     </View>

@@ -2,7 +2,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { RepeatedTaps } from '@/_shared/design-system/components/taps/RepeatedTaps';
 import { Shield } from '@/_shared/design-system/components/taps/Shield';
@@ -31,7 +30,6 @@ export interface WalkthroughProps {
 }
 
 function Step({ step, pictureHeight }: { step: WalkthroughStep; pictureHeight: number }) {
-  const { colors } = useDesignSystem().semanticTkn;
   return (
     <View style={styles.step}>
       {(!!step.svg || hasVisual(step)) && (
@@ -40,7 +38,7 @@ function Step({ step, pictureHeight }: { step: WalkthroughStep; pictureHeight: n
       <Typography variant="title_md" headingLevel={1} textAlign="center">
         {translate(step.title)}
       </Typography>
-      <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary} textAlign="center">
+      <Typography variant="body_md_regular" colorKey="kuv_sem_color_onSurface_secondary" textAlign="center">
         {translate(step.description)}
       </Typography>
     </View>
@@ -52,13 +50,17 @@ export function Walkthrough(props: WalkthroughProps) {
   const { items, selectedIndex, setSelectedIndex, onPressSkipLink, onBack, pictureShare = 0.45 } = props;
   const { top, bottom } = useSafeAreaInsets();
   const pictureHeight = useWindowDimensions().height * pictureShare;
-  const { colors } = useDesignSystem().semanticTkn;
-  const backgroundColor = props.backgroundColor ?? colors.kuv_sem_color_surface_low;
   const isLast = selectedIndex >= items.length - 1;
   const skip = translate('GLOBALS.GENERAL.SKIP');
 
   return (
-    <Box flex={1} backgroundColor={backgroundColor} paddingTop={top} paddingBottom={bottom}>
+    <Box
+      flex={1}
+      backgroundColor={props.backgroundColor}
+      backgroundColorKey="kuv_sem_color_surface_low"
+      paddingTop={top}
+      paddingBottom={bottom}
+    >
       <View style={styles.column} testID="walkthrough">
         <View style={styles.bar}>
           {onPressSkipLink && (

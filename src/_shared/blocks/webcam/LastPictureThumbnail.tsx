@@ -21,7 +21,6 @@ export function LastPictureThumbnail({ lastPictureUri = '', handleIsPortrait }: 
   }
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={translate('BLOCKS.WEBCAM.GALLERY')}
       onPress={openGallery}
       style={styles.square}

@@ -19,7 +19,6 @@ export function WebcamButton({ label, icon, disabledReason, ...pressable }: Webc
   return (
     <CustomPressable
       {...pressable}
-      accessibilityRole="button"
       accessibilityLabel={label}
       isDisabled={!!disabledReason}
       disabledReason={disabledReason}

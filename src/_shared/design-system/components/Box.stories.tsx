@@ -23,13 +23,7 @@ export const Grounds: StoryObj<typeof meta> = {
       <Box {...args} backgroundColorKey="kuv_sem_color_surface_containerLow">
         <Typography variant="body_md_regular">A card</Typography>
       </Box>
-      <Box
-        {...args}
-        backgroundColorKey="kuv_sem_color_surface_containerLow"
-        accessibilityRole="button"
-        testID="pressable"
-        onPress={onPress}
-      >
+      <Box {...args} backgroundColorKey="kuv_sem_color_surface_containerLow" testID="pressable" onPress={onPress}>
         <Typography variant="body_md_regular">A card to press</Typography>
       </Box>
       <Box {...args} height={200} justifyContent="flex-end" backgroundImage={{ uri: picture }}>

@@ -38,6 +38,7 @@ export function CustomPressable({
   testID,
   ref,
   children,
+  accessibilityRole = 'button',
   accessibilityState,
   ...accessibility
 }: CustomPressableProps) {
@@ -61,10 +62,11 @@ export function CustomPressable({
     <Pressable
       {...ariaProps({
         ...accessibility,
+        accessibilityRole,
         accessibilityHint: reason ?? accessibility.accessibilityHint,
         accessibilityState: { ...accessibilityState, disabled: isDeaf },
       })}
-      {...(!isDeaf && pressByKey(accessibility.accessibilityRole, answer))}
+      {...(!isDeaf && pressByKey(accessibilityRole, answer))}
       ref={ref}
       testID={testID}
       onLayout={onLayout}

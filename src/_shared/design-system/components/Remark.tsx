@@ -1,8 +1,6 @@
-import { useDesignSystem } from './DesignSystemProvider';
 import { Typography, type TypographyProps } from './Typography';
 
 /** Small print: a unit, a day, what a value means. */
-export function Remark(props: Omit<TypographyProps, 'variant' | 'color'>) {
-  const { colors } = useDesignSystem().semanticTkn;
-  return <Typography {...props} variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary} />;
+export function Remark(props: Omit<TypographyProps, 'variant' | 'color' | 'colorKey'>) {
+  return <Typography {...props} variant="body_sm_regular" colorKey="kuv_sem_color_onSurface_secondary" />;
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { families } from '../model/families';
 import { aroundMatch, shortened } from '../model/textParts';
+import type { SemanticColorKey } from '../model/tokens/createSemanticTokens';
 import { useDesignSystem } from './DesignSystemProvider';
 import { plainText, shownText } from './shownText';
 import { useFont, type FontOptions } from './useFont';
@@ -9,6 +10,8 @@ import { useFont, type FontOptions } from './useFont';
 /** A font size or line height in `style` wouldn't grow with the system's font, so each has a property. */
 export interface TypographyProps extends Pick<FontOptions, 'variant' | 'fontSize' | 'lineHeight' | 'fontLimits'> {
   color?: string;
+  /** A semantic colour, used when `color` is undefined. */
+  colorKey?: SemanticColorKey;
   textAlign?: TextStyle['textAlign'];
   numberOfLines?: number;
   /** Truncates a longer text to this number of characters. */
@@ -25,8 +28,9 @@ export interface TypographyProps extends Pick<FontOptions, 'variant' | 'fontSize
 
 export function Typography(props: TypographyProps) {
   const { variant, fontSize, lineHeight, fontLimits, style, children } = props;
-  const { color, textAlign, numberOfLines, maxLength, searchString, headingLevel } = props;
+  const { textAlign, numberOfLines, maxLength, searchString, headingLevel } = props;
   const { colors } = useDesignSystem().semanticTkn;
+  const { colorKey = 'kuv_sem_color_onSurface_primary', color = colors[colorKey] } = props;
   const font = useFont({ variant, fontSize, lineHeight, fontLimits });
 
   const isPlain = typeof children === 'string' && (maxLength !== undefined || !!searchString);
@@ -42,7 +46,7 @@ export function Typography(props: TypographyProps) {
       allowFontScaling={false}
       numberOfLines={numberOfLines}
       android_hyphenationFrequency="normal"
-      style={[styles.text, font, { color: color ?? colors.kuv_sem_color_onSurface_primary, textAlign }, style]}
+      style={[styles.text, font, { color, textAlign }, style]}
     >
       {match ? (
         <>

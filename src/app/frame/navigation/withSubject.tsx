@@ -1,7 +1,8 @@
 import { NavigationRouteContext, useIsFocused, useRoute } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, type ComponentType } from 'react';
+import { lazy, Suspense, type ComponentType } from 'react';
 import type { Subject } from '@/app/core/Subject';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useWhen } from '@/app/core/useWhen';
 import { goHome } from './goHome';
 import { hasParamsOf, withNumbers } from './model/subject';
 import { useApplianceSubject } from './useApplianceSubject';
@@ -9,9 +10,7 @@ import { useApplianceSubject } from './useApplianceSubject';
 /** Goes back to the home, but only when the page has the focus: one below another page waits until it's shown again. */
 export function LeadHome() {
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) goHome();
-  }, [isFocused]);
+  useWhen(isFocused, goHome);
   return null;
 }
 

@@ -1,5 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
 
 export const FILTERS_STATE_KEY = 'filters';
 
@@ -8,9 +7,7 @@ export const filtersSlice = defineSlice({
   initialState: { isHeaderVisible: true },
   reducers: {
     /** Whether the program list shows its header. */
-    setIsHeaderVisible(state, { payload }: PayloadAction<boolean>) {
-      state.isHeaderVisible = payload;
-    },
+    setIsHeaderVisible: settersOf<{ isHeaderVisible: boolean }>()('isHeaderVisible'),
   },
   selectors: { isHeaderVisible: (state) => state.isHeaderVisible },
 });

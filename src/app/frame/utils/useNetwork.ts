@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
+import { useWhen } from '@/app/core/useWhen';
 import { ConnectionStatus } from '@/services/model/utilsRecords';
 import { utilsSlice } from '@/services/state/utilsSlice';
 
@@ -8,12 +9,11 @@ export function useNetwork() {
   const networkStatus = useAppSelector(utilsSlice.selectors.internetStatus);
   const callback = useRef<(() => void) | undefined>(undefined);
 
-  useEffect(() => {
-    if (networkStatus !== ConnectionStatus.CONNECTED) return;
+  useWhen(networkStatus === ConnectionStatus.CONNECTED, () => {
     const restored = callback.current;
     callback.current = undefined;
     restored?.();
-  }, [networkStatus]);
+  });
 
   const onConnectionRestored = (restored: () => void) => {
     callback.current = restored;

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
+import { ofActive } from '../../state/activeAppliance';
 import { appliancesSlice } from '../../state/appliancesSlice';
 import { getGroupCommands } from '../model/getGroupCommands';
 
@@ -22,13 +23,6 @@ export const getCommonPrograms = createSelector(
   [selectors.getAppliancesGroup, selectors.getApplianceCommands],
   (groups, commands): Record<string, string[] | undefined> => Object.assign({}, ...getGroupCommands(groups, commands)),
 );
-
-const ofActive =
-  <Result>(select: (state: AppState, id: string) => Result) =>
-  (state: AppState) => {
-    const id = selectors.getActiveApplianceId(state);
-    return id === null ? undefined : select(state, id);
-  };
 
 export const getActiveApplianceGroupCommands = ofActive((state, id) => getCommonPrograms(state)[id]);
 export const getActiveGroupLastCommands = ofActive(selectors.getLastCommandsOfGroup);

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { request } from '@/app/core/defineSlice';
+import { request, settersOf } from '@/app/core/defineSlice';
 import type { ApplianceGroupRecord } from '../../model/ApplianceGroupRecord';
 import type { CommandPayload } from '../../model/CommandPayload';
 
@@ -68,9 +68,7 @@ export const groupCases = {
   ) {
     state.statusOfGroups[payload.applianceGroupId] = payload.appliancesStatus;
   },
-  showGroupToast(state: GroupState, { payload }: PayloadAction<GroupToast>) {
-    state.groupToast = payload;
-  },
+  showGroupToast: settersOf<GroupState>()('groupToast'),
   retrieveAppliancesGroup(state: GroupState) {
     if (state.groupsReading === 'failed') state.groupsReading = 'loading';
   },

@@ -1,5 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { request } from '@/app/core/defineSlice';
+import { request, settersOf } from '@/app/core/defineSlice';
 
 export interface DashboardRequest {
   /** The appliance's MAC address, or the id of a group. */
@@ -25,9 +24,7 @@ export const moduleState: ModuleState = { isHomeInitialised: false };
 
 /** The part of the appliances slice for the first requests of the home and the dashboards, and for links. */
 export const moduleCases = {
-  setHomeInitialised(state: ModuleState, { payload }: PayloadAction<boolean>) {
-    state.isHomeInitialised = payload;
-  },
+  setHomeInitialised: settersOf<ModuleState>()('isHomeInitialised'),
   initHomepage: request(),
   initApplianceDashboard: request<DashboardRequest>(),
   navigateDeepLink: request<DeepLink>(),

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { isSurelyOtherRun } from '@/appliances/model/presentRun';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -34,10 +35,7 @@ export function CommandQuestion(props: CommandQuestionProps) {
   const macAddress = useMacAddress();
   const [asked] = useState(() => ({ macAddress, run: getPresentRun(store.getState(), macAddress) }));
   const isOver = useAppSelector((state) => isSurelyOtherRun(asked.run, getPresentRun(state, asked.macAddress)));
-  const close = useEffectEvent(onClose);
-  useEffect(() => {
-    if (isOver) close();
-  }, [isOver]);
+  useWhen(isOver, () => onClose());
   const text = (part: string) => translate(`${texts}.${part}`);
   const description = warning ? `${text('MESSAGE')} ${warning}` : text('MESSAGE');
   const checkbox = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
+import { ActionButton, type ActionButtonProps } from '@/_shared/design-system/components/button/ActionButton';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { usePushesPage } from '@/_shared/design-system/components/taps/usePushesPage';
@@ -34,24 +34,27 @@ export function Note({ title, description, values, isProblem = false, children }
       borderRadiusKey="kuv_sem_border_radius_lg"
       accessibilityRole="alert"
     >
-      <View style={styles.row}>
+      <Box flexDirection="row" gap={12}>
         <Icon.Monochrome name="icon.cross.danger" size="sm" color={color} />
-        <View style={styles.texts}>
+        <Box flex={1} gap={4}>
           <Typography variant="body_md_bold" color={color}>
             {texts.title}
           </Typography>
           <Typography variant="body_sm_regular" color={color}>
             {texts.description}
           </Typography>
-        </View>
-      </View>
-      {children && <View style={styles.actions}>{children}</View>}
+        </Box>
+      </Box>
+      {children && (
+        <Box flexDirection="row" flexWrap="wrap" gap={8} paddingLeft={36}>
+          {children}
+        </Box>
+      )}
     </Box>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
-  texts: { flex: 1, gap: 4 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingLeft: 36 },
-});
+/** A button in a note. `label` is a text key. */
+export const NoteButton = ({ label, ...button }: ActionButtonProps) => (
+  <ActionButton size="sm" variant="secondary" {...button} label={translate(label)} />
+);

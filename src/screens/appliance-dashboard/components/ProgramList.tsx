@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
@@ -18,11 +17,7 @@ interface Props {
 export function ProgramList({ applianceType, programs, selected, onSelect }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   return (
-    <View
-      accessibilityRole="radiogroup"
-      accessibilityLabel={translate('APPLIANCE_DASHBOARD.PROGRAMS')}
-      style={styles.list}
-    >
+    <Box gap={8} accessibilityRole="radiogroup" accessibilityLabel={translate('APPLIANCE_DASHBOARD.PROGRAMS')}>
       {programs.map(([name, program]) => {
         const isSelected = name === selected;
         const title = translate(program.prStr ?? name);
@@ -39,15 +34,20 @@ export function ProgramList({ applianceType, programs, selected, onSelect }: Pro
             borderRadiusKey="kuv_sem_border_radius_lg"
             borderWidth={2}
             borderColor={isSelected ? colors.kuv_sem_color_indicator_primary : 'transparent'}
-            style={styles.program}
+            flexDirection="row"
+            alignItems="center"
+            gap={12}
+            minHeight={64}
+            paddingVertical={10}
+            paddingHorizontal={14}
             testID={`program-${name}`}
           >
-            <View style={styles.texts}>
+            <Box flex={1} gap={2}>
               <Typography variant="body_md_bold">{title}</Typography>
               <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
                 {facts}
               </Typography>
-            </View>
+            </Box>
             <Icon.Monochrome
               name={isSelected ? 'icon.common.icon-radio-filled' : 'icon.common.icon-radio-blank'}
               color={isSelected ? colors.kuv_sem_color_indicator_primary : colors.kuv_sem_color_onSurface_secondary}
@@ -55,19 +55,6 @@ export function ProgramList({ applianceType, programs, selected, onSelect }: Pro
           </Box>
         );
       })}
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  list: { gap: 8 },
-  program: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 64,
-    paddingVertical: 10,
-    paddingHorizontal: 14,
-  },
-  texts: { flex: 1, gap: 2 },
-});

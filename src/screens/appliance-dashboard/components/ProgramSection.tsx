@@ -1,22 +1,14 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { translate } from '@/app/core/translate';
-import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { ProgramList } from './ProgramList';
 
 /** The number of programs shown at first, so that the content below doesn't need much scrolling. */
 const FIRST = 6;
 
-interface Props {
-  applianceType: string;
-  programs: [name: string, CommandDefinition][];
-  selected: string | undefined;
-  onSelect: (name: string) => void;
-}
-
 /** The first programs, and all of them on demand. */
-export function ProgramSection({ programs, ...props }: Props) {
+export function ProgramSection({ programs, ...props }: ComponentProps<typeof ProgramList>) {
   const [showsAll, setShowsAll] = useState(programs.length <= FIRST + 1);
   return (
     <PageSection title={translate('APPLIANCE_DASHBOARD.PROGRAMS')}>

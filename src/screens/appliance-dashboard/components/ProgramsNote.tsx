@@ -1,10 +1,8 @@
-import { Button } from '@/_shared/design-system/components/button/Button';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { troubleHint } from '@/services/state/troubleHint';
 import { LoadingNote } from './LoadingNote';
-import { Note } from './Note';
+import { Note, NoteButton } from './Note';
 
 const { actions, selectors } = appliancesSlice;
 
@@ -16,10 +14,8 @@ export function ProgramsNote({ macAddress }: { macAddress: string }) {
   if (stage !== 'failed') return stage === 'loading' && <LoadingNote />;
   return (
     <Note title="APPLIANCE_DASHBOARD.NO_PROGRAMS_TITLE" description={hint}>
-      <Button.Action
-        size="sm"
-        variant="secondary"
-        label={translate('GLOBALS.GENERAL.TRY_AGAIN')}
+      <NoteButton
+        label="GLOBALS.GENERAL.TRY_AGAIN"
         onPress={() => dispatch(actions.retrieveApplianceCommands(macAddress))}
         testID="load-programs"
       />

@@ -1,10 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, type ReactNode } from 'react';
-import { Button } from '@/_shared/design-system/components/button/Button';
+import { use, useEffect, useState, type ReactNode } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
-import { translate } from '@/app/core/translate';
 import { claimFailure } from '@/appliances/claimFailure';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useLastKnown } from '@/appliances/hooks/useLastKnown';
@@ -12,13 +10,16 @@ import { isNC } from '@/appliances/model/ApplianceType';
 import { ApplianceTimeoutErrors } from '@/appliances/model/ApplianceTimeoutErrors';
 import { canBeSentAgain, problemTexts } from '@/appliances/model/commandProblems';
 import { errorCodesInSight } from '@/appliances/model/laundryUnits';
+import { areNewsDue } from '@/appliances/start/whenNewsHaveCome';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { Reach } from '../model/reach';
-import { Note } from './Note';
+import { Note, NoteButton } from './Note';
+import { useReach } from './useReach';
 
 interface Props {
   macAddress: string;
-  reach: Reach;
+  /** By default the appliance's own. */
+  reach?: Reach;
   /** The dashboard shows command timeouts in a popup, so they are left out here. */
   leavesTimeouts?: boolean;
   /** The dashboard shows the faults itself, so they are left out here. */
@@ -30,13 +31,16 @@ interface Props {
 }
 
 /** A failed command and a fault, or else the reason why the appliance can't be controlled. */
-export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, onRemoteControlHelp, faultNote }: Props) {
+export function ReachNotes(props: Props) {
+  const { macAddress, leavesTimeouts, leavesFaults, onRemoteControlHelp, faultNote } = props;
+  const ownReach = useReach(macAddress);
+  const reach = props.reach ?? ownReach;
   const dispatch = useAppDispatch();
   const reported = useAppSelector((state) => appliancesSlice.selectors.getCommandProblemOf(state, macAddress));
   const problem = reported === 'APPLIANCE_GONE' ? undefined : reported;
-  const failed = useAppSelector(
-    (state) => appliancesSlice.selectors.getFailedCommandOf(state, macAddress)?.commandName,
-  );
+  const failed = useAppSelector((state) => appliancesSlice.selectors.getFailedCommandOf(state, macAddress));
+  const [sentAgain, setSentAgain] = useState<unknown>(null);
+  const waitsForNews = useAppSelector(areNewsDue) && sentAgain === failed;
   const errorCodes = useFromAppliance(errorCodesInSight, macAddress);
   const type = useAppSelector((state) => appliancesSlice.selectors.getAppliance(state, macAddress)?.applianceTypeName);
   const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;
@@ -50,10 +54,8 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, on
     NavigationService.navigate(isNC(type) ? 'RemoteControlActivation' : 'NoRemoteControlAppliance');
   const showsFault = reach !== 'OFFLINE' && errorCodes.length > 0 && !leavesFaults;
   const viewFault = (
-    <Button.Action
-      size="sm"
-      variant="secondary"
-      label={translate('GLOBALS.GENERAL.VIEW_ERROR')}
+    <NoteButton
+      label="GLOBALS.GENERAL.VIEW_ERROR"
       onPress={() =>
         NavigationService.navigate(Screen.ApplianceHelp, { applianceId: macAddress, errorCode: errorCodes })
       }
@@ -66,25 +68,28 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, on
     </Note>
   );
   if (problem && !(leavesTimeouts && problem in ApplianceTimeoutErrors)) {
-    const { title, description, confirmText, cancelText } = problemTexts(problem, failed);
+    const { title, description, confirmText, cancelText } = problemTexts(problem, failed?.commandName);
     // Its title tells of the fault already.
     const isJoined = problem === 'APPLIANCE_IN_ERROR' && showsFault && !faultNote;
     return (
       <>
         <Note title={title} description={description} isProblem>
           {canBeSentAgain(problem) && (
-            <Button.Action
-              size="sm"
-              label={translate(confirmText)}
-              onPress={() => dispatch(sendApplianceLastCommand(macAddress))}
+            <NoteButton
+              variant="primaryBrand"
+              label={confirmText}
+              isLoading={waitsForNews}
+              onPress={() => {
+                setSentAgain(failed);
+                dispatch(sendApplianceLastCommand(macAddress));
+              }}
               testID="send-again"
             />
           )}
           {isJoined && viewFault}
-          <Button.Action
-            size="sm"
+          <NoteButton
             variant="ghost"
-            label={translate(cancelText)}
+            label={cancelText}
             onPress={() => dispatch(storeApplianceTimeoutError({ macAddress }))}
           />
         </Note>
@@ -101,19 +106,15 @@ export function ReachNotes({ macAddress, reach, leavesTimeouts, leavesFaults, on
       values={{ moment }}
     >
       {reach === 'OFFLINE' && (
-        <Button.Action
-          size="sm"
-          variant="secondary"
-          label={translate('ENROLLMENT_HELP.GET_ONLINE')}
+        <NoteButton
+          label="ENROLLMENT_HELP.GET_ONLINE"
           onPress={() => NavigationService.navigate(Screen.NotConnectedApplianceTroubleshooting)}
           testID="offline-help"
         />
       )}
       {reach === 'REMOTE_CONTROL_OFF' && (
-        <Button.Action
-          size="sm"
-          variant="secondary"
-          label={translate('GLOBALS.GENERAL.READ_TUTORIAL')}
+        <NoteButton
+          label="GLOBALS.GENERAL.READ_TUTORIAL"
           onPress={onRemoteControlHelp ?? openRemoteControlHelp}
           testID="remote-control-help"
         />

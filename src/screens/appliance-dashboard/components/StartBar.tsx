@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -25,7 +24,6 @@ interface Props {
 
 /** Buttons to start the selected program or save it as a favourite. */
 export function StartBar({ programName, program, isDisabled }: Props) {
-  const { colors } = useDesignSystem().semanticTkn;
   const { bottom } = useSafeAreaInsets();
   const type = useAppSelector(getActiveApplianceType);
   const { start, isStarting } = usePlainStart();
@@ -36,8 +34,13 @@ export function StartBar({ programName, program, isDisabled }: Props) {
     ancillaryParameters: ancillaryValues(program.ancillaryParameters),
   };
   return (
-    <View
-      style={[styles.bar, { paddingBottom: bottom + 16, backgroundColor: colors.kuv_sem_color_surface_containerLow }]}
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      gap={12}
+      padding={16}
+      paddingBottom={bottom + 16}
+      backgroundColorKey="kuv_sem_color_surface_containerLow"
     >
       <Button.Icon
         variant="secondary"
@@ -61,7 +64,7 @@ export function StartBar({ programName, program, isDisabled }: Props) {
         />
       )}
       <FavouriteNameDialog isVisible={isNaming} command={{ command }} onClose={() => setIsNaming(false)} />
-      <View style={styles.start}>
+      <Box flex={1}>
         <Button.Action
           isFullWidth
           variant="primaryBrand"
@@ -71,12 +74,7 @@ export function StartBar({ programName, program, isDisabled }: Props) {
           onPress={() => start({ definition: program })}
           testID="start-program"
         />
-      </View>
-    </View>
+      </Box>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  start: { flex: 1 },
-});

@@ -2,8 +2,8 @@ import { translate } from '@/app/core/translate';
 import { canDrive } from '../model/reach';
 import { useReach } from './useReach';
 
-/** Why the active appliance can't be controlled now; undefined if it can. */
-export function useOutOfReachReason() {
-  const reach = useReach();
+/** Why an appliance can't be controlled now; undefined if it can. Defaults to the active appliance. */
+export function useOutOfReachReason(named?: string) {
+  const reach = useReach(named);
   return canDrive(reach) ? undefined : translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`);
 }

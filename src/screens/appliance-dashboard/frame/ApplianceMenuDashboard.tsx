@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Box } from '@/_shared/design-system/components/Box';
 import { LoadingPage } from '@/_shared/design-system/components/page/LoadingPage';
 import { TabViewHeader } from '@/_shared/kuv-ui/components/headers/TabViewHeader';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
@@ -11,18 +10,15 @@ import { useDashboardSubject } from './useDashboardSubject';
 
 /** The layout of every dashboard: the header, and the tabs of the active appliance, group, accessory or widget. */
 export function ApplianceMenuDashboard() {
-  const { colors } = useDesignSystem().semanticTkn;
   const { subject, isMissing } = useDashboardSubject(useKuvRoute().params);
   // Starts loading the body's code in parallel with the menu's, not only when its tab is rendered.
   useLazyEntry(dashboardBodies, subject?.menuType);
   if (!subject) return isMissing ? <LeadHome /> : <LoadingPage />;
 
   return (
-    <View style={[styles.page, { backgroundColor: colors.kuv_sem_color_surface_low }]}>
+    <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
       <TabViewHeader isGroup={subject.kind === 'group'} />
       <ApplianceTypeMenu key={subject.id} subject={subject} />
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

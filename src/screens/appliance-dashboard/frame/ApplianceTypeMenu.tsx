@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { getStore, type AppThunk } from '@/app/core/storeHandle';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
@@ -57,7 +57,7 @@ export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
   };
 
   return (
-    <View style={styles.page}>
+    <Box flex={1}>
       <TabNavigator
         data={tabs}
         asked={params}
@@ -70,8 +70,6 @@ export function ApplianceTypeMenu({ subject }: { subject: DashboardSubject }) {
         <LazyEntryView point={tabBarCompanions} for={subject.menuType} props={{}} fallback={null} />
       </TabNavigator>
       <MoreDrawer menu={menu} facts={facts} visible={isDrawerOpen} onClose={() => setIsDrawerOpen(false)} />
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,6 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -27,7 +26,6 @@ const openHelp = (errorCode: string) =>
 
 /** The faults that the open appliance reports, each with the way to its remedy. */
 export function ApplianceErrorListScreen() {
-  const { colors } = useDesignSystem().semanticTkn;
   const today = useToday();
   const codes = useFromAppliance((appliance) =>
     faultCodesOf({ errorCode: errorCodesInSight(appliance) }, appliance && typeInSight(appliance)),
@@ -53,7 +51,7 @@ export function ApplianceErrorListScreen() {
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={8}>
           <Typography variant="body_md_bold">{translate('APPLIANCE_SETTINGS.FAULTS.REPORTED')}</Typography>
           {!!time && (
-            <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+            <Typography variant="body_sm_regular" colorKey="kuv_sem_color_onSurface_secondary">
               {translate('APPLIANCE_SETTINGS.FAULTS.UPDATED', { time })}
             </Typography>
           )}
@@ -66,7 +64,7 @@ export function ApplianceErrorListScreen() {
             />
             <CustomPressable accessibilityRole="link" onPress={() => openHelp(code)}>
               <Box flexDirection="row" alignItems="center" justifyContent="flex-end" gap={8} padding={16}>
-                <Typography variant="body_sm_bold" color={colors.kuv_sem_color_accent_primary}>
+                <Typography variant="body_sm_bold" colorKey="kuv_sem_color_accent_primary">
                   {translate('APPLIANCE_SETTINGS.FAULTS.DETAILS').toLocaleUpperCase()}
                 </Typography>
                 <Icon.Monochrome name="icon.common.arrow-forward" size="sm" colorKey="kuv_sem_color_accent_primary" />

@@ -1,7 +1,6 @@
 import { shallowEqual } from 'react-redux';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -16,7 +15,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { brandLabel } from '../model/factsOf';
 
 function ModelCard({ macAddress }: { macAddress: string }) {
-  const { colors } = useDesignSystem().semanticTkn;
   const appliance = useApplianceRecord(macAddress);
   const { navigateToApplianceDashboard } = useNavigateToApplianceDashboard();
   const asProbe = isSP(appliance?.applianceTypeName)
@@ -33,7 +31,7 @@ function ModelCard({ macAddress }: { macAddress: string }) {
         backgroundColorKey="kuv_sem_color_surface_containerLow"
       >
         <Box flex={1} gap={2}>
-          <Typography variant="body_sm_bold" color={colors.kuv_sem_color_indicator_primary}>
+          <Typography variant="body_sm_bold" colorKey="kuv_sem_color_indicator_primary">
             {[brandLabel(appliance?.brand), appliance?.modelName].filter(Boolean).join(' ')}
           </Typography>
           <Typography variant="body_lg_regular">{getApplianceLabel(appliance)}</Typography>

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { QrCamera } from '@/_shared/blocks/qr-camera/QrCamera';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { translate } from '@/app/core/translate';
+import { useAfter } from '@/app/core/useAfter';
 import { PermissionGate } from '@/app/frame/permissions/components/PermissionGate';
 import { button, pageTexts } from './pageTexts';
 
@@ -20,11 +21,7 @@ function Camera<Content>({ texts, read, onRead }: CodeScannerProps<Content>) {
   const [state, setState] = useState<'searching' | 'foreign' | 'failed'>('searching');
   const hasRead = useRef(false);
 
-  useEffect(() => {
-    if (state !== 'foreign') return;
-    const timer = setTimeout(() => setState('searching'), PROBLEM_MS);
-    return () => clearTimeout(timer);
-  }, [state]);
+  useAfter(PROBLEM_MS, () => setState('searching'), state === 'foreign');
 
   const take = (text: string) => {
     if (hasRead.current) return;

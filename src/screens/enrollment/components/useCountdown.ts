@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useWhen } from '@/app/core/useWhen';
 
 /** Counts whole seconds down, once it's started. */
 export function useCountdown(seconds: number, onFinish?: () => void) {
@@ -6,11 +7,7 @@ export function useCountdown(seconds: number, onFinish?: () => void) {
   const [isStarted, setIsStarted] = useState(false);
   const isOver = timeLeft <= 0;
   const isRunning = isStarted && !isOver;
-  const finish = useEffectEvent(() => onFinish?.());
-
-  useEffect(() => {
-    if (isOver) finish();
-  }, [isOver]);
+  useWhen(isOver, () => onFinish?.());
 
   useEffect(() => {
     if (!isRunning) return;

@@ -1,5 +1,6 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
+import { useWhen } from '@/app/core/useWhen';
 import { goHome } from '@/app/frame/navigation/goHome';
 import { enrollmentSelectors } from '../state/enrollmentSlice';
 
@@ -7,8 +8,6 @@ import { enrollmentSelectors } from '../state/enrollmentSlice';
 export const withinEnrollment = (Page: ComponentType): ComponentType =>
   function Step() {
     const [wasEnrolling] = useState(useAppSelector(enrollmentSelectors.isEnrollFlow));
-    useEffect(() => {
-      if (!wasEnrolling) goHome();
-    }, [wasEnrolling]);
+    useWhen(!wasEnrolling, goHome);
     return wasEnrolling && <Page />;
   };

@@ -1,15 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import { from } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
-import { defineEpic, type EpicResult, type Trigger } from '@/app/core/defineEpic';
+import { defineEpic, type EpicOptions, type EpicResult, type Trigger } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { enrollmentActions as actions } from '../state/enrollmentSlice';
 
-interface Options<A> {
+interface Options<A> extends EpicOptions<A> {
   /** Actions that cancel it, besides leaving the enrollment. */
   until?: readonly Trigger<Action>[];
-  failureText?: string;
-  onFailure?: (error: unknown, action: A) => readonly Action[];
 }
 
 /** An epic with `latest` order that is cancelled when the enrollment is reset. */

@@ -1,5 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAfter } from '@/app/core/useAfter';
+import { useWhen } from '@/app/core/useWhen';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
@@ -14,11 +16,7 @@ export function useIsAwaitingConfiguration() {
       !configSlice.selectors.getApplianceConfigurations(state) && !appliancesSlice.selectors.isHomeInitialised(state),
   );
   const [hasGivenUp, setHasGivenUp] = useState(false);
-  useEffect(() => {
-    if (!isMissing) return;
-    dispatch(appliancesSlice.actions.initHomepage());
-    const patience = setTimeout(() => setHasGivenUp(true), PATIENCE_MS);
-    return () => clearTimeout(patience);
-  }, [isMissing, dispatch]);
+  useWhen(isMissing, () => dispatch(appliancesSlice.actions.initHomepage()));
+  useAfter(PATIENCE_MS, () => setHasGivenUp(true), isMissing);
   return isMissing && !hasGivenUp;
 }

@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { rowTo } from '@/app/frame/navigation/rowTo';
 import { QrCodeSign } from '@/generated/icons/enrollment';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
@@ -120,12 +121,7 @@ export function WifiCredentialsScreen() {
           leadingIcon={{ iconMonochromeName: 'icon.cross.signal-high' }}
           onPress={() => dispatch(actions.searchWifiNetworksFromStdFlow())}
         />
-        <Item.Semantic
-          title={translate('ENROLLMENT_COMMON.WIFI_QR.TITLE')}
-          interactionType="navigation"
-          leadingIcon={{ iconMonochromeName: QrCodeSign }}
-          onPress={() => NavigationService.navigate('WifiQrCodeScanning')}
-        />
+        <Item.Semantic {...rowTo('ENROLLMENT_COMMON.WIFI_QR.TITLE', QrCodeSign, 'WifiQrCodeScanning')} />
       </List.Item>
     </EnrollmentPage>
   );

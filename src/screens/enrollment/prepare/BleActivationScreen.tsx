@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { useWhen } from '@/app/core/useWhen';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
 import { useOnFocus } from '../components/useOnFocus';
@@ -19,12 +19,9 @@ export function BleActivationScreen() {
   const accessPointInstead = useAccessPointInstead();
   useOnFocus(() => void dispatch(initBle()));
 
-  const goOn = useEffectEvent(() => {
+  useWhen(isOn, () => {
     if (NavigationService.getCurrentRouteName() === 'BleActivation') dispatch(bleCheckBarrier(target));
   });
-  useEffect(() => {
-    if (isOn) goOn();
-  }, [isOn]);
 
   return (
     <EnrollmentPage

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import type { AppState } from '@/app/core/AppState';
@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKeepAwake } from '@/app/core/useKeepAwake';
+import { useWhen } from '@/app/core/useWhen';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { FailurePage } from '../components/FailurePage';
 import { button, pageTexts } from '../components/pageTexts';
@@ -70,9 +71,7 @@ export function BleRadarStatusScreen() {
     };
   });
 
-  useEffect(() => {
-    if (isOff && isFocused) NavigationService.replace('BleActivation');
-  }, [isOff, isFocused]);
+  useWhen(isOff && isFocused, () => NavigationService.replace('BleActivation'));
 
   const chosen = devices.find(({ id }) => id === pressedId) ?? likely;
   if (chosen?.id !== selectedDeviceId) setSelectedDevice(chosen);

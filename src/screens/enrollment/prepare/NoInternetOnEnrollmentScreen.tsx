@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { NavigationService } from '@/app/core/NavigationService';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useWhen } from '@/app/core/useWhen';
 import { systemSettings } from '@/platform/settings/systemSettings';
 import { EnrollmentPage } from '../components/EnrollmentPage';
 import { button, pageTexts } from '../components/pageTexts';
@@ -11,11 +11,7 @@ import { useNoInternetOnEnrollment } from './useNoInternetOnEnrollment';
 export function NoInternetOnEnrollmentScreen() {
   const { next } = useKuvRoute<'NoInternetOnEnrollment'>().params;
   const { isWifiConnected, openSettings } = useNoInternetOnEnrollment();
-  useEffect(() => {
-    if (!isWifiConnected) return;
-    if (next) openInstead(next);
-    else NavigationService.goBack();
-  }, [isWifiConnected, next]);
+  useWhen(isWifiConnected, () => (next ? openInstead(next) : NavigationService.goBack()));
   return (
     <EnrollmentPage
       {...pageTexts('ENROLLMENT_COMMON.NO_INTERNET')}

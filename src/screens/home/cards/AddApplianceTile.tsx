@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { TileButton } from '@/_shared/kuv-ui/components/tiles/TileButton';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -17,13 +17,11 @@ export function AddApplianceTile() {
       accessibilityLabel={title}
       testID="AddApplianceBtn"
     >
-      <View style={styles.picture}>
+      <Box flexDirection="row">
         {pictured.map((type) => (
           <ApplianceDrawing key={type} type={type} size={48} isStill />
         ))}
-      </View>
+      </Box>
     </TileButton>
   );
 }
-
-const styles = StyleSheet.create({ picture: { flexDirection: 'row' } });

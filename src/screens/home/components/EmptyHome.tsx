@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { ownRequest } from '@/account/family/model/familyRows';
 import { retrieveMyGroupInfo } from '@/account/family/multiAccountThunks';
@@ -8,6 +7,7 @@ import { useAppSelector, useThunkAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { HomeMessage } from './HomeMessage';
 
@@ -22,9 +22,7 @@ export function EmptyHome() {
       ownRequest(multiAccountSlice.selectors.getMultiAccountMyGroupInfo(state), authSlice.selectors.userInfoData(state))
         ?.ownerName,
   );
-  useEffect(() => {
-    if (canShare) void dispatch(retrieveMyGroupInfo());
-  }, [dispatch, canShare]);
+  useWhen(canShare, () => void dispatch(retrieveMyGroupInfo()));
 
   const add = {
     label: translate('MY_APPLIANCES.DASHBOARD.ADD_APPLIANCE'),

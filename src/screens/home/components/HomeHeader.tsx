@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -10,21 +10,15 @@ import { ProfileButton } from './ProfileButton';
 export function HomeHeader() {
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   return (
-    <View style={styles.header}>
-      <View style={styles.row}>
-        <Typography variant="title_lg" headingLevel={1} style={styles.text}>
+    <Box gap={12} paddingTop={16} paddingBottom={8}>
+      <Box flexDirection="row" alignItems="center" gap={8} minHeight={44}>
+        <Typography variant="title_lg" headingLevel={1} style={{ flex: 1 }}>
           {translate('MY_APPLIANCES.DASHBOARD.TITLE')}
         </Typography>
         <DiscoverButton />
         <ProfileButton />
-      </View>
+      </Box>
       {isDemoMode && <DemoNote />}
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  header: { gap: 12, paddingTop: 16, paddingBottom: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  text: { flex: 1 },
-});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -18,7 +18,7 @@ interface Props {
 export function HomeMessage({ illustration, title, description, values, children }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
   return (
-    <View style={styles.message}>
+    <Box alignItems="center" gap={8} paddingTop={48} paddingHorizontal={16}>
       <Illustration name={illustration} size="lg" />
       <Typography variant="title_sm" textAlign="center" headingLevel={2}>
         {translate(title)}
@@ -26,12 +26,9 @@ export function HomeMessage({ illustration, title, description, values, children
       <Typography variant="body_md_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
         {translate(description, values)}
       </Typography>
-      <View style={styles.actions}>{children}</View>
-    </View>
+      <Box alignItems="center" gap={8} paddingTop={16}>
+        {children}
+      </Box>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  message: { alignItems: 'center', gap: 8, paddingTop: 48, paddingHorizontal: 16 },
-  actions: { paddingTop: 16, gap: 8, alignItems: 'center' },
-});

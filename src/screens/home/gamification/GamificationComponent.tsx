@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { HubGamificationSection } from './HubGamificationSection';
@@ -9,15 +10,12 @@ export function GamificationComponent() {
   const { toastMessageV2 } = useNotification();
 
   // Uses the notification queue: rendered here, the snackbar would scroll with the list on some phones.
-  const showSnackbar = useEffectEvent(() =>
+  useWhen(isSnackbarVisible, () =>
     toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, {
       text: translate('GAMIFICATION.VIZEVA.HUB_SECTION_TOAST'),
       closeAction: () => setIsSnackbarVisible(false),
     }),
   );
-  useEffect(() => {
-    if (isSnackbarVisible) showSnackbar();
-  }, [isSnackbarVisible]);
 
   return <HubGamificationSection setIsVisibleGamificationSnackbar={setIsSnackbarVisible} />;
 }

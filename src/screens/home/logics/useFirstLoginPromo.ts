@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useState } from 'react';
+import { useAfter } from '@/app/core/useAfter';
 import { useTriggerEventPromoFirstLogin } from '@/screens/content/promotions/useTriggerEventPromoFirstLogin';
 import { useOnValueChangeForPromoModal } from './useOnValueChangeForPromoModal';
 
@@ -6,10 +7,7 @@ const DELAY_MS = 500;
 
 export function useFirstLoginPromo() {
   const { showPromoModal } = useTriggerEventPromoFirstLogin();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useOnValueChangeForPromoModal((canTrigger) => {
-    clearTimeout(timer.current);
-    if (canTrigger) timer.current = setTimeout(showPromoModal, DELAY_MS);
-  });
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const [canTrigger, setCanTrigger] = useState(false);
+  useOnValueChangeForPromoModal(setCanTrigger);
+  useAfter(DELAY_MS, showPromoModal, canTrigger);
 }

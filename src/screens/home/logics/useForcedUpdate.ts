@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { rootConfig } from '@/app/core/rootConfig';
+import { useWhen } from '@/app/core/useWhen';
 import { isAppVersionOlder } from '@/app/frame/utils/model/isAppVersionOlder';
 import { configSlice } from '@/services/configuration/state/configSlice';
 
@@ -13,7 +13,5 @@ export function useForcedUpdate() {
     (state) =>
       getIsUserUpdateForced(state) && isAppVersionOlder(rootConfig.appVersion, getMinVersionApp(state) ?? undefined),
   );
-  useEffect(() => {
-    if (isOutdated) NavigationService.resetStart('OutDatedAppBlockScren');
-  }, [isOutdated]);
+  useWhen(isOutdated, () => NavigationService.resetStart('OutDatedAppBlockScren'));
 }

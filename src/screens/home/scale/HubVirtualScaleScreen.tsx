@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
@@ -6,6 +6,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes, MixpanelWidgetTypes } from '@/app/frame/analytics/model/vocabulary';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -35,9 +36,7 @@ export function HubVirtualScaleScreen() {
   const ownCapacity = useAppSelector(
     (state) => only && capacityOf(appliancesSlice.selectors.getApplianceCommands(state)[only.macAddress]),
   );
-  useEffect(() => {
-    if (ownCapacity) dispatch(hubsSlice.actions.setMaxCapacityVirtualScaleWidget(ownCapacity));
-  }, [dispatch, ownCapacity]);
+  useWhen(ownCapacity, (grams) => dispatch(hubsSlice.actions.setMaxCapacityVirtualScaleWidget(grams)));
 
   const showSelection = () => {
     setIsSummary(false);

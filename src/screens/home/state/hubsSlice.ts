@@ -1,12 +1,20 @@
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
 import { arrangementCases, arrangementSelectors, unarranged } from './arrangementCases';
-import { emptyScale, scaleCases, scaleSelectors } from './scaleCases';
+
+const initialState = {
+  ...unarranged,
+  /** The most that the washing machine takes, in grams. */
+  maxCapacity: 8000,
+};
 
 /** Data of the home screen other than the appliances. */
 export const hubsSlice = defineSlice({
   name: 'hubs',
-  initialState: { ...unarranged, ...emptyScale },
+  initialState,
   persist: ['pinnedAppliances', 'showSuggestionTip', 'maxCapacity'],
-  reducers: { ...arrangementCases, ...scaleCases },
-  selectors: { ...arrangementSelectors, ...scaleSelectors },
+  reducers: {
+    ...arrangementCases,
+    setMaxCapacityVirtualScaleWidget: settersOf<typeof initialState>()('maxCapacity'),
+  },
+  selectors: { ...arrangementSelectors, getMaxCapacityVSWidget: (state) => state.maxCapacity },
 });

@@ -2,6 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import { SearchRadar } from '@/_shared/kuv-ui/components/search/SearchRadar';
@@ -79,9 +80,7 @@ export function ProblemAnalysisScreen() {
       buttons={{ buttonPrimary, buttonGhost: close }}
     >
       <Spoken text={`${title}\n${subtitle}`} role="status" style={{ gap: 8 }}>
-        <Typography variant="title_lg" headingLevel={2}>
-          {title}
-        </Typography>
+        <SectionTitle variant="title_lg">{title}</SectionTitle>
         <Typography variant="body_md_regular">{subtitle}</Typography>
       </Spoken>
       <Box flexGrow={1} justifyContent="center">

@@ -38,7 +38,6 @@ export function Avatar({
       borderRadius={side / 2}
       backgroundColorKey={backgroundColorKey}
       onPress={onPress}
-      accessibilityRole={onPress && 'button'}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
     >

@@ -32,7 +32,6 @@ export function ActionButton({
 
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? label}
       accessibilityHint={accessibilityHint}
       accessibilityState={{ busy: isLoading }}

@@ -33,7 +33,6 @@ export function FloatingActionButton({
 
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
       onPress={onPress}

@@ -20,7 +20,6 @@ export function PowerButton({ onPress, accessibilityLabel, isDisabled = false, d
 
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       onPress={onPress}
       isDisabled={isDisabled}

@@ -2,6 +2,7 @@ import type { AnyIcon } from '../../model/AnyIcon';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
+import { Remark } from '../Remark';
 import { Typography } from '../Typography';
 import { ApplianceNameSkeleton } from './ApplianceNameSkeleton';
 import { CardFrame } from './CardFrame';
@@ -40,11 +41,7 @@ export function ApplianceNameCard(props: ApplianceNameCardProps) {
         <IconMonochrome name={iconMonochromeName} size="lg" />
       </Box>
       <Typography variant="title_xs">{name}</Typography>
-      {!!description && (
-        <Typography variant="body_sm_regular" color={semanticTkn.colors.kuv_sem_color_onSurface_secondary}>
-          {description}
-        </Typography>
-      )}
+      {!!description && <Remark>{description}</Remark>}
     </CardFrame>
   );
 }

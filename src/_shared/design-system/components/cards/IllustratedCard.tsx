@@ -1,7 +1,7 @@
 import type { IllustrationName } from '@/media/icons/model/illustrations';
 import { Box } from '../Box';
-import { useDesignSystem } from '../DesignSystemProvider';
 import { Illustration } from '../icon/Illustration';
+import { Remark } from '../Remark';
 import { Typography } from '../Typography';
 import { CardFrame, type CardFrameProps } from './CardFrame';
 
@@ -17,17 +17,12 @@ export interface IllustratedCardProps extends CardFrameProps {
 /** An illustration over its texts, and room for buttons below. */
 export function IllustratedCard(props: IllustratedCardProps) {
   const { illustrationName, title, description, gapText = 4, children, ...frame } = props;
-  const { colors } = useDesignSystem().semanticTkn;
   return (
     <CardFrame {...frame}>
       {illustrationName && <Illustration name={illustrationName} />}
       <Box gap={gapText}>
         {!!title && <Typography variant="body_md_bold">{title}</Typography>}
-        {!!description && (
-          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-            {description}
-          </Typography>
-        )}
+        {!!description && <Remark>{description}</Remark>}
       </Box>
       {children}
     </CardFrame>

@@ -22,9 +22,7 @@ interface ModeSummaryCardProps extends Omit<ModeSummaryHeaderProps, 'isMuted' | 
 export function ModeSummaryCard(props: ModeSummaryCardProps) {
   const { title, description, isFullWidth, largeDescription, largeTitle, variant, onPress, isDisabled = false } = props;
   const { badges, temperature, icon, customHeight } = props;
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { modeSummaryCard: card } = componentTkn;
-  const { colors } = semanticTkn;
+  const { modeSummaryCard: card } = useDesignSystem().componentTkn;
   const halfPage = useHalfPage();
   const shownBadges = Children.toArray(badges);
   return (
@@ -51,7 +49,7 @@ export function ModeSummaryCard(props: ModeSummaryCardProps) {
       {!!description && (
         <Typography
           variant="body_sm_regular"
-          color={isDisabled ? colors.kuv_sem_color_state_onDisabledContainer : colors.kuv_sem_color_onSurface_secondary}
+          colorKey={isDisabled ? 'kuv_sem_color_state_onDisabledContainer' : 'kuv_sem_color_onSurface_secondary'}
           numberOfLines={largeDescription ? 3 : 1}
         >
           {description}

@@ -16,10 +16,10 @@ export interface ModeSummaryHeaderProps {
 
 export function ModeSummaryHeader(props: ModeSummaryHeaderProps) {
   const { title = '', largeTitle = false, variant, temperature, isMuted, isTitleFirst } = props;
-  const { colors, sizes, spacing } = useDesignSystem().semanticTkn;
+  const { sizes, spacing } = useDesignSystem().semanticTkn;
 
   const text = (
-    <Typography variant="body_md_bold" color={isMuted ? colors.kuv_sem_color_state_onDisabledContainer : undefined}>
+    <Typography variant="body_md_bold" colorKey={isMuted ? 'kuv_sem_color_state_onDisabledContainer' : undefined}>
       {title}
     </Typography>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Picture, type PictureSource } from '../layout/Picture';
+import { Remark } from '../Remark';
 import { Typography } from '../Typography';
 import { CardFrame, type CardFrameProps } from './CardFrame';
 
@@ -16,8 +17,7 @@ interface PictureCardProps extends Pick<CardFrameProps, 'width' | 'flexGrow' | '
 
 /** A picture over its texts: the form of everything that invites to read. */
 export function PictureCard({ image, imageHeight = 160, marks, title, description, ...frame }: PictureCardProps) {
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { editorialCard } = componentTkn;
+  const { editorialCard } = useDesignSystem().componentTkn;
   return (
     <CardFrame maxWidth="100%" borderRadius={editorialCard.kuv_comp_editorialCard_cornerRadius} {...frame}>
       {image !== undefined && <Picture source={image} height={imageHeight} iconMonochromeName="icon.common.news" />}
@@ -31,15 +31,7 @@ export function PictureCard({ image, imageHeight = 160, marks, title, descriptio
             {title}
           </Typography>
         )}
-        {!!description && (
-          <Typography
-            variant="body_sm_regular"
-            color={semanticTkn.colors.kuv_sem_color_onSurface_secondary}
-            numberOfLines={6}
-          >
-            {description}
-          </Typography>
-        )}
+        {!!description && <Remark numberOfLines={6}>{description}</Remark>}
       </Box>
     </CardFrame>
   );

@@ -5,6 +5,7 @@ import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
 import type { PictureSource } from '../layout/Picture';
+import { Remark } from '../Remark';
 import { Typography } from '../Typography';
 import { CardFrame } from './CardFrame';
 import { ProgramDetailSkeleton } from './ProgramDetailSkeleton';
@@ -26,8 +27,7 @@ interface ProgramDetailCardProps {
 /** One program of a list. */
 export function ProgramDetailCard(props: ProgramDetailCardProps) {
   const { title, details, searchString, tags = [], badges, faviconSource, action, isLoading } = props;
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { programCard } = componentTkn;
+  const { programCard } = useDesignSystem().componentTkn;
   if (isLoading) return <ProgramDetailSkeleton />;
   return (
     <CardFrame
@@ -49,14 +49,9 @@ export function ProgramDetailCard(props: ProgramDetailCardProps) {
           </Box>
         </Box>
         {!!details && (
-          <Typography
-            variant="body_sm_regular"
-            color={semanticTkn.colors.kuv_sem_color_onSurface_secondary}
-            searchString={searchString}
-            numberOfLines={2}
-          >
+          <Remark searchString={searchString} numberOfLines={2}>
             {details}
-          </Typography>
+          </Remark>
         )}
         {tags.length > 0 && (
           <Box flexDirection="row" flexWrap="wrap" gap={4} paddingTop={4}>

@@ -1,7 +1,6 @@
 import type { IconMonochromeName } from '@/media/icons/model/monochromeIcons';
 import type { SemanticColorKey } from '../../model/tokens/createSemanticTokens';
 import { Box } from '../Box';
-import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
 import { Typography } from '../Typography';
 
@@ -37,16 +36,15 @@ const otherLook: Look = { colorKey: 'kuv_sem_color_temperature_warm' };
 
 /** A temperature, and whether it's being lowered or raised. */
 export function Temperature({ state, label, unit }: TemperatureProps) {
-  const { colors } = useDesignSystem().semanticTkn;
   const { colorKey, icon } = looks[state] ?? otherLook;
   return (
     <Box flexDirection="row" alignItems="center">
       <Box flexDirection="row" alignItems="baseline">
-        <Typography variant="body_xl_bold" color={colors[colorKey]}>
+        <Typography variant="body_xl_bold" colorKey={colorKey}>
           {label}
         </Typography>
         {!!unit && (
-          <Typography variant="body_sm_regular" color={colors[colorKey]}>
+          <Typography variant="body_sm_regular" colorKey={colorKey}>
             {` ${unit}`}
           </Typography>
         )}

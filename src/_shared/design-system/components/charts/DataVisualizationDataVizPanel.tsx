@@ -22,8 +22,7 @@ export interface DataVizPanelProps {
 /** A chart in its panel, with title, filters and legend. */
 export function DataVisualizationDataVizPanel(props: DataVizPanelProps) {
   const { chart, titleArea = [], titleXAxis, filters = [], legend, infoBox } = props;
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { datavizPanel } = componentTkn;
+  const { datavizPanel } = useDesignSystem().componentTkn;
   const title = titleArea.map(({ plain }) => plain).join(' ');
   return (
     <Box
@@ -48,11 +47,7 @@ export function DataVisualizationDataVizPanel(props: DataVizPanelProps) {
       <View>
         <Chart {...chart} />
         {!!titleXAxis && (
-          <Typography
-            variant="body_xs_regular"
-            textAlign="center"
-            color={semanticTkn.colors.kuv_sem_color_onSurface_secondary}
-          >
+          <Typography variant="body_xs_regular" textAlign="center" colorKey="kuv_sem_color_onSurface_secondary">
             {titleXAxis}
           </Typography>
         )}

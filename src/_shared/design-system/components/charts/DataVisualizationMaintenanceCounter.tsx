@@ -3,6 +3,7 @@ import type { IconStateVariant } from '../../model/iconStyles';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconState } from '../icon/IconState';
+import { Remark } from '../Remark';
 import { Typography } from '../Typography';
 import { MaintenanceCounterSkeleton } from './MaintenanceCounterSkeleton';
 
@@ -32,7 +33,7 @@ export function DataVisualizationMaintenanceCounter(props: MaintenanceCounterPro
     accessibilityLabel,
     isLoading = false,
   } = props;
-  const { colors, spacing } = useDesignSystem().semanticTkn;
+  const { spacing } = useDesignSystem().semanticTkn;
   if (isLoading) return <MaintenanceCounterSkeleton accessibilityLabel={accessibilityLabel} />;
   return (
     <Box
@@ -42,17 +43,12 @@ export function DataVisualizationMaintenanceCounter(props: MaintenanceCounterPro
       borderRadiusKey="kuv_sem_border_radius_md"
       backgroundColorKey="kuv_sem_color_surface_containerLow"
       accessible
-      accessibilityRole={onPress && 'button'}
       accessibilityLabel={accessibilityLabel}
       onPress={onPress}
     >
       <IconState name={iconMonochromeName} variant={variant} />
       <Box flex={1}>
-        {!!title && (
-          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-            {title}
-          </Typography>
-        )}
+        {!!title && <Remark>{title}</Remark>}
         {!!data && <Typography variant="body_lg_bold">{data}</Typography>}
         {!!description && <Typography variant="body_sm_regular">{description}</Typography>}
       </Box>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { pageColumn } from '../../model/pageColumn';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { DSScrollView } from '../DSScrollView';
 
@@ -9,7 +9,7 @@ export function DashboardOnlyContentContainer({ children }: { children?: ReactNo
   return (
     <DSScrollView
       contentContainerStyle={[
-        styles.column,
+        pageColumn,
         { gap: spacing.kuv_sem_spacing_xxl, padding: grid.kuv_sem_grid_columns_margin },
       ]}
     >
@@ -19,7 +19,3 @@ export function DashboardOnlyContentContainer({ children }: { children?: ReactNo
 }
 
 DashboardOnlyContentContainer.displayName = 'DashboardOnlyContent.Container';
-
-const styles = StyleSheet.create({
-  column: { width: '100%', maxWidth: 640, alignSelf: 'center' },
-});

@@ -24,8 +24,7 @@ export function PageControls({
   accessibilityHint,
   accessibilityValue,
 }: PageControlsProps) {
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { pageControl } = componentTkn;
+  const { pageControl } = useDesignSystem().componentTkn;
   const side = pageControl.kuv_comp_pageControl_inactive_size;
   return (
     <Box
@@ -46,7 +45,7 @@ export function PageControls({
           width={page === current ? pageControl.kuv_comp_pageControl_active_width : side}
           height={page === current ? pageControl.kuv_comp_pageControl_active_height : side}
           borderRadius={side / 2}
-          backgroundColor={semanticTkn.colors[page === current ? 'kuv_sem_color_indicator_primary' : variant]}
+          backgroundColorKey={page === current ? 'kuv_sem_color_indicator_primary' : variant}
         />
       ))}
     </Box>

@@ -29,8 +29,7 @@ export function Checkbox({
 }: CheckboxProps) {
   const accessibilityLabel = rest.accessibilityLabel ?? (typeof label === 'string' ? label : undefined);
   const messageId = useId();
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { radioCheckbox } = componentTkn;
+  const { radioCheckbox } = useDesignSystem().componentTkn;
   const state = errorMessage ? 'error' : isSelected || isIndeterminate ? 'selected' : 'unselected';
   const size = radioCheckbox.kuv_comp_radioCheckbox_stateLayer_size;
 
@@ -74,19 +73,13 @@ export function Checkbox({
         />
         <Typography
           variant="body_sm_regular"
-          color={isDisabled ? semanticTkn.colors.kuv_sem_color_state_onDisabledContainer : undefined}
+          colorKey={isDisabled ? 'kuv_sem_color_state_onDisabledContainer' : undefined}
           style={styles.label}
         >
           {label}
         </Typography>
       </CustomPressable>
-      <FieldMessage id={messageId} error={errorMessage}>
-        {!!errorMessage && (
-          <Typography variant="body_xs_regular" color={semanticTkn.colors.kuv_sem_color_state_error}>
-            {errorMessage}
-          </Typography>
-        )}
-      </FieldMessage>
+      <FieldMessage id={messageId} error={errorMessage} />
     </View>
   );
 }

@@ -18,9 +18,8 @@ export interface ChipsProps {
 /** A pill that can be selected, such as a filter. */
 export function Chips(props: ChipsProps) {
   const { label, isSelected = false, onPress, iconMonochromeName, isDisabled = false, disabledReason } = props;
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { colors } = semanticTkn;
-  const { chips } = componentTkn;
+  const { colors } = useDesignSystem().semanticTkn;
+  const { chips } = useDesignSystem().componentTkn;
   const state = isSelected ? 'selected' : 'unselected';
   const enabledColor = isSelected ? colors.kuv_sem_color_onIndicator_tertiary : colors.kuv_sem_color_onSurface_primary;
   const color = isDisabled ? colors.kuv_sem_color_state_onDisabledContainer : enabledColor;

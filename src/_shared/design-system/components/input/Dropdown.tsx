@@ -32,9 +32,8 @@ export function Dropdown({
   errorMessage,
   isDisabled = false,
 }: DropdownProps) {
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { colors, borders } = semanticTkn;
-  const { textField } = componentTkn;
+  const { colors, borders } = useDesignSystem().semanticTkn;
+  const { textField } = useDesignSystem().componentTkn;
   const [isOpen, setIsOpen] = useState(false);
   const messageId = useId();
   const [ownId, setOwnId] = useState(defaultSelectedId);
@@ -48,7 +47,6 @@ export function Dropdown({
   return (
     <View style={{ gap: textField.kuv_comp_textField_gap }}>
       <CustomPressable
-        accessibilityRole="button"
         accessibilityHint={errorMessage}
         aria-describedby={errorMessage && messageId}
         accessibilityState={{ expanded: isOpen }}
@@ -90,13 +88,7 @@ export function Dropdown({
         id={messageId}
         error={errorMessage}
         style={{ paddingHorizontal: textField.kuv_comp_textField_textContainer_innerX }}
-      >
-        {!!errorMessage && (
-          <Typography variant="body_xs_regular" color={colors.kuv_sem_color_state_error}>
-            {errorMessage}
-          </Typography>
-        )}
-      </FieldMessage>
+      />
       <BottomSheet.Select
         title={label}
         options={options}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Spoken } from '@/app/core/Spoken';
+import { Typography } from '../Typography';
 
 interface FieldMessageProps {
   /** For the field's `aria-describedby`. */
@@ -8,15 +9,24 @@ interface FieldMessageProps {
   style?: StyleProp<ViewStyle>;
   /** Read out when it appears, unlike other messages. */
   error: string | undefined;
-  /** Nothing while there is no message. */
-  children: ReactNode;
+  /** Drawn instead of the error. With false nothing is drawn. */
+  children?: ReactNode;
 }
 
 /** Always there: a browser's screen reader doesn't notice a status that appears together with its text. */
-export const FieldMessage = ({ id, style, error, children }: FieldMessageProps) => (
-  <Spoken id={id} text={error} role="status" style={children ? style : styles.none}>
-    {children}
-  </Spoken>
-);
+export function FieldMessage({ id, style, error, children }: FieldMessageProps) {
+  const message =
+    children ??
+    (!!error && (
+      <Typography variant="body_xs_regular" colorKey="kuv_sem_color_state_error">
+        {error}
+      </Typography>
+    ));
+  return (
+    <Spoken id={id} text={error} role="status" style={message ? style : styles.none}>
+      {message}
+    </Spoken>
+  );
+}
 
 const styles = StyleSheet.create({ none: { position: 'absolute' } });

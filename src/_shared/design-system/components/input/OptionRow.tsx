@@ -2,6 +2,7 @@ import type { SelectOption } from '../../model/SelectOption';
 import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
+import { Remark } from '../Remark';
 import { Typography } from '../Typography';
 
 interface OptionRowProps {
@@ -12,9 +13,8 @@ interface OptionRowProps {
 
 /** One option of a drop-down or of a sheet to choose from. */
 export function OptionRow({ option, isSelected, onSelect }: OptionRowProps) {
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { colors, spacing } = semanticTkn;
-  const { textField } = componentTkn;
+  const { colors, spacing } = useDesignSystem().semanticTkn;
+  const { textField } = useDesignSystem().componentTkn;
   const { label, description, leftIcon, disabled = false } = option;
   const color = disabled ? colors.kuv_sem_color_state_onDisabledContainer : colors.kuv_sem_color_onSurface_primary;
 
@@ -39,11 +39,7 @@ export function OptionRow({ option, isSelected, onSelect }: OptionRowProps) {
           <Typography variant="body_lg_regular" numberOfLines={1} color={color}>
             {label}
           </Typography>
-          {!!description && (
-            <Typography variant="body_sm_regular" numberOfLines={1} color={colors.kuv_sem_color_onSurface_secondary}>
-              {description}
-            </Typography>
-          )}
+          {!!description && <Remark numberOfLines={1}>{description}</Remark>}
         </Box>
       </Box>
       {isSelected && <IconMonochrome name="icon.cross.check" color={colors.kuv_sem_color_onSurface_primary} />}

@@ -34,9 +34,8 @@ const takeFocus = (view: ComponentRef<typeof View> | null) => view?.focus();
 
 export function SearchBar(props: SearchBarProps) {
   const { value, onChange, placeholder, onSubmit, onFocus, onOpen, onEscape, autoFocus, testID } = props;
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { colors } = semanticTkn;
-  const { searchBar } = componentTkn;
+  const { colors } = useDesignSystem().semanticTkn;
+  const { searchBar } = useDesignSystem().componentTkn;
   const { fontFamily, fontSize } = useFont({ variant: 'body_md_regular' });
   const padding = searchBar.kuv_comp_searchView_searchBar_padding;
   const result = props.findsNothing && value.trim() ? translate('DS.ACCESSIBILITY.NOTHING_FOUND') : undefined;
@@ -59,7 +58,6 @@ export function SearchBar(props: SearchBarProps) {
       <IconMonochrome name="icon.common.search" colorKey="kuv_sem_color_onSurface_secondary" />
       {onOpen ? (
         <CustomPressable
-          accessibilityRole="button"
           onPress={onOpen}
           ref={autoFocus ? takeFocus : undefined}
           testID={testID}

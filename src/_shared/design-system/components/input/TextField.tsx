@@ -63,9 +63,8 @@ export function TextField({
   autoFocus = false,
   ...keyboard
 }: TextFieldProps) {
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { colors } = semanticTkn;
-  const { textField } = componentTkn;
+  const { colors } = useDesignSystem().semanticTkn;
+  const { textField } = useDesignSystem().componentTkn;
   const font = useFont({ variant: 'body_md_regular' });
   const labelFont = useFont({ variant: 'body_xs_regular' });
   const [hasFocus, setHasFocus] = useState(false);

@@ -55,7 +55,7 @@ export function ItemFrame(props: ItemFrameProps) {
   }
   return (
     <CustomPressable
-      accessibilityRole={props.accessibilityRole ?? 'button'}
+      accessibilityRole={props.accessibilityRole}
       accessibilityLabel={props.accessibilityLabel}
       accessibilityHint={props.accessibilityHint}
       accessibilityState={props.accessibilityState}

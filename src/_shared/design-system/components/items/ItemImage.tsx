@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Picture, type PictureSource } from '../layout/Picture';
 import { ItemCore } from '../lists/ItemCore';
@@ -27,19 +27,17 @@ export function ItemImage(props: ItemImageProps) {
   return (
     <ItemFrame onPress={onPress} accessibilityLabel={props.accessibilityLabel}>
       <Picture source={image} width={74} height={74} borderRadius={item.kuv_comp_itemImage_imageCornerRadius} />
-      <View style={styles.texts}>
+      <Box flex={1}>
         {!!category && (
           <Typography variant="body_xs_regular" color={item.kuv_comp_itemCore_secondaryColor}>
             {category}
           </Typography>
         )}
         <ItemCore title={title} description={description} />
-      </View>
+      </Box>
     </ItemFrame>
   );
 }
 
 ItemImage.displayName = 'Item.Image';
 ItemImage.defaultProps = { isVisible: true };
-
-const styles = StyleSheet.create({ texts: { flex: 1 } });

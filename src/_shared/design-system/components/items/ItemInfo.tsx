@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { AnyIcon } from '../../model/AnyIcon';
 import { fallbackBackgroundColor } from '../../model/fallbackBackgroundColor';
+import { Box } from '../Box';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
 import { ItemCore } from '../lists/ItemCore';
@@ -40,7 +40,7 @@ export function ItemInfo(props: ItemInfoProps) {
       backgroundColor={fallbackBackgroundColor({ ...props, semanticColors })}
     >
       {leadingIcon && <IconMonochrome name={leadingIcon.iconMonochromeName} size="sm" />}
-      <View style={styles.texts}>
+      <Box flex={1} gap={4}>
         <ItemCore
           title={title}
           description={description}
@@ -48,7 +48,7 @@ export function ItemInfo(props: ItemInfoProps) {
           accessibilityLabel={leads ? undefined : accessibilityLabel}
         />
         <ItemBadges badges={feedback?.badges} />
-      </View>
+      </Box>
       {leads && <IconMonochrome name="icon.common.chevron-right" size="sm" />}
       {trailingAction && !leads && <ItemTrailingAction action={trailingAction} title={title} />}
     </ItemFrame>
@@ -58,5 +58,3 @@ export function ItemInfo(props: ItemInfoProps) {
 ItemInfo.displayName = 'Item.Info';
 ItemInfo.isItemInfoComponent = true;
 ItemInfo.defaultProps = { isVisible: true };
-
-const styles = StyleSheet.create({ texts: { flex: 1, gap: 4 } });

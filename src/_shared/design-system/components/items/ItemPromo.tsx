@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import type { ButtonRecord } from '../../model/ButtonRecord';
 import { BadgePromo } from '../badges/BadgePromo';
+import { Box } from '../Box';
 import { ActionButton } from '../button/ActionButton';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Picture, type PictureSource } from '../layout/Picture';
@@ -24,16 +24,14 @@ export function ItemPromo({ title, description, image, badge, action, isVisible 
   return (
     <ItemFrame alignItems="flex-start">
       <Picture source={image} width={74} height={74} borderRadius={item.kuv_comp_itemImage_imageCornerRadius} />
-      <View style={styles.texts}>
+      <Box flex={1} gap={6}>
         {!!badge && <BadgePromo label={badge} />}
         <ItemCore title={title} description={description} />
         {action && <ActionButton variant="secondary" {...action} size="sm" />}
-      </View>
+      </Box>
     </ItemFrame>
   );
 }
 
 ItemPromo.displayName = 'Item.Promo';
 ItemPromo.defaultProps = { isVisible: true };
-
-const styles = StyleSheet.create({ texts: { flex: 1, gap: 6 } });

@@ -31,11 +31,7 @@ export function ItemTimeSlots(props: ItemTimeSlotsProps) {
       <View {...pictureOf(accessibilityLabel)} style={{ gap: semanticTkn.spacing.kuv_sem_spacing_xxs }}>
         <View style={styles.axis}>
           {AXIS.map((time) => (
-            <Typography
-              key={time}
-              variant="body_xs_regular"
-              color={semanticTkn.colors.kuv_sem_color_onSurface_secondary}
-            >
+            <Typography key={time} variant="body_xs_regular" colorKey="kuv_sem_color_onSurface_secondary">
               {time}
             </Typography>
           ))}

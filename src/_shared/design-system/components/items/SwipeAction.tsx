@@ -29,7 +29,6 @@ export function SwipeAction({ direction, iconMonochromeName, label, isLow, onPre
       ]}
     >
       <CustomPressable
-        accessibilityRole="button"
         accessibilityLabel={label}
         onPress={onPress}
         style={[

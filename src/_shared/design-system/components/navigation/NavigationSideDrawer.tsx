@@ -3,6 +3,7 @@ import { Box } from '../Box';
 import { CustomPressable } from '../CustomPressable';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { IconMonochrome } from '../icon/IconMonochrome';
+import { SectionTitle } from '../SectionTitle';
 import { Typography } from '../Typography';
 
 interface SideDrawerItem {
@@ -31,16 +32,13 @@ export function NavigationSideDrawer({ title, items }: NavigationSideDrawerProps
     >
       {!!title && (
         <Box paddingHorizontal={drawer.kuv_comp_bareItem_padding}>
-          <Typography variant="title_sm" headingLevel={2}>
-            {title}
-          </Typography>
+          <SectionTitle>{title}</SectionTitle>
         </Box>
       )}
       <Box>
         {items.map(({ id, label, iconMonochromeName, onPress }) => (
           <CustomPressable
             key={id}
-            accessibilityRole="button"
             onPress={onPress}
             style={{
               flexDirection: 'row',

@@ -81,7 +81,6 @@ export function NavigationTopBar({
       <Box flex={1}>
         {type === 'dashboard' && appliance && (
           <CustomPressable
-            accessibilityRole="button"
             onPress={appliance.onPress}
             style={[
               styles.appliance,

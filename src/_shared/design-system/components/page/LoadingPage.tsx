@@ -30,7 +30,7 @@ export function LoadingPage() {
     <Box flex={1} paddingTop={top} backgroundColorKey="kuv_sem_color_surface_low" testID="screen-loading">
       <Box gap={16} padding={16} style={styles.column}>
         {canGoBack && (
-          <Box accessibilityRole="button" onPress={NavigationService.goBack} style={styles.back}>
+          <Box onPress={NavigationService.goBack} style={styles.back}>
             <Typography variant="body_md_bold">{translate('GLOBALS.GENERAL.BACK')}</Typography>
           </Box>
         )}

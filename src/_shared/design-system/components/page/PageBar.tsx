@@ -1,22 +1,17 @@
-import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDesignSystem } from '../DesignSystemProvider';
+import { pageColumn } from '../../model/pageColumn';
+import { Box } from '../Box';
 import { NavigationTopBar, type NavigationTopBarProps } from '../navigation/NavigationTopBar';
 
 /** The header of every page, below the status bar: the back button, the title and one further action. */
 export function PageBar(bar: NavigationTopBarProps) {
-  const { colors } = useDesignSystem().semanticTkn;
   const { top } = useSafeAreaInsets();
   return (
-    <View style={{ paddingTop: top, backgroundColor: bar.backgroundColor ?? colors.kuv_sem_color_surface_low }}>
-      <View style={styles.bar}>
+    <Box paddingTop={top} backgroundColor={bar.backgroundColor} backgroundColorKey="kuv_sem_color_surface_low">
+      {/* The same height as headers with more content, so that all titles are at the same position. */}
+      <Box {...pageColumn} justifyContent="center" minHeight={70}>
         <NavigationTopBar {...bar} />
-      </View>
-    </View>
+      </Box>
+    </Box>
   );
 }
-
-// The same height as headers with more content, so that all titles are at the same position.
-const styles = StyleSheet.create({
-  bar: { alignSelf: 'center', justifyContent: 'center', width: '100%', maxWidth: 640, minHeight: 70 },
-});

@@ -63,7 +63,7 @@ function Foot(buttons: ButtonGroupProps) {
 export function PageFrame(props: PageFrameProps) {
   const { title, subtitle, onBack = NavigationService.goBack, action, buttons, status, children } = props;
   const { onRetry, emptyState, skeleton, onRefresh, isRefreshing = false, isScrollable = true } = props;
-  const { colors, grid, spacing } = useDesignSystem().semanticTkn;
+  const { grid, spacing } = useDesignSystem().semanticTkn;
   const { bottom } = useSafeAreaInsets();
   const isUnderHeader = use(UnderHeaderContext);
   const isInTab = use(InTabContext);
@@ -74,7 +74,7 @@ export function PageFrame(props: PageFrameProps) {
     <>
       {!isUnderHeader && isInTab && <TabTitle title={title} action={action} />}
       {!!subtitle && (
-        <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+        <Typography variant="body_md_regular" colorKey="kuv_sem_color_onSurface_secondary">
           {subtitle}
         </Typography>
       )}

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import type { AnyIcon } from '../../model/AnyIcon';
+import { Box } from '../Box';
 import { IconButton } from '../button/IconButton';
 import { Typography } from '../Typography';
 
@@ -12,13 +12,11 @@ interface TabTitleProps {
 export function TabTitle({ title, action }: TabTitleProps) {
   if (!title && !action) return null;
   return (
-    <View style={styles.row}>
-      <Typography variant="title_md" headingLevel={2} style={styles.title}>
+    <Box flexDirection="row" alignItems="center" gap={8}>
+      <Typography variant="title_md" headingLevel={2} style={{ flex: 1 }}>
         {title}
       </Typography>
       {action && <IconButton {...action} />}
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 }, title: { flex: 1 } });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { translate } from '@/app/core/translate';
 import { Box } from '../Box';
-import { LinkButton } from '../button/LinkButton';
+import { MoreLink } from '../button/MoreLink';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
 
@@ -38,10 +37,7 @@ export function PageHeader({ title, description, showInfo = false, isPageDescrip
       </Box>
       {showInfo && (
         <Box flexDirection="row" justifyContent="flex-end">
-          <LinkButton
-            label={translate(isUnfolded ? 'DS.GENERAL.SHOW_LESS' : 'DS.GENERAL.SHOW_MORE')}
-            onPress={() => setIsUnfolded(!isUnfolded)}
-          />
+          <MoreLink isUnfolded={isUnfolded} onChange={setIsUnfolded} />
         </Box>
       )}
     </Box>

@@ -5,6 +5,7 @@ import { ButtonGroup } from '../button/ButtonGroup';
 import { useDesignSystem } from '../DesignSystemProvider';
 import { Illustration } from '../icon/Illustration';
 import { Checkbox } from '../input/Checkbox';
+import { SectionTitle } from '../SectionTitle';
 import { Typography } from '../Typography';
 import { Picture } from '../layout/Picture';
 import { CustomModal } from './CustomModal';
@@ -24,8 +25,7 @@ export function PopupStandardContent({
   onCloseHandler,
   isVisible = true,
 }: PopupStandardProps) {
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { popup } = componentTkn;
+  const { popup } = useDesignSystem().componentTkn;
   const { maxHeight, illustrationSize } = usePictureRoom();
   // Callers pass the dialog's content only once, so the state of the checkboxes is held here.
   const [ticked, setTicked] = useState<Record<string, boolean>>({});
@@ -71,17 +71,13 @@ export function PopupStandardContent({
         {contents.map((section, index) => (
           // oxlint-disable-next-line react/no-array-index-key -- texts may repeat, and keep their order
           <Box key={index} gap={popup.kuv_comp_popup_content_textGap}>
-            {!!section.title && (
-              <Typography variant="title_sm" headingLevel={2}>
-                {section.title}
-              </Typography>
-            )}
+            {!!section.title && <SectionTitle>{section.title}</SectionTitle>}
             {[section.description ?? []].flat().map((paragraph, position) => (
               <Typography
                 // oxlint-disable-next-line react/no-array-index-key
                 key={position}
                 variant="body_md_regular"
-                color={semanticTkn.colors.kuv_sem_color_onSurface_secondary}
+                colorKey="kuv_sem_color_onSurface_secondary"
               >
                 {paragraph}
               </Typography>

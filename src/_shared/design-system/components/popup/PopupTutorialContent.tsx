@@ -2,15 +2,14 @@ import { useState } from 'react';
 import type { PopupTutorialProps } from '../../model/PopupTutorialProps';
 import { Box } from '../Box';
 import { ActionButton } from '../button/ActionButton';
-import { useDesignSystem } from '../DesignSystemProvider';
 import { Illustration } from '../icon/Illustration';
+import { SectionTitle } from '../SectionTitle';
 import { Typography } from '../Typography';
 import { CustomModal } from './CustomModal';
 import { PopupCard } from './PopupCard';
 
 export function PopupTutorialContent(props: PopupTutorialProps) {
   const { steps, nextLabel, finishLabel, onClose, isVisible = true } = props;
-  const { colors } = useDesignSystem().semanticTkn;
   const [index, setIndex] = useState(0);
   const step = steps[index];
   const isLast = index >= steps.length - 1;
@@ -37,10 +36,8 @@ export function PopupTutorialContent(props: PopupTutorialProps) {
           </Box>
         )}
         <Box gap={4}>
-          <Typography variant="title_sm" headingLevel={2} textAlign="center">
-            {step?.title}
-          </Typography>
-          <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary} textAlign="center">
+          <SectionTitle textAlign="center">{step?.title}</SectionTitle>
+          <Typography variant="body_md_regular" colorKey="kuv_sem_color_onSurface_secondary" textAlign="center">
             {step?.description}
           </Typography>
         </Box>

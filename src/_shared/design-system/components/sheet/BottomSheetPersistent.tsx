@@ -39,7 +39,6 @@ export function BottomSheetPersistent(props: BottomSheetPersistentProps) {
           style={StyleSheet.absoluteFill}
           backgroundColorKey="kuv_sem_color_elevation_scrim"
           accessibilityLabel={translate('DS.ACCESSIBILITY.CLOSE')}
-          accessibilityRole="button"
           onPress={() => setIsExpanded(false)}
         />
       )}

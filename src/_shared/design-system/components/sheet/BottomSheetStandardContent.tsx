@@ -1,7 +1,6 @@
 import type { BottomSheetStandardProps } from '../../model/SheetProps';
 import { Box } from '../Box';
 import { ButtonGroup } from '../button/ButtonGroup';
-import { useDesignSystem } from '../DesignSystemProvider';
 import { Typography } from '../Typography';
 import { SheetHeader } from './SheetHeader';
 import { SheetSurface } from './SheetSurface';
@@ -16,7 +15,6 @@ export function BottomSheetStandardContent({
   secondaryButton,
   children,
 }: BottomSheetStandardProps) {
-  const { colors } = useDesignSystem().semanticTkn;
   return (
     <SheetSurface
       isVisible={isVisible}
@@ -31,7 +29,7 @@ export function BottomSheetStandardContent({
     >
       <Box gap={16}>
         {!!description && (
-          <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+          <Typography variant="body_md_regular" colorKey="kuv_sem_color_onSurface_secondary">
             {description}
           </Typography>
         )}

@@ -31,9 +31,8 @@ export interface SliderVerticalProps {
 export function SliderVertical(props: SliderVerticalProps) {
   const { initialVal, onPanResponderGrant, onPanResponderMove, onChange, valueText, backgroundColor } = props;
   const { accessibilityLabel = translate('DS.ACCESSIBILITY.VALUE') } = props;
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { verticalSlider } = componentTkn;
-  const { sizes } = semanticTkn;
+  const { verticalSlider } = useDesignSystem().componentTkn;
+  const { sizes } = useDesignSystem().semanticTkn;
   const height = verticalSlider.kuv_comp_verticalSlider_height;
   const handle = { height: sizes.kuv_sem_size_4, gap: sizes.kuv_sem_size_8 };
 

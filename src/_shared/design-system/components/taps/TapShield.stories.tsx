@@ -13,7 +13,6 @@ function Postponing() {
       {isAsking && (
         <OverlayWindow accessibilityLabel="Postpone it to tomorrow?">
           <CustomPressable
-            accessibilityRole="button"
             accessibilityLabel="Yes"
             style={{ flex: 1 }}
             onPress={() => setIsAsking(false)}

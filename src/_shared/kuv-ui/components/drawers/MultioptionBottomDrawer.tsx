@@ -32,12 +32,7 @@ export function MultioptionBottomDrawer(props: MultioptionBottomDrawerProps) {
       style={styles.clear}
       contentStyle={styles.options}
       footer={
-        <CustomPressable
-          accessibilityRole="button"
-          onPress={close}
-          style={styles.cancel}
-          pressableStyle={styles.pressed}
-        >
+        <CustomPressable onPress={close} style={styles.cancel} pressableStyle={styles.pressed}>
           <TypedText type="DESCRIPTION">{cancelText}</TypedText>
         </CustomPressable>
       }
@@ -47,7 +42,6 @@ export function MultioptionBottomDrawer(props: MultioptionBottomDrawerProps) {
         <Fragment key={index}>
           {index > 0 && <View style={styles.line} />}
           <CustomPressable
-            accessibilityRole="button"
             onPress={() => {
               action?.();
               close();

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import type { IllustrationName } from '@/media/icons/model/illustrations';
@@ -31,7 +32,7 @@ export function AnimationWithIllustration(props: AnimationWithIllustrationProps)
   const isDanger = animationStatus === 'danger';
   const ground = isDanger ? colors.kuv_sem_color_state_error : colors.kuv_sem_color_indicator_tertiary;
   return (
-    <View style={styles.picture}>
+    <Box width={SIZE} height={SIZE} alignItems="center" justifyContent="center" alignSelf="center">
       <Ring d={ring(MIDDLE, MIDDLE, RADIUS)} color={ground} />
       {!isDanger && !isCalm && (
         <Turning seconds={1.6}>
@@ -39,12 +40,8 @@ export function AnimationWithIllustration(props: AnimationWithIllustrationProps)
         </Turning>
       )}
       <Illustration name={illustrationName} size="lg" />
-    </View>
+    </Box>
   );
 }
 
 AnimationWithIllustration.displayName = 'AnimationWithIllustration';
-
-const styles = StyleSheet.create({
-  picture: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
-});

@@ -1,8 +1,8 @@
 import { Children, cloneElement, isValidElement, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
-import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import type { LayoutChangeEvent } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
+import { MoreLink } from '@/_shared/design-system/components/button/MoreLink';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import { translate } from '@/app/core/translate';
 
 interface ShowMoreTextProps {
   /** A text, or text elements whose `numberOfLines` applies while they are collapsed. */
@@ -33,24 +33,15 @@ export function ShowMoreText({ children, numberOfLines = 3 }: ShowMoreTextProps)
   const text = typeof children === 'string' ? <Typography variant="body_md_regular">{children}</Typography> : children;
   const hasMore = isUnfolded || (whole?.height ?? 0) > foldedHeight + 1;
   return (
-    <View style={styles.block}>
-      <View onLayout={measure} style={styles.texts}>
+    <Box gap={4}>
+      <Box onLayout={measure} gap={4}>
         {Children.map(text, (child) => {
           if (!isValidElement<{ numberOfLines?: number }>(child)) return child;
           const lines = child.props.numberOfLines ?? (text === children ? undefined : numberOfLines);
           return cloneElement(child, { numberOfLines: isFolded ? lines : undefined });
         })}
-      </View>
-      {hasMore && (
-        <View style={styles.link}>
-          <LinkButton
-            label={translate(isUnfolded ? 'DS.GENERAL.SHOW_LESS' : 'DS.GENERAL.SHOW_MORE')}
-            onPress={() => setIsUnfolded(!isUnfolded)}
-          />
-        </View>
-      )}
-    </View>
+      </Box>
+      {hasMore && <MoreLink isUnfolded={isUnfolded} onChange={setIsUnfolded} />}
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({ block: { gap: 4 }, texts: { gap: 4 }, link: { alignItems: 'flex-start' } });

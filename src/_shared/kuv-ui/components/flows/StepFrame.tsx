@@ -21,7 +21,7 @@ export interface StepFrameProps {
 /** What the steps of every flow have in common. Their header is that of the route. */
 export function StepFrame(props: StepFrameProps) {
   const { title, description, isCentred = false, isAlert = false, footer, children } = props;
-  const { colors, grid, spacing } = useDesignSystem().semanticTkn;
+  const { grid, spacing } = useDesignSystem().semanticTkn;
   const { bottom } = useSafeAreaInsets();
   const margin = grid.kuv_sem_grid_columns_margin;
   const textAlign = isCentred ? 'center' : undefined;
@@ -41,11 +41,7 @@ export function StepFrame(props: StepFrameProps) {
               </Typography>
             )}
             {!!description && (
-              <Typography
-                variant="body_md_regular"
-                textAlign={textAlign}
-                color={colors.kuv_sem_color_onSurface_secondary}
-              >
+              <Typography variant="body_md_regular" textAlign={textAlign} colorKey="kuv_sem_color_onSurface_secondary">
                 {description}
               </Typography>
             )}

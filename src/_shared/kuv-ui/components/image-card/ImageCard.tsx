@@ -40,12 +40,7 @@ export function ImageCard<Item extends ImageCardItem>(ofItem: ImageCardProps<Ite
   return (
     <View style={[styles.card, { width }, props.withShadow && shadows.little, props.wrapperStyle]}>
       {onPress ? (
-        <CustomPressable
-          accessibilityRole="button"
-          onPress={onPress}
-          style={styles.pressable}
-          pressableStyle={styles.pressed}
-        >
+        <CustomPressable onPress={onPress} style={styles.pressable} pressableStyle={styles.pressed}>
           {content}
         </CustomPressable>
       ) : (

@@ -28,7 +28,7 @@ export function ImageCardFoot({ item, onItemPress, bottomButtonString, fullWidth
         style={[styles.bottom, { paddingStart: fullWidth ? 0 : 30 }]}
       >
         {onItemPress ? (
-          <CustomPressable accessibilityRole="button" onPress={() => onItemPress(item)} style={styles.action}>
+          <CustomPressable onPress={() => onItemPress(item)} style={styles.action}>
             {action}
           </CustomPressable>
         ) : (

@@ -14,7 +14,7 @@ interface ButtonUnderlineProps {
 export const ButtonUnderline = memo(function ButtonUnderline(props: ButtonUnderlineProps) {
   const { onPress, underline = true, capitalize = true, children } = props;
   return (
-    <KitBox accessibilityRole="button" alignSelf="flex-start" onPress={() => onPress?.()}>
+    <KitBox alignSelf="flex-start" onPress={() => onPress?.()}>
       <KitTypography
         size="14px"
         lineHeight="20px"

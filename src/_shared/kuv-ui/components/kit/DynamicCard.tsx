@@ -52,12 +52,7 @@ export function DynamicCard(props: DynamicCardProps) {
   return (
     <View style={[cardRowStyles.card, style]}>
       {onNavigationHandler ? (
-        <CustomPressable
-          accessibilityRole="button"
-          isDisabled={disabled}
-          onPress={onNavigationHandler}
-          pressableStyle={cardRowStyles.pressed}
-        >
+        <CustomPressable isDisabled={disabled} onPress={onNavigationHandler} pressableStyle={cardRowStyles.pressed}>
           {row}
         </CustomPressable>
       ) : (

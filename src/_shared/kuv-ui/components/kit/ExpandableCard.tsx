@@ -21,7 +21,6 @@ export function ExpandableCard({ title, description, icon, isOpenAtFirst = false
   return (
     <View style={cardRowStyles.card}>
       <CustomPressable
-        accessibilityRole="button"
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setIsOpen(!isOpen)}
         style={cardRowStyles.row}

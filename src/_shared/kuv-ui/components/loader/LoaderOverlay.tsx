@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors } from '@/_shared/design-system/model/legacyColors';
-import { translate } from '@/app/core/translate';
-import { LoadingBox } from './LoadingBox';
+import { FullScreenLoaderContent } from './FullScreenLoaderContent';
 
 interface LoaderOverlayProps {
   isLoading?: boolean;
@@ -11,25 +10,9 @@ interface LoaderOverlayProps {
 
 /** Covers a page while it loads. */
 export const LoaderOverlay = ({ isLoading = false, opacity = false }: LoaderOverlayProps) =>
-  isLoading ? (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={translate('DS.ACCESSIBILITY.LOADING')}
-      aria-busy
-      style={[styles.container, opacity && styles.containerOpacity]}
-    >
-      <LoadingBox />
-    </View>
-  ) : null;
+  isLoading ? <FullScreenLoaderContent style={[styles.container, opacity && styles.containerOpacity]} /> : null;
 
 const styles = StyleSheet.create({
-  container: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 11999,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.pampas,
-  },
+  container: { ...StyleSheet.absoluteFill, zIndex: 11999, backgroundColor: colors.pampas },
   containerOpacity: { backgroundColor: 'rgba(52, 52, 52, 0.95)' },
 });

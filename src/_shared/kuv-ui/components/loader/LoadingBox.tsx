@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Box } from '@/_shared/design-system/components/Box';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { LogoMark } from '@/generated/icons/logo';
@@ -12,27 +11,22 @@ const LoadingAnimation = lazyPart(
 
 /** The sign of the app, with something going on around it, and perhaps a word on what that is. */
 export function LoadingBox({ title }: { title?: string }) {
-  const { colors } = useDesignSystem().semanticTkn;
   return (
-    <View style={[styles.box, { backgroundColor: colors.kuv_sem_color_surface_containerLow }]}>
+    <Box
+      minWidth={158}
+      maxWidth={280}
+      minHeight={158}
+      borderRadius={10}
+      alignItems="center"
+      justifyContent="center"
+      backgroundColorKey="kuv_sem_color_surface_containerLow"
+    >
       <LoadingAnimation />
       {!!title && (
-        <Typography variant="body_md_bold" textAlign="center" style={styles.title}>
+        <Typography variant="body_md_bold" textAlign="center" style={{ paddingHorizontal: 16, paddingBottom: 16 }}>
           {title}
         </Typography>
       )}
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  box: {
-    minWidth: 158,
-    maxWidth: 280,
-    minHeight: 158,
-    borderRadius: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  title: { paddingHorizontal: 16, paddingBottom: 16 },
-});

@@ -3,6 +3,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
@@ -45,11 +46,7 @@ export function ConfirmModal(props: ConfirmModalProps) {
         <Box flexDirection="row" gap={12}>
           {iconLeftAbsolute && children}
           <Box flex={1} gap={4}>
-            {!!title && (
-              <Typography variant="title_sm" headingLevel={2}>
-                {title}
-              </Typography>
-            )}
+            {!!title && <SectionTitle>{title}</SectionTitle>}
             {!!subtitle && (
               <Typography variant="body_md_regular" color={colors.doveGrey}>
                 {subtitle}

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { IconChar } from '../visuals/IconChar';
@@ -40,14 +41,10 @@ export function SlotMachine<Value>(props: SlotMachineProps<Value>) {
         unit={showDegreesLabel || showUnitText ? text.trim() : ''}
       />
       {isProbe && (
-        <View style={styles.probe}>
+        <Box position="absolute" top={0} bottom={0} left={0} justifyContent="center" pointerEvents="none">
           <IconChar iconName="hobs-general-probe" style={{ color: colors.veniceBlu }} />
-        </View>
+        </Box>
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  probe: { position: 'absolute', top: 0, bottom: 0, left: 0, justifyContent: 'center', pointerEvents: 'none' },
-});

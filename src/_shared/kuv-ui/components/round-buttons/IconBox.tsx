@@ -35,7 +35,6 @@ export const IconBox = memo(function IconBox(props: IconBoxProps) {
   const { selectedCharacterColor = colors.veniceBlu } = props;
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={props.accessibilityLabel}
       accessibilityState={isSelectableBox ? { selected: isSelected } : undefined}
       isDisabled={isDisabled}

@@ -29,12 +29,7 @@ export const Accordion = memo(function Accordion(props: AccordionProps) {
       {hideContent ? (
         <View style={styles.header}>{header}</View>
       ) : (
-        <CustomPressable
-          accessibilityRole="button"
-          accessibilityState={{ expanded: open }}
-          onPress={() => onPress?.()}
-          style={styles.header}
-        >
+        <CustomPressable accessibilityState={{ expanded: open }} onPress={() => onPress?.()} style={styles.header}>
           {header}
           <IconChar
             iconName={open === reverseChevron ? 'chevron-down' : 'chevron-up'}

@@ -31,12 +31,7 @@ export function ProgramRow(props: ProgramRowProps) {
   const days = [startDay ?? frequency, isSmartSolar && fromDate].filter(Boolean).join(', ');
   return (
     <CardView style={styles.row}>
-      <CustomPressable
-        accessibilityRole="button"
-        onPress={() => onRowPress?.()}
-        style={styles.texts}
-        pressableStyle={styles.pressed}
-      >
+      <CustomPressable onPress={() => onRowPress?.()} style={styles.texts} pressableStyle={styles.pressed}>
         <TypedText type="SUBTITLE" color={color}>
           {programName}
         </TypedText>

@@ -65,14 +65,14 @@ export function SwipeableRow(props: SwipeableRowProps) {
       onPeek={(direction) => translateX.set(withSpring(direction * PEEK))}
       toLeft={
         goesLeft && (
-          <CustomPressable accessibilityRole="button" onPress={() => triggerAction?.()} style={styles.button}>
+          <CustomPressable onPress={() => triggerAction?.()} style={styles.button}>
             <FirstSwipeButton {...props} />
           </CustomPressable>
         )
       }
       toRight={
         goesRight && (
-          <CustomPressable accessibilityRole="button" onPress={() => triggerSecondAction?.()} style={styles.button}>
+          <CustomPressable onPress={() => triggerSecondAction?.()} style={styles.button}>
             <SecondSwipeButton {...props} />
           </CustomPressable>
         )

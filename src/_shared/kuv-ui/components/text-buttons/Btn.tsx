@@ -23,7 +23,7 @@ export interface BtnProps extends Accessibility {
 /** The press element of the older buttons. */
 export function Btn(props: BtnProps) {
   const { onPress, disabled = false, onDisablePress, isForTutorial, pressedLayer = 'neutral', style, children } = props;
-  const { accessibilityRole = 'button', accessibilityLabel, accessibilityHint, accessibilityState } = props;
+  const { accessibilityRole, accessibilityLabel, accessibilityHint, accessibilityState } = props;
   const { colors } = useDesignSystem().semanticTkn;
   // In browsers a shadow only works if one style object contains all of its properties.
   const box: ViewStyle = StyleSheet.flatten([styles.button, isForTutorial && styles.inTutorial, style]) ?? {};

@@ -19,7 +19,6 @@ export function Card(props: CardProps) {
   const { onPress, viewOnly = false, removePadding, noShadow, style, accessibilityLabel, children } = props;
   const touchable = onPress ? (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       testID="card-touchable"
       onPress={onPress}

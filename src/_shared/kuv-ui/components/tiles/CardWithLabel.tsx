@@ -37,7 +37,7 @@ export function CardWithLabel(props: CardWithLabelProps) {
           pressableStyle={styles.pressed}
         />
         {onIconPress ? (
-          <CustomPressable accessibilityRole="button" accessibilityLabel={accessibilityLabel} onPress={onIconPress}>
+          <CustomPressable accessibilityLabel={accessibilityLabel} onPress={onIconPress}>
             <TileIcon {...props} />
           </CustomPressable>
         ) : (

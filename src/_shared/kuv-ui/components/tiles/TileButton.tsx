@@ -27,7 +27,6 @@ export function TileButton({
   const hasContent = Children.toArray(children).length > 0;
   return (
     <CustomPressable
-      accessibilityRole="button"
       {...touchable}
       isDisabled={typeof onPress !== 'function'}
       onPress={onPress!}

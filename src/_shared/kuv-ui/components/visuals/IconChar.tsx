@@ -21,7 +21,7 @@ export function IconChar({ iconName, onPress, accessibilityLabel, ...glyph }: Ic
   }
   if (!onPress) return <Glyph {...glyph} name={iconName} accessibilityLabel={accessibilityLabel} />;
   return (
-    <CustomPressable accessibilityRole="button" accessibilityLabel={accessibilityLabel} onPress={onPress}>
+    <CustomPressable accessibilityLabel={accessibilityLabel} onPress={onPress}>
       <Glyph {...glyph} name={iconName} />
     </CustomPressable>
   );

@@ -30,11 +30,7 @@ export function TypedText({ type = 'DEFAULT', color, customStyle, style, onPress
     </Text>
   );
   if (!onPress) return text;
-  return (
-    <CustomPressable accessibilityRole="button" onPress={onPress}>
-      {text}
-    </CustomPressable>
-  );
+  return <CustomPressable onPress={onPress}>{text}</CustomPressable>;
 }
 
 // In a row, a word that is too wide is broken instead of stretching the row.

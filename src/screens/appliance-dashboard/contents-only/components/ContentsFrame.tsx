@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/app/core/hooks';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
@@ -16,7 +15,7 @@ export function ContentsFrame({ children }: { children: ReactNode }) {
   const reach = useReach();
   if (!appliance) return null;
   return (
-    <DashboardContainer style={styles.content}>
+    <DashboardContainer style={{ gap: 20 }}>
       {reach !== 'REMOTE_CONTROL_OFF' && <ReachNotes macAddress={appliance.macAddress} reach={reach} />}
       <StatusPanel appliance={appliance} phase={phase} isOutOfReach />
       {children}
@@ -24,5 +23,3 @@ export function ContentsFrame({ children }: { children: ReactNode }) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 20, paddingHorizontal: 16 } });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { smartInventorySlice } from './state/smartInventorySlice';
@@ -15,14 +15,11 @@ export function useInventoryError() {
   const failure = useAppSelector(selectors.getGenericErrorInventory);
   const isFocused = useIsFocused();
 
-  const tell = useEffectEvent(() => {
+  useWhen(isFocused && failure, () => {
     dispatch(actions.setGenericErrorInventory(false));
     // Toasts are queued: a success toast from before would be taken for the result of this request.
     closeNotificationsByTypeId(NotificationIds.SMART_INVENTORY_ID.SHOPPING_LIST_ACTION);
     const text = translate(failure === 'unconfirmed' ? 'BLOCKS.DRAFT.UNCONFIRMED_DESCRIPTION' : 'REF.INVENTORY.FAILED');
     toastMessageV2(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG, { text });
   });
-  useEffect(() => {
-    if (failure && isFocused) tell();
-  }, [failure, isFocused]);
 }

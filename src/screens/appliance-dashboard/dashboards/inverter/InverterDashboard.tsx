@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { DataVisualizationDataCounter } from '@/_shared/design-system/components/charts/DataVisualizationDataCounter';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
@@ -53,6 +53,11 @@ function Explanation() {
   );
 }
 
+const totals = [
+  ['dailyProduction', 'INVERTER.FLOW.PRODUCED'],
+  ['dailyConsumption', 'INVERTER.FLOW.USED'],
+] as const;
+
 /** The energy flow of an inverter, and the day's totals. */
 export function InverterDashboard({ macAddress }: DashboardBodyProps) {
   const inverter = useApplianceRecord(macAddress);
@@ -82,29 +87,16 @@ export function InverterDashboard({ macAddress }: DashboardBodyProps) {
         drawing={<InverterGroup macAddress={macAddress} />}
       />
       <PageSection title={translate('GLOBALS.GENERAL.TODAY')}>
-        <View style={[styles.today, !isLargeText && styles.row]}>
-          <View style={styles.figure}>
-            <DataVisualizationDataCounter
-              data={withUnit(today.dailyProduction, 'kWh')}
-              title={translate('INVERTER.FLOW.PRODUCED')}
-            />
-          </View>
-          <View style={styles.figure}>
-            <DataVisualizationDataCounter
-              data={withUnit(today.dailyConsumption, 'kWh')}
-              title={translate('INVERTER.FLOW.USED')}
-            />
-          </View>
-        </View>
+        <Box flexDirection={isLargeText ? 'column' : 'row'} gap={8}>
+          {totals.map(([name, text]) => (
+            <Box key={name} flex={1}>
+              <DataVisualizationDataCounter data={withUnit(today[name], 'kWh')} title={translate(text)} />
+            </Box>
+          ))}
+        </Box>
       </PageSection>
       <Explanation />
       <MoreRows appliance={inverter} hasPrograms={false} />
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  today: { gap: 8 },
-  row: { flexDirection: 'row' },
-  figure: { flex: 1 },
-});

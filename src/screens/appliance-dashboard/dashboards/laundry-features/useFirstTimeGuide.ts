@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { useWhen } from '@/app/core/useWhen';
 import { useTutorialDone } from '@/app/frame/tutorials/useTutorials';
 import { TutorialTypeKeys } from '@/appliances/model/TutorialTypeKeys';
 import { mayShowTutorials } from '@/screens/content/tutorials/state/mayShowTutorials';
@@ -15,7 +16,5 @@ export function useFirstTimeGuide(route: keyof typeof guides) {
   const isDone = useTutorialDone(guides[route]);
   const mayShow = useAppSelector(mayShowTutorials);
   const [isDue] = useState(mayShow && !isDone);
-  useEffect(() => {
-    if (isDue) NavigationService.navigate(route);
-  }, [isDue, route]);
+  useWhen(isDue, () => NavigationService.navigate(route));
 }

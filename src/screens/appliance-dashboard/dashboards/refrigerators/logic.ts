@@ -2,7 +2,11 @@ import type { Logic } from '@/app/core/Subsystem';
 import { assistedRecipeEpics } from './assisted/assistedRecipeEpics';
 import { webcamEpics } from './camera/webcamEpics';
 import { drinkEpics } from './drinks/drinkEpics';
-import { proactiveEpics } from './proactive/proactiveEpics';
+import { arrivalEpics } from './proactive/arrivalEpics';
+import { checkProfileHabitPermissionEpic } from './proactive/checkProfileHabitPermissionEpic';
+import { consentEpics } from './proactive/consentEpics';
+import { modeEpics } from './proactive/modeEpics';
+import { superMarketEpics } from './proactive/superMarketEpics';
 import { profileEpics } from './profiles/profileEpics';
 import { retrieveAllRefRecipesEpic } from './retrieveAllRefRecipesEpic';
 import { smartCheckUpEpics } from './smartCheckUpEpics';
@@ -20,7 +24,11 @@ export const logic: Logic = {
     ...drinkEpics,
     ...webcamEpics,
     ...profileEpics,
-    ...proactiveEpics,
+    ...consentEpics,
+    checkProfileHabitPermissionEpic,
+    ...modeEpics,
+    ...superMarketEpics,
+    ...arrivalEpics,
     ...smartCheckUpEpics,
     ...temperatureDirectionEpics,
     retrieveVisualTarNixProSuggestionsEpic,

@@ -1,5 +1,4 @@
 import { timeText } from '@/app/core/dates';
-import { useAppSelector } from '@/app/core/hooks';
 import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
 import type { Appliance } from '@/appliances/model/Appliance';
@@ -7,17 +6,15 @@ import { says, reported, type Activity } from '@/screens/home/cards/model/Activi
 import type { CardLineProps } from '@/screens/home/cards/model/cardLines';
 import { RuleLine } from '@/screens/home/cards/RuleLine';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
-import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { useSchedulesOnCard } from '@/scheduling/useSchedulesOnCard';
 import { heaterPhaseOf, phaseText, valuesOf } from './model/heaterPhaseOf';
-import { extractWHNextSchedule } from './model/nextSchedule';
+import { useNextSchedule } from './useNextSchedule';
 
 /** Today's next start of a heater that is off, or else the status, as on its dashboard, and the water's temperature. */
 export function ActivityInfoWH(card: CardLineProps) {
   useSchedulesOnCard(card.macAddress);
   const minute = usePresentMinute();
-  const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[card.macAddress]);
-  const next = extractWHNextSchedule(schedules ?? [], minute);
+  const next = useNextSchedule(card.macAddress);
 
   function rule(heater: Appliance, online: boolean): Activity {
     if (!online) return says('MY_APPLIANCES.DASHBOARD.OFFLINE');

@@ -36,7 +36,7 @@ export const sendMode =
     const heater = selectors.getAppliance(state, macAddress);
     const today = isoDay(Date.now());
     // On its first day too, when the heater may not have begun it yet.
-    const hasHoliday = !!heater && (valuesOf(heater).vacEndDate ?? '') > today;
+    const hasHoliday = (valuesOf(heater).vacEndDate ?? '') > today;
     const more: HeaterValues = { ...(hasHoliday && noHoliday), ...wanted };
     const request = commandRequest(state, macAddress, 'startProgram', {
       programName,

@@ -10,8 +10,8 @@ import { waterWarnings } from './model/water';
  */
 export function useWaterWarning(celsius: number | undefined, measured?: 'temp' | 'tempDhw') {
   const warnings = useFromAppliance((heater) => {
-    const values = heater && valuesOf(heater);
-    return waterWarnings(celsius, values, measured && numberOf(values?.[measured]));
+    const values = valuesOf(heater);
+    return waterWarnings(celsius, values, measured && numberOf(values[measured]));
   });
   return warnings.map((warning) => translate(`WH.TEMPERATURE.${warning}`)).join('\n') || undefined;
 }

@@ -5,14 +5,13 @@ import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { dashboardBannerOta } from '../model/framePoints';
 
 interface DashboardContainerProps {
-  /** Replaces the usual gap and the margins at the sides. */
   style?: StyleProp<ViewStyle>;
   ref?: Ref<ComponentRef<typeof ScrollView>>;
   children?: ReactNode;
 }
 
 /** The scrolling body of a dashboard, below the banner of a firmware update. */
-export function DashboardContainer({ style = styles.usual, ref, children }: DashboardContainerProps) {
+export function DashboardContainer({ style, ref, children }: DashboardContainerProps) {
   return (
     <ScrollView
       ref={ref}
@@ -28,6 +27,5 @@ export function DashboardContainer({ style = styles.usual, ref, children }: Dash
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 16, paddingBottom: 130, width: '100%', maxWidth: 640, alignSelf: 'center' },
-  usual: { gap: 16, paddingHorizontal: 16 },
+  content: { gap: 16, padding: 16, paddingBottom: 130, width: '100%', maxWidth: 640, alignSelf: 'center' },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { SwipeableBottomDrawer } from '@/_shared/kuv-ui/components/drawers/SwipeableBottomDrawer';
 import { translate } from '@/app/core/translate';
 
@@ -19,15 +20,12 @@ export function ApplianceMenuDrawer<Item>({ data, renderItem, visible, onClose }
       notUseUC
       isScroll
     >
-      <View style={styles.list}>
+      <Box marginBottom={26}>
         {data.map((item, index) => (
           // oxlint-disable-next-line react/no-array-index-key -- the rows hold no state
           <View key={`AMD_item_${index}`}>{renderItem(item, index)}</View>
         ))}
-      </View>
+      </Box>
     </SwipeableBottomDrawer>
   );
 }
-
-// The drawer brings the margins at the sides.
-const styles = StyleSheet.create({ list: { marginBottom: 26 } });

@@ -7,6 +7,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
+import { rowTo } from '@/app/frame/navigation/rowTo';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useLastKnown } from '@/appliances/hooks/useLastKnown';
@@ -16,8 +17,6 @@ import { dayOf } from '@/screens/support/receipts/model/dayOf';
 import { useReach } from '../../components/useReach';
 import { factsOf, lastOnlineOf } from '../../model/factsOf';
 import { useIsShared } from './useIsShared';
-
-const { navigate } = NavigationService;
 
 /** An appliance's data, connection, name and date of purchase, and the button to remove it. */
 export function ApplianceInfoScreen() {
@@ -58,42 +57,35 @@ export function ApplianceInfoScreen() {
           <>
             <List.Item>
               <Item.Semantic
-                title={translate('APPLIANCE_DASHBOARD.NAME')}
+                {...rowTo('APPLIANCE_DASHBOARD.NAME', 'icon.common.edit', 'ApplianceName')}
                 description={name}
-                interactionType="navigation"
-                leadingIcon={{ iconMonochromeName: 'icon.common.edit' }}
-                onPress={() => navigate('ApplianceName')}
                 testID="rename"
               />
               <Item.Semantic
-                title={translate('PURCHASE_DATE.PAGE_TITLE')}
+                {...rowTo('PURCHASE_DATE.PAGE_TITLE', 'icon.cross.calendar', 'MyReceiptsEditDate', {
+                  macAddress,
+                  purchaseDate,
+                })}
                 description={
                   dateText(dayOf(purchaseDate), { dateStyle: 'long' }) || translate('APPLIANCE_SETTINGS.NO_DATE')
                 }
-                interactionType="navigation"
-                leadingIcon={{ iconMonochromeName: 'icon.cross.calendar' }}
-                onPress={() => navigate('MyReceiptsEditDate', { macAddress, purchaseDate })}
                 testID="purchase-date"
               />
               <Item.Semantic
-                title={translate('APPLIANCE_SETTINGS.WALLET')}
-                interactionType="navigation"
-                leadingIcon={{ iconMonochromeName: 'icon.common.wallet' }}
-                onPress={() => navigate('VirtualWallet', { macAddress })}
+                {...rowTo('APPLIANCE_SETTINGS.WALLET', 'icon.common.wallet', 'VirtualWallet', { macAddress })}
               />
               <Item.Semantic
                 isVisible={reach !== 'CONTENTS_ONLY' && !isInverter(appliance.applianceTypeName)}
-                title={translate('APPLIANCE_SETTINGS.CHANGE_WIFI')}
-                interactionType="navigation"
-                leadingIcon={{ iconMonochromeName: 'icon.cross.signal-high' }}
-                onPress={() => navigate(Screen.ChangeWifiNetwork, { macAddress })}
+                {...rowTo('APPLIANCE_SETTINGS.CHANGE_WIFI', 'icon.cross.signal-high', Screen.ChangeWifiNetwork, {
+                  macAddress,
+                })}
               />
             </List.Item>
             <Item.Action
               title={translate('APPLIANCE_DASHBOARD.REMOVE')}
               iconMonochromeName="icon.cross.delete"
               variant="destructive"
-              onPress={() => navigate('ApplianceUnpairing')}
+              onPress={() => NavigationService.navigate('ApplianceUnpairing')}
             />
           </>
         )}

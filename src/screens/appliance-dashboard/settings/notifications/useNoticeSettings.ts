@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAwaited } from '@/_shared/blocks/page-status/useAwaited';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import type { SettingState } from '@/_shared/design-system/model/SettingState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAfter } from '@/app/core/useAfter';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { notificationsSlice, setNotificationSetting } from '@/notifications/state/notificationsSlice';
 import type { NoticeSetting } from './model/noticeSettings';
@@ -20,10 +21,7 @@ export function useNoticeSettings(id: string, unit: string | undefined) {
   const [wishes, setWishes] = useState<Readonly<Record<string, boolean | undefined>>>({});
   const [overdue, setOverdue] = useState<typeof wishes>();
   const haveWishesFailed = overdue === wishes;
-  useEffect(() => {
-    const timer = setTimeout(() => setOverdue(wishes), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [wishes]);
+  useAfter(PATIENCE_MS, () => setOverdue(wishes), wishes);
 
   const read = () => void dispatch(actions.retrieveNotificationSettings(undefined));
   const { status, onRetry } = useAwaited(!!stored || isDemoMode, read);

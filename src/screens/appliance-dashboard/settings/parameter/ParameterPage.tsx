@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
+import { useWhen } from '@/app/core/useWhen';
 import { FailureNote } from '../../components/FailureNote';
 import { choiceOf } from '../components/toldOf';
 import { useHeldSetting } from '../components/useHeldSetting';
@@ -28,9 +29,7 @@ export function ParameterPage({ setting, subtitle, suggestion }: ParameterPagePr
   const shown = picked ?? value;
 
   const isTaken = sent !== undefined && sent === value && !state;
-  useEffect(() => {
-    if (isTaken) closePage();
-  }, [isTaken, closePage]);
+  useWhen(isTaken, () => closePage());
 
   function submit() {
     if (shown === undefined || shown === value) return closePage();

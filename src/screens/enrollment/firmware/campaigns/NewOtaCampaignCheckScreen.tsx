@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { useWhen } from '@/app/core/useWhen';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { button, pageTexts } from '../../components/pageTexts';
@@ -34,9 +35,7 @@ export function NewOtaCampaignCheckScreen() {
     return () => void dispatch(actions.setNoUpdateAvailableToast(false));
   }, [dispatch, macAddress, hasUpdate]);
 
-  useEffect(() => {
-    if (isFocused && hasUpdate) NavigationService.replace('OtaUpdateNow');
-  }, [isFocused, hasUpdate]);
+  useWhen(isFocused && hasUpdate, () => NavigationService.replace('OtaUpdateNow'));
 
   if (isLoading || !(hasFailed || hasFoundNothing)) return <UpdatePage {...pageTexts('OTA.CHECKING')} mark="busy" />;
   if (hasFailed) {

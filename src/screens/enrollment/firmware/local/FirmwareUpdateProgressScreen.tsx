@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -9,6 +8,7 @@ import { dateText } from '@/app/core/dates';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { UpdateSign } from '@/generated/icons/firmware';
 import { FirmwareDownloadCard } from './FirmwareDownloadCard';
 import { progressOf } from './model/updateSteps';
@@ -22,9 +22,7 @@ export function FirmwareUpdateProgressScreen() {
   const isRunning = useAppSelector(selectors.getFirmwareUpdateLoader);
   const isFocused = useIsFocused();
   const { percentage, next } = progressOf(activities);
-  useEffect(() => {
-    if (isFocused && !isRunning) NavigationService.goBack();
-  }, [isFocused, isRunning]);
+  useWhen(isFocused && !isRunning, NavigationService.goBack);
 
   return (
     <PageFrame title={translate('ENROLLMENT_COMMON.HEADER_NAME.APPLIANCE_UPDATE')}>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
@@ -8,6 +8,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { GuideHelpType } from '@/app/frame/headers/model/enrollmentHelp';
 import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
@@ -41,9 +42,7 @@ export function NotConnectedApplianceTroubleshootingScreen() {
     return getMayBeInstalling(state, appliance) && 'OTA.UNCONFIRMED';
   });
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && isConnected && wasOffline) replace('ApplianceConnected');
-  }, [isFocused, isConnected, wasOffline]);
+  useWhen(isFocused && isConnected && wasOffline, () => replace('ApplianceConnected'));
 
   return (
     <PageFrame

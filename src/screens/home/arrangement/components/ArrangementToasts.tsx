@@ -12,24 +12,6 @@ const refusals: Record<RefusedChange, string> = {
   widgets: 'HUBS.REFUSED.WIDGETS',
 };
 
-interface UndoToastProps {
-  message: string;
-  onUndo: () => void;
-  /** Called when the toast was closed or has timed out. */
-  onGone: () => void;
-}
-
-const UndoToast = ({ message, onUndo, onGone }: UndoToastProps) => (
-  <ToastView
-    message={message}
-    undoAction={onUndo}
-    withTimeout
-    timeout={5000}
-    onClose={onGone}
-    onCloseWithTimeout={onGone}
-  />
-);
-
 /** Toasts for changes to the home, one at a time: success with "Undo", or failure. */
 export function ArrangementToasts() {
   const dispatch = useAppDispatch();
@@ -47,23 +29,27 @@ export function ArrangementToasts() {
       />
     );
   }
-  if (areWidgetsSaved && hidden.length > 0) {
-    return (
-      <UndoToast
-        key="widgets"
-        message={translate('HUBS.WIDGET.HIDE_WIDGET_TEXT', { widget: hidden.map((name) => translate(name)).join(',') })}
-        onUndo={() => dispatch(actions.undoWidgetsOrderAndHidden())}
-        onGone={() => dispatch(actions.setShowWidgetSettingsSavedToast(false))}
-      />
-    );
-  }
-  if (!areAppliancesSaved) return null;
+  const widgets = {
+    message: translate('HUBS.WIDGET.HIDE_WIDGET_TEXT', { widget: hidden.map((name) => translate(name)).join(',') }),
+    undo: actions.undoWidgetsOrderAndHidden(),
+    end: actions.setShowWidgetSettingsSavedToast(false),
+  };
+  const appliances = {
+    message: translate('HUBS.APPLIANCES.SAVED'),
+    undo: actions.undoAppliancesArrangement(),
+    end: actions.setShowApplianceSettingsSavedToast(false),
+  };
+  const saved = areWidgetsSaved && hidden.length > 0 ? widgets : areAppliancesSaved && appliances;
+  if (!saved) return null;
+  const close = () => dispatch(saved.end);
   return (
-    <UndoToast
-      key="appliances"
-      message={translate('HUBS.APPLIANCES.SAVED')}
-      onUndo={() => dispatch(actions.undoAppliancesArrangement())}
-      onGone={() => dispatch(actions.setShowApplianceSettingsSavedToast(false))}
+    <ToastView
+      key={saved.end.type}
+      message={saved.message}
+      undoAction={() => dispatch(saved.undo)}
+      withTimeout
+      onClose={close}
+      onCloseWithTimeout={close}
     />
   );
 }

@@ -1,10 +1,11 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { ItemSemantic } from '@/_shared/design-system/components/items/ItemSemantic';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useAfter } from '@/app/core/useAfter';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { widgetsSlice } from '@/app/frame/widgets/state/widgetsSlice';
 import { HeaderHub } from '../../components/HeaderHub';
@@ -22,12 +23,7 @@ function UnknownWidgets({ hasList }: { hasList: boolean }) {
   const dispatch = useAppDispatch();
   // `false`, not undefined, once a request has ended.
   const isLoading = useAppSelector((state) => loadersSlice.selectors.mainSelector(state).retrieveWidgets);
-
-  useEffect(() => {
-    if (hasList) return undefined;
-    const timer = setTimeout(() => dispatch(widgetsSlice.actions.retrieveWidgets()), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [dispatch, hasList]);
+  useAfter(PATIENCE_MS, () => dispatch(widgetsSlice.actions.retrieveWidgets()), !hasList);
 
   if (isLoading ?? !hasList) return <WidgetPlaceholders />;
   return (

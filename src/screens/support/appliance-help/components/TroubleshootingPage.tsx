@@ -4,6 +4,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { CarouselHandle } from '@/_shared/kuv-ui/components/carousel/CarouselProps';
@@ -58,9 +59,7 @@ export function TroubleshootingPage(props: TroubleshootingPageProps) {
       }}
     >
       <Box gap={4}>
-        <Typography variant="title_sm" headingLevel={2}>
-          {title}
-        </Typography>
+        <SectionTitle>{title}</SectionTitle>
         {!!description && <Typography variant="body_md_regular">{description}</Typography>}
       </Box>
       <Box gap={8}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { percentageLeft, type CleaningCounter } from '@/appliances/maintenance/model/ApplianceMaintenance';
@@ -22,9 +23,7 @@ export function GaugeCard({ name, remainingText, counter, remainingCycles = coun
   const percentage = percentageLeft(counter);
   return (
     <SectionCard testID={testID}>
-      <Typography variant="title_xs" headingLevel={2}>
-        {translate(name)}
-      </Typography>
+      <SectionTitle variant="title_xs">{translate(name)}</SectionTitle>
       <Box flexDirection="row" flexWrap="wrap" gap={4}>
         <Typography variant="body_md_regular">{translate(remainingText)}: </Typography>
         <Typography variant="body_md_bold">{remainingCycles}</Typography>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Remark } from '@/_shared/design-system/components/Remark';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { MaintenanceNeeded } from './MaintenanceNeeded';
@@ -22,9 +23,7 @@ export function MaintenanceCycleCard(props: Props) {
   const { name, remainingText = '', remainingCycles = 0, tot = 100, image, children, testID } = props;
   return (
     <SectionCard testID={testID}>
-      <Typography variant="title_xs" headingLevel={2}>
-        {translate(name)}
-      </Typography>
+      <SectionTitle variant="title_xs">{translate(name)}</SectionTitle>
       <Box flexDirection="row" alignItems="center" gap={12}>
         {image}
         <Box flex={1}>

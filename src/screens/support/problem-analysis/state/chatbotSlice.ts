@@ -1,5 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import { ProblemAnalysisStatus } from '../model/ProblemAnalysisStatus';
 
 export const CHATBOT_STATE_KEY = 'chatbot';
@@ -14,9 +13,7 @@ export const chatbotSlice = defineSlice({
   initialState,
   reducers: {
     sendEventToEudata: request<object>(),
-    setSendEventToEudataStatus(state, { payload }: PayloadAction<ProblemAnalysisStatus>) {
-      state.sendEventToEudataStatus = payload;
-    },
+    setSendEventToEudataStatus: settersOf<typeof initialState>()('sendEventToEudataStatus'),
   },
   selectors: { getSendEventDataToEurodataStatus: (state) => state.sendEventToEudataStatus },
 });

@@ -22,7 +22,6 @@ export const PhotoStrip = ({ photos, onAdd, onConfirm }: PhotoStripProps) =>
       {photos.map(({ id, filterUri }, index) => (
         <CustomPressable
           key={id}
-          accessibilityRole="button"
           accessibilityLabel={translate('RECEIPTS.ADJUST', { page: index + 1 })}
           onPress={() =>
             NavigationService.navigate('CameraPictureEditing', {
@@ -36,7 +35,6 @@ export const PhotoStrip = ({ photos, onAdd, onConfirm }: PhotoStripProps) =>
       ))}
       {onAdd ? (
         <CustomPressable
-          accessibilityRole="button"
           accessibilityLabel={translate('RECEIPTS.ADD_PAGE')}
           onPress={onAdd}
           style={styles.add}

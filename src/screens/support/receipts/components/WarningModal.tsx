@@ -3,6 +3,7 @@ import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGroup';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { dayOf } from '../model/dayOf';
@@ -73,9 +74,7 @@ export function WarningModal(props: WarningModalProps) {
           />
         }
       >
-        <Typography variant="title_sm" headingLevel={2}>
-          {translate(title)}
-        </Typography>
+        <SectionTitle>{translate(title)}</SectionTitle>
         <Typography variant="body_md_regular">
           {translate(description, { read: date && getDateString(date), known: getDateString(purchaseDate) })}
         </Typography>

@@ -19,7 +19,6 @@ export function ReceiptPreview({ uri, isPdf = false, isLoading = false, onPress 
   const sign = useAssetPicture('HUBS.WIDGETS.RECEIPT_PDF');
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={translate(isPdf ? 'RECEIPTS.OPEN_DOCUMENT' : 'RECEIPTS.OPEN_PHOTO')}
       onPress={onPress}
       style={[styles.frame, { height: isPdf && !uri ? 200 : 360 }]}

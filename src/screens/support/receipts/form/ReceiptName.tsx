@@ -29,7 +29,6 @@ export function ReceiptName({ name = '', onChange }: { name?: string; onChange: 
   }
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityHint={translate('CVC.VIRTUAL_WALLET.RECEIPT_NAME')}
       onPress={() => setIsEditing(true)}
       style={styles.row}

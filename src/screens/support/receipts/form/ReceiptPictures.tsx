@@ -27,7 +27,6 @@ export const ReceiptPictures = ({ photos, isAdding }: ReceiptPicturesProps) => (
     {photos.map(({ id, filterUri }, index) => (
       <CustomPressable
         key={id}
-        accessibilityRole="button"
         accessibilityLabel={translate('RECEIPTS.ADJUST', { page: index + 1 })}
         onPress={() =>
           NavigationService.navigate('CameraPictureEditing', {
@@ -48,7 +47,6 @@ export const ReceiptPictures = ({ photos, isAdding }: ReceiptPicturesProps) => (
     ))}
     {isAdding && (
       <CustomPressable
-        accessibilityRole="button"
         accessibilityLabel={translate('RECEIPTS.ADD_PAGE')}
         onPress={() => NavigationService.navigate('MyReceiptsCamera', { receiptWalletWidget: true })}
         style={[styles.tile, styles.add]}

@@ -1,6 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { SemanticColorKey } from '@/_shared/design-system/model/tokens/createSemanticTokens';
 import { translate } from '@/app/core/translate';
@@ -17,7 +17,6 @@ export const warrantyColours: Record<WarrantyState, SemanticColorKey> = {
 };
 
 export function ReceiptRow({ receipt, onPress }: { receipt: Receipt; onPress: () => void }) {
-  const { colors } = useDesignSystem().semanticTkn;
   const today = useToday();
   const { receiptName, purchaseDate } = receipt;
   const end = warrantyEnd(purchaseDate);
@@ -38,19 +37,15 @@ export function ReceiptRow({ receipt, onPress }: { receipt: Receipt; onPress: ()
         <Typography variant="body_md_bold" numberOfLines={2}>
           {receiptName}
         </Typography>
-        <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+        <Remark>
           {purchaseDate
             ? translate('RECEIPTS.BOUGHT', { date: dayInWords(purchaseDate) })
             : translate('RECEIPTS.NO_DATE')}
-        </Typography>
-        {end && (
-          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-            {`${translate('RECEIPTS.WARRANTY_END')} ${dayInWords(end)}`}
-          </Typography>
-        )}
+        </Remark>
+        {end && <Remark>{`${translate('RECEIPTS.WARRANTY_END')} ${dayInWords(end)}`}</Remark>}
       </Box>
       {state && (
-        <Typography variant="body_sm_bold" color={colors[warrantyColours[state]]}>
+        <Typography variant="body_sm_bold" colorKey={warrantyColours[state]}>
           {translate(`RECEIPTS.WARRANTY.${state}`)}
         </Typography>
       )}

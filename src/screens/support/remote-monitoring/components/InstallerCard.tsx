@@ -1,6 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import type { RemoteMonitoringCard } from '@/account/model/remoteMonitoringCards';
 import { translate } from '@/app/core/translate';
 import { RemoteMonitoringStatus } from '@/services/configuration/model/configEnums';
@@ -26,9 +26,9 @@ export function InstallerCard({
   const isAllowed = status === RemoteMonitoringStatus.AUTHORIZED;
   return (
     <Box flexGrow={1} padding={16} gap={12} borderRadius={16} backgroundColorKey="kuv_sem_color_surface_containerLow">
-      <Typography variant="title_xs" headingLevel={2}>
+      <SectionTitle variant="title_xs">
         {translate(isAllowed ? 'REMOTE_MONITORING.ALLOWED' : 'REMOTE_MONITORING.ASKS')}
-      </Typography>
+      </SectionTitle>
       <Box flexGrow={1}>{installer && <InstallerProfiles installer={installer} onContact={onContact} />}</Box>
       <Box flexDirection="row" flexWrap="wrap" justifyContent="flex-end" gap={8}>
         <Button.Action

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
@@ -13,12 +12,11 @@ import { programTitle } from '@/scheduling/forms/model/stepValues';
 
 /** The program to schedule. It can be expanded to show its settings. */
 export function TariffProgramCard({ toDelay }: { toDelay: ProgramToDelay }) {
-  const { colors } = useDesignSystem().semanticTkn;
   const efficiencies = useAppSelector(appliancesSlice.selectors.getEnergyEfficiencyDW);
   const [isOpen, setIsOpen] = useState(false);
   const { selected } = toDelay;
   return (
-    <Box backgroundColor={colors.kuv_sem_color_surface_containerLow} borderRadiusKey="kuv_sem_border_radius_lg">
+    <Box backgroundColorKey="kuv_sem_color_surface_containerLow" borderRadiusKey="kuv_sem_border_radius_lg">
       <ItemFrame onPress={() => setIsOpen(!isOpen)} accessibilityState={{ expanded: isOpen }} testID="tariff-program">
         <IconMonochrome
           name={isFavouriteType(selected) ? 'icon.common.favorite-fill' : 'icon.common.favorite-outline'}

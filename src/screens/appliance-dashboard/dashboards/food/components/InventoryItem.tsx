@@ -4,14 +4,13 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { QuantitySelector } from '@/_shared/kuv-ui/components/inputs/QuantitySelector';
-import { SwipeableActionButton } from '@/_shared/kuv-ui/components/swipe-row/SwipeableActionButton';
-import { translate } from '@/app/core/translate';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { expiryLook } from '../model/expiryLook';
 import { isCategoryWine } from '../model/isCategoryWine';
 import { quantityText } from '../model/quantityText';
 import { shownName } from '../model/shownName';
 import { useExpirationInfos } from '../useExpirationInfos';
+import { DeletableRow } from './DeletableRow';
 import { getCategoryFoodList } from './getCategoryFoodList';
 import { SmartInventoryItemRow } from './SmartInventoryItemRow';
 
@@ -83,17 +82,7 @@ export const InventoryItem = memo(function InventoryItem(props: InventoryItemPro
       )}
     </View>
   );
-  if (!onDelete) return row;
-  return (
-    <SwipeableActionButton
-      actionText={translate('REF.INVENTORY.DELETE')}
-      actionIconName="trash-can"
-      rightBtnStyle={styles.deletion}
-      triggerAction={() => onDelete(item)}
-    >
-      {row}
-    </SwipeableActionButton>
-  );
+  return onDelete ? <DeletableRow onDelete={() => onDelete(item)}>{row}</DeletableRow> : row;
 });
 
 const styles = StyleSheet.create({
@@ -110,5 +99,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.solidWhite,
   },
   last: { borderBottomWidth: 0 },
-  deletion: { backgroundColor: colors.red },
 });

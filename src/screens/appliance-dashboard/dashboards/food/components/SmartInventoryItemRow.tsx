@@ -34,7 +34,7 @@ export const SmartInventoryItemRow = memo(function SmartInventoryItemRow(props: 
   const isLargeText = useIsLargeText();
   return (
     <CustomPressable
-      accessibilityRole={props.onPress && (isChecked === undefined ? 'button' : 'checkbox')}
+      accessibilityRole={!props.onPress ? 'none' : isChecked === undefined ? 'button' : 'checkbox'}
       accessibilityState={{ checked: isChecked }}
       onPress={props.onPress ?? nothing}
       isDisabled={!props.onPress}

@@ -7,7 +7,12 @@ import { changedFields } from '../model/changedFields';
 /** A debounce time that is longer than the pause between two keystrokes. */
 const PAUSE_MS = 700;
 
-export type SaveState = 'saved' | 'saving' | 'failed';
+/** Text keys. */
+export const saveStateTexts = {
+  saving: 'REF.SHOPPING_LIST.SAVING',
+  saved: 'REF.SHOPPING_LIST.SAVED',
+  failed: 'REF.SMART_INVENTORY.NOT_SAVED_TITLE',
+};
 
 /** Resolves to true if the edited item has been saved. `changes` has the fields that the person has changed. */
 export type SaveItem = (item: SmartInventoryItem, changes: Partial<SmartInventoryItem>) => Promise<ChangeAnswer>;
@@ -43,6 +48,6 @@ export function useSaveAsYouGo(item: SmartInventoryItem, save: SaveItem, isHeldB
   }, [current, sent, isHeldBack]);
 
   const ended = hasFailed ? 'failed' : 'saved';
-  const state: SaveState = underWay > 0 || (isUnsent && !isHeldBack) ? 'saving' : ended;
+  const state: keyof typeof saveStateTexts = underWay > 0 || (isUnsent && !isHeldBack) ? 'saving' : ended;
   return { state, saveNow, isChanged: current !== snapshot };
 }

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { pageStatusOf } from '@/_shared/blocks/page-status/model/Progress';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useWhen } from '@/app/core/useWhen';
 import type { InventoryFilters } from '../model/filters';
 import { foodListsSlice } from '../state/foodListsSlice';
 import { getCategoryNames, getListedItems, getSmartInventoryOrderAndFilters } from '../state/inventoryView';
@@ -27,9 +27,7 @@ export function useInventory(macAddress: string) {
   const names = useAppSelector(getCategoryNames);
   const hasUnknown =
     names.size > 0 && items.some(({ item: { idMacrocategoryCategory: id } }) => id != null && !names.has(String(id)));
-  useEffect(() => {
-    if (hasUnknown) dispatch(foodListsSlice.actions.retrieveFoodCategoryRefrigerator());
-  }, [dispatch, hasUnknown]);
+  useWhen(hasUnknown, () => dispatch(foodListsSlice.actions.retrieveFoodCategoryRefrigerator()));
 
   const setFilters = (chosen: InventoryFilters) =>
     void dispatch(actions.setSmartInventoryFilters({ macAddress, filters: chosen }));

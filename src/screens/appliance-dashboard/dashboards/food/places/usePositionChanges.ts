@@ -1,7 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { sendChange } from '@/app/frame/sendChange';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
@@ -39,14 +40,11 @@ function useOutcome(outcome: Outcome, onTold?: () => void) {
   const { toastMessage } = useNotification();
   const { id, text, isOn: select, show } = outcomes[outcome];
   const isOn = useAppSelector(select);
-  const tell = useEffectEvent(() => {
+  useWhen(isOn, () => {
     onTold?.();
     toastMessage(id, { message: translate(text), buttonCloseText: translate('GLOBALS.GENERAL.GOT_IT_2') });
     setTimeout(() => dispatch(show(false)), FLAG_STAYS_MS);
   });
-  useEffect(() => {
-    if (isOn) tell();
-  }, [isOn]);
 }
 
 /** Sends changes of positions, and shows a toast with the result. */

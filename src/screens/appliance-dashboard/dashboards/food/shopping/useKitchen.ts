@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useWhen } from '@/app/core/useWhen';
 import { foodListsSlice } from '../state/foodListsSlice';
 import { getKitchen } from '../state/inventoryView';
 
@@ -11,10 +12,7 @@ const { retrieveFoodItemRefrigerator, retrieveInventoryFoodList } = foodListsSli
 export function useKnownFoods() {
   const dispatch = useAppDispatch();
   const catalogue = useAppSelector(foodListsSlice.selectors.getFoodItemRefrigerator);
-  const lacksFoods = catalogue.length === 0;
-  useEffect(() => {
-    if (lacksFoods) dispatch(retrieveFoodItemRefrigerator());
-  }, [dispatch, lacksFoods]);
+  useWhen(catalogue.length === 0, () => dispatch(retrieveFoodItemRefrigerator()));
   return catalogue;
 }
 

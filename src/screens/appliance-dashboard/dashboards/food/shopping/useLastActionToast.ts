@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { shoppingListsSlice } from '../state/shoppingListsSlice';
@@ -24,14 +24,11 @@ export function useLastActionToast() {
   const lastAction = useAppSelector(selectors.getLastAction);
   const isFocused = useIsFocused();
 
-  const tell = useEffectEvent((action: toastType) => {
+  useWhen(isFocused && lastAction, (action) => {
     dispatch(actions.storeLastActions(null));
     closeNotificationsByTypeId(TOAST);
     if (!ticks.has(action)) closeNotificationsByTypeId(NotificationIds.GENERAL_ID.SOMETHING_WENT_WRONG);
     const text = translate(`REF.SHOPPING_LIST.TOAST.${action}`);
     toastMessageV2(TOAST, { text, timeout: brief.has(action) ? 1200 : 3000 });
   });
-  useEffect(() => {
-    if (lastAction && isFocused) tell(lastAction);
-  }, [lastAction, isFocused]);
 }

@@ -3,6 +3,7 @@ import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { notificationsSlice, setNotificationSetting } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import type { ShoppingListRecord } from '@/services/model/records/foodRecords';
@@ -36,10 +37,7 @@ export function useListQuestion(macAddress: string) {
   const [question, setQuestion] = useState<Question>();
   useEffect(() => void readAllAlerts(macAddress).then(setAllAlert, logFailure), [macAddress]);
   const hasSettings = macAddress !== WIDGET;
-  const lacksSettings = !settings && hasSettings;
-  useEffect(() => {
-    if (lacksSettings) dispatch(notificationsSlice.actions.retrieveNotificationSettings(undefined));
-  }, [dispatch, lacksSettings]);
+  useWhen(!settings && hasSettings, () => dispatch(notificationsSlice.actions.retrieveNotificationSettings(undefined)));
 
   /** What is deleted can't be restored, so only a setting leaves the question out. */
   const isWanted = (action: ListAction) => (settings ? !!settings[listQuestions[action]] : action === 'DELETE');

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import { foodCategoryKey, foodCategoryNames } from '@/services/model/records/foodCategories';
 import type * as Food from '@/services/model/records/foodRecords';
 import type { OfInventory } from '../model/inventoryKey';
@@ -45,6 +45,8 @@ const initialState: FoodListsState = {
   locatorFor: null,
 };
 
+const to = settersOf<FoodListsState>();
+
 const locatorKey = ({ brand, series }: LocatorFor = {}) => `${brand}/${series}`;
 
 /** The service returns no separate type for the list of wines. */
@@ -59,15 +61,9 @@ export const foodListsSlice = defineSlice({
     storeInventoryFoodListRefrigerator(state, { payload }: PayloadAction<readonly Food.FoodList[]>) {
       state.lists = payload.map(withType);
     },
-    storeInventoryFoodCategoryRefrigerator(state, { payload }: PayloadAction<readonly Food.FoodCategory[]>) {
-      state.categories = payload;
-    },
-    storeInventoryFoodItemRefrigerator(state, { payload }: PayloadAction<readonly Food.FoodCatalogueItem[]>) {
-      state.catalogue = payload;
-    },
-    storeFoodLocatorCategories(state, { payload }: PayloadAction<readonly Food.FoodLocatorCategory[]>) {
-      state.locatorCategories = payload;
-    },
+    storeInventoryFoodCategoryRefrigerator: to('categories'),
+    storeInventoryFoodItemRefrigerator: to('catalogue'),
+    storeFoodLocatorCategories: to('locatorCategories'),
 
     retrieveInventoryFoodList(state, { payload: { macAddress } }: PayloadAction<OfInventory>) {
       if (macAddress !== state.macAddress) state.lists = NO_LISTS;

@@ -60,7 +60,6 @@ const initialState = {
 
 type State = typeof initialState;
 
-/** Creates a reducer that sets one field to the payload. */
 const to = settersOf<State>();
 
 function changeItems(state: State, macAddress: string, change: (items: Items) => Items) {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Pulse } from '@/_shared/design-system/components/layout/Pulse';
 import { Shield } from '@/_shared/design-system/components/taps/Shield';
@@ -20,16 +20,14 @@ export function PowerOnButton({ turnOnAppliance, turnOnPulseLoader }: PowerOnBut
     />
   );
   return (
-    <View style={styles.content}>
+    <Box gap={12} alignItems="center">
       {turnOnPulseLoader ? <Pulse>{button}</Pulse> : button}
-      <View style={turnOnPulseLoader && styles.hidden}>
+      <Box opacity={turnOnPulseLoader ? 0 : 1}>
         <Typography variant="body_md_regular" textAlign="center">
           {translate('ATW.DASHBOARD.OFF_DESCRIPTION')}
         </Typography>
-      </View>
+      </Box>
       <Shield />
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 12, alignItems: 'center' }, hidden: { opacity: 0 } });

@@ -5,39 +5,25 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
-import { useSetting } from '@/appliances/hooks/useSetting';
 import { listATWModes } from '../model/heatPumpModes';
+import { fastHotWater, WaterOption } from '../tank/WaterOptions';
 import { useConfigSetupChecker } from '../useConfigSetupChecker';
 import { useModesInForce } from '../useModesInForce';
 
-function FastHotWater() {
-  const { value, state, choose } = useSetting('fastDhw');
-  const { onGoingHolidayMode } = useModesInForce();
-  const heatsWater = listATWModes.includes(useParameter('machMode'));
-  return (
-    <Item.Semantic
-      interactionType="toggle"
-      title={translate('ATW.DHW_DETAIL.FAST.TITLE')}
-      description={translate('ATW.DHW_DETAIL.FAST.DESCRIPTION')}
-      leadingIcon={{ iconMonochromeName: 'icon.hvac.fast-dhw' }}
-      isSelected={value === '1'}
-      state={state}
-      isEnabledByChildren={!onGoingHolidayMode && heatsWater}
-      disabledReason={translate(onGoingHolidayMode ? 'ATW.MODES.NOT_ON_HOLIDAY' : 'ATW.MODES.NOT_WITHOUT_WATER')}
-      onPress={() => choose(value === '1' ? 0 : 1)}
-      testID="fast-dhw"
-    />
-  );
-}
-
 /** Options that can be combined with the mode. */
 export function AtwModeOptionsList() {
-  const { onGoingQuietMode } = useModesInForce();
+  const { onGoingQuietMode, onGoingHolidayMode } = useModesInForce();
+  const lacksWater = !listATWModes.includes(useParameter('machMode')) && 'ATW.MODES.NOT_WITHOUT_WATER';
+  const obstacle = onGoingHolidayMode ? 'ATW.MODES.NOT_ON_HOLIDAY' : lacksWater;
   const { allowTurboQuietAndModes } = useConfigSetupChecker();
   return (
     <PageSection title={translate('ATW.MODES.OPTIONS')}>
       <List.Item>
-        <FastHotWater />
+        <WaterOption
+          option={fastHotWater}
+          disabledReason={obstacle ? translate(obstacle) : undefined}
+          testID="fast-dhw"
+        />
         {allowTurboQuietAndModes && (
           <Item.Semantic
             interactionType="navigation"

@@ -7,12 +7,12 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
+import { CommandQuestion } from '../../../components/CommandQuestion';
 import { useCatalogueStatus } from '../../../components/useCatalogueStatus';
 import { heatPumpModes } from '../model/heatPumpModes';
 import { modeIcon } from '../model/modeIcons';
 import { ReachNotice } from '../ReachNotice';
 import { AtwModeOptionsList } from './AtwModeOptionsList';
-import { ModeQuestion } from './ModeQuestion';
 import { SchedulesQuestion } from './SchedulesQuestion';
 import { useModeOfSchedule } from './useModeOfSchedule';
 import { useRunningMode } from './useRunningMode';
@@ -67,7 +67,15 @@ function RunningMode() {
       <ModeList {...choice} canBeOff />
       <AtwModeOptionsList />
       {question === 'SCHEDULES' && <SchedulesQuestion schedules={schedules} onAnswer={answer} />}
-      {question && question !== 'SCHEDULES' && <ModeQuestion question={question} onAnswer={answer} />}
+      {question && question !== 'SCHEDULES' && (
+        <CommandQuestion
+          texts={`ATW.MODES.${question}`}
+          isHarmless
+          confirmTestID="confirm-mode"
+          onConfirm={() => answer(true)}
+          onClose={() => answer(false)}
+        />
+      )}
     </>
   );
 }

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { IconTile } from '@/_shared/design-system/components/icon/IconTile';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { temperatureText } from '@/app/core/units';
@@ -28,30 +29,29 @@ export function BentoBox(props: BentoBoxProps) {
   const { icon, isResting = false, title, description, temperature, onPress, isLocked = false, testID } = props;
   const { colors } = useDesignSystem().semanticTkn;
   return (
-    <CardFrame onPress={onPress} padding={12} borderRadiusKey="kuv_sem_border_radius_lg" testID={testID}>
-      <View style={styles.row}>
-        <IconTile
-          name={icon}
-          iconSize="md"
-          size={44}
-          borderRadius={12}
-          color={isResting ? colors.kuv_sem_color_onSurface_secondary : colors.kuv_sem_color_accent_primary}
-          backgroundColor={isResting ? colors.kuv_sem_color_surface_mid : colors.kuv_sem_color_indicator_tertiary}
-        />
-        <View style={styles.texts}>
-          <Typography variant="body_md_bold">{title}</Typography>
-          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-            {description}
-          </Typography>
-          {temperature !== undefined && <Typography variant="body_sm_bold">{temperatureText(temperature)}</Typography>}
-        </View>
-        {isLocked ? <IconNavigationLocked /> : <IconMonochrome name="icon.common.chevron-right" size="sm" />}
-      </View>
+    <CardFrame
+      flexDirection="row"
+      alignItems="center"
+      gap={12}
+      padding={12}
+      borderRadiusKey="kuv_sem_border_radius_lg"
+      onPress={onPress}
+      testID={testID}
+    >
+      <IconTile
+        name={icon}
+        iconSize="md"
+        size={44}
+        borderRadius={12}
+        color={isResting ? colors.kuv_sem_color_onSurface_secondary : colors.kuv_sem_color_accent_primary}
+        backgroundColor={isResting ? colors.kuv_sem_color_surface_mid : colors.kuv_sem_color_indicator_tertiary}
+      />
+      <Box flex={1} gap={2}>
+        <Typography variant="body_md_bold">{title}</Typography>
+        <Remark>{description}</Remark>
+        {temperature !== undefined && <Typography variant="body_sm_bold">{temperatureText(temperature)}</Typography>}
+      </Box>
+      {isLocked ? <IconNavigationLocked /> : <IconMonochrome name="icon.common.chevron-right" size="sm" />}
     </CardFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, gap: 2 },
-});

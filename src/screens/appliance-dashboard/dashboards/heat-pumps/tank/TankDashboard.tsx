@@ -3,7 +3,6 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { translate } from '@/app/core/translate';
 import { ReachNotes } from '../../../components/ReachNotes';
-import { useReach } from '../../../components/useReach';
 import { DashboardContainer } from '../../../frame/components/DashboardContainer';
 import type { DashboardBodyProps } from '../../../model/dashboardBodies';
 import { ScenarioRow } from '../../water-heaters/dashboard/ScenarioRow';
@@ -16,10 +15,9 @@ import { WtTutorial } from './WtTutorial';
 
 /** The dashboard for hot water tanks, and for heat pumps that only heat water. */
 export function TankDashboard({ macAddress }: DashboardBodyProps) {
-  const reach = useReach(macAddress);
   return (
     <DashboardContainer key={macAddress}>
-      <ReachNotes macAddress={macAddress} reach={reach} />
+      <ReachNotes macAddress={macAddress} />
       <TankHero />
       <TargetTemperature />
       <ScenarioRow macAddress={macAddress} />

@@ -14,14 +14,18 @@ const dataOptions = [
   { type: 'fastDhw', name: 'FAST', icon: 'icon.hvac.fast-dhw' },
 ] as const;
 
-interface OptionProps {
+export const [priority, fastHotWater] = dataOptions;
+
+interface WaterOptionProps {
   option: (typeof dataOptions)[number];
   disabledReason: string | undefined;
   /** Asks for confirmation before it's switched off. */
   onSwitchOff?: () => void;
+  testID?: string;
 }
 
-function Option({ option: { type, name, icon }, disabledReason, onSwitchOff }: OptionProps) {
+export function WaterOption({ option, disabledReason, onSwitchOff, testID = option.type }: WaterOptionProps) {
+  const { type, name, icon } = option;
   const { value, state, choose } = useSetting(type);
   const isOn = value === '1';
   return (
@@ -35,7 +39,7 @@ function Option({ option: { type, name, icon }, disabledReason, onSwitchOff }: O
       isEnabledByChildren={!disabledReason}
       disabledReason={disabledReason}
       onPress={() => (isOn && onSwitchOff ? onSwitchOff() : choose(isOn ? 0 : 1))}
-      testID={type}
+      testID={testID}
     />
   );
 }
@@ -46,13 +50,12 @@ export function WaterOptions() {
   const outOfReach = useOutOfReachReason();
   const { onGoingHolidayMode } = useModesInForce();
   const [isAsking, setIsAsking] = useState(false);
-  const [priority, fast] = dataOptions;
   return (
     <>
       <List.Item>
-        <Option option={priority} disabledReason={outOfReach} onSwitchOff={() => setIsAsking(true)} />
-        <Option
-          option={fast}
+        <WaterOption option={priority} disabledReason={outOfReach} onSwitchOff={() => setIsAsking(true)} />
+        <WaterOption
+          option={fastHotWater}
           disabledReason={outOfReach ?? (onGoingHolidayMode ? translate('ATW.DHW_DETAIL.ON_HOLIDAY') : undefined)}
         />
       </List.Item>

@@ -10,15 +10,12 @@ import { ReachNotice } from '../ReachNotice';
 import { useModesInForce } from '../useModesInForce';
 
 interface PlaceNoticeProps {
+  place?: 'room' | 'Dhw';
   thermostat?: string;
 }
 
-interface HindranceProps extends PlaceNoticeProps {
-  place?: 'room' | 'Dhw';
-}
-
 /** Why a room or the water doesn't reach its target. If there are several reasons, only the first one is shown. */
-export function Hindrance({ place = 'room', thermostat }: HindranceProps) {
+export function Hindrance({ place = 'room', thermostat }: PlaceNoticeProps) {
   const pump = useSetting('onOffStatus');
   const isThermostatOff = useParameter(`onOffStatusTempCon${Number(thermostat)}`) === '0';
   const mode = modeOf(useParameter('machMode'));

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -66,7 +65,7 @@ export function HobDashboard({ macAddress }: DashboardBodyProps) {
   });
 
   return (
-    <DashboardContainer ref={scrollView} style={styles.content}>
+    <DashboardContainer ref={scrollView} style={{ gap: 12 }}>
       <HobHero reach={reach} onCoilPressed={actions.pressCoil} />
       <ReachNotes macAddress={macAddress} reach={reach} />
       {!programs && <ProgramsNote macAddress={macAddress} />}
@@ -87,5 +86,3 @@ export function HobDashboard({ macAddress }: DashboardBodyProps) {
     </DashboardContainer>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 12, paddingHorizontal: 16 } });

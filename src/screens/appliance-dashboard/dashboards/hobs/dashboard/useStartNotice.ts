@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useWhen } from '@/app/core/useWhen';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
@@ -37,16 +38,13 @@ export function useStartNotice(macAddress: string, onStarted: () => void) {
   const isTakenUp = useAppSelector((state) => isWanted && getIsTakenUp(state, macAddress));
   const isSending = useIsSending(macAddress);
 
-  const tell = useEffectEvent(() => {
+  useWhen(isWanted && !isSending, () => {
     dispatch(actions.toggleShowStartGuidedCookingNotification(false));
     if (hasFailed) return;
     if (!isTakenUp) return toastMessageV2('', { text: translate('IH.START.NOT_BEGUN') });
     toastMessageV2('', { text: translate(probeStatus ? 'IH.START.SENT_WITH_PROBE' : 'IH.START.SENT') });
     onStarted();
   });
-  useEffect(() => {
-    if (isWanted && !isSending) tell();
-  }, [isWanted, isSending]);
   // Resets the flag on unmount, so that an old message isn't shown at the next visit.
   useEffect(() => () => void dispatch(actions.toggleShowStartGuidedCookingNotification(false)), [dispatch]);
 }

@@ -10,7 +10,6 @@ import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { Hobs4Coil } from '@/generated/icons/hob';
 import { ReachNotes } from '../../../components/ReachNotes';
-import { useReach } from '../../../components/useReach';
 import { getCoilIconBizoneFromZone, getHobProgramIcon } from '../hobIcons';
 import { programTitle, zoneText } from '../hobTexts';
 import { placeKeyOf, quarterOf } from '../model/Hob';
@@ -37,7 +36,6 @@ function Fact({ Icon, ...texts }: { Icon: ReturnType<typeof getHobProgramIcon>; 
 export function CookingDetailScreen() {
   const { params } = useKuvRoute<'CookingDetail'>();
   const hob = useHob();
-  const reach = useReach();
   const { program, isChanged, buttons, drawer: optionDrawer } = useCookingOptions(params.command.sendCommandPayload);
   const changed = isChanged && { durationGuidedCooking: getSumOfAllDurationPhase(program.parameters) };
   const { zone, cooking, phases, duration } = useCookingDetail({ ...params, ...changed }, program);
@@ -66,7 +64,7 @@ export function CookingDetailScreen() {
   return (
     <PageFrame title={programTitle(program)} buttons={zone ? undefined : beforeStart}>
       <Box gap={16}>
-        <ReachNotes macAddress={hob.macAddress} reach={reach} />
+        <ReachNotes macAddress={hob.macAddress} />
         <CardFrame padding={16} gap={16} borderRadiusKey="kuv_sem_border_radius_lg" testID="cooking-facts">
           {zone && (
             <Fact

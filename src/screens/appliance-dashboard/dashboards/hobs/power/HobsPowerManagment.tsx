@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { withUnit } from '@/app/core/units';
 import { useClosePage } from '@/app/core/useClosePage';
+import { useWhen } from '@/app/core/useWhen';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 import { useParameter } from '@/appliances/hooks/useParameter';
@@ -16,7 +17,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
 import { useProgramsStatus } from '../useProgramsStatus';
 import { ReachNotes } from '../../../components/ReachNotes';
-import { useReach } from '../../../components/useReach';
 import { energyOf, POWER_LEVELS, powerLimitParameters, type PowerLevel } from '../model/powerLevels';
 import { useHobObstacle } from '../start/useStartObstacle';
 import { useHob } from '../state/useHob';
@@ -30,7 +30,6 @@ export function HobsPowerManagment() {
   const dispatch = useAppDispatch();
   const hob = useHob();
   const { macAddress } = hob;
-  const reach = useReach();
   const reported = useParameter('powerManagement');
   const { toastMessageV2 } = useNotification();
   const [pressed, setPressed] = useState<PowerLevel>();
@@ -55,13 +54,10 @@ export function HobsPowerManagment() {
 
   const closePage = useClosePage();
   const isDone = sent !== undefined && sent === reported && !isStarting;
-  const leave = useEffectEvent(() => {
+  useWhen(isDone, () => {
     toastMessageV2('', { text: text('DONE') });
     closePage();
   });
-  useEffect(() => {
-    if (isDone) leave();
-  }, [isDone]);
 
   return (
     <PageFrame
@@ -80,7 +76,7 @@ export function HobsPowerManagment() {
       }}
     >
       <Box gap={16}>
-        <ReachNotes macAddress={macAddress} reach={reach} />
+        <ReachNotes macAddress={macAddress} />
         <Box gap={8} accessibilityRole="radiogroup">
           {POWER_LEVELS.map((offered) => (
             <PowerLevelCard

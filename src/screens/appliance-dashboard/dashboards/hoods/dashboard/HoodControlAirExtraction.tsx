@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { Box } from '@/_shared/design-system/components/Box';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { valuesOf } from '../../../model/applianceSettings';
@@ -22,7 +22,7 @@ export function HoodControlAirExtraction({ disabled, onDisablePress }: Lock) {
   const chooseLevel = (level: string) => choose(level, { onOffStatus: isSwitchedOff && level !== '0' ? '1' : null });
 
   return (
-    <View style={styles.control} testID="extraction">
+    <Box gap={12} padding={16} paddingTop={12} testID="extraction">
       <HoodRowTexts
         icon="icon.cross.wind"
         title={title}
@@ -30,19 +30,14 @@ export function HoodControlAirExtraction({ disabled, onDisablePress }: Lock) {
         disabled={disabled}
         state={state}
       />
-      <View style={disabled && styles.dim}>
+      <Box opacity={disabled ? 0.5 : 1}>
         <SegmentedControl
           accessibilityLabel={title}
           segments={valuesOf(definition).values.map((level) => ({ value: `${level}`, label: `${level || off}` }))}
           value={speed ?? ''}
           onChange={(level) => (disabled ? onDisablePress?.() : chooseLevel(level))}
         />
-      </View>
-    </View>
+      </Box>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  control: { gap: 12, padding: 16, paddingTop: 12 },
-  dim: { opacity: 0.5 },
-});

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
+import { Box } from '@/_shared/design-system/components/Box';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { ToastView } from '@/notifications/components/ToastView';
 import { useNotification } from '@/notifications/useNotification';
@@ -26,6 +26,9 @@ import { WatchdogRow } from './WatchdogRow';
 
 const { actions, selectors } = hoodSlice;
 
+/** Dark, but different from the grey of the toasts on top of it. */
+const CARD = '#0B3B52';
+
 function OpenHood({ macAddress }: { macAddress: string }) {
   const reach = useReach(macAddress);
   const isFocused = useIsFocused();
@@ -39,17 +42,17 @@ function OpenHood({ macAddress }: { macAddress: string }) {
 
   return (
     <>
-      <DashboardContainer ref={scrollView} style={styles.content}>
+      <DashboardContainer ref={scrollView} style={{ gap: 12 }}>
         <HoodHeader isStale={reach === 'STALE'} />
         <ReachNotes macAddress={macAddress} reach={reach} />
         {settings ? (
-          <View style={styles.card}>
+          <Box borderRadius={16} paddingVertical={4} backgroundColor={CARD}>
             <HoodControlAirExtraction {...locks.extraction} />
             <WhiteLightRow {...locks.lights} />
             <ColouredLightRow {...locks.lights} />
             {settings.delayTime && <HoodDelay {...locks.extraction} />}
             {(settings.fromWatchdog || watchdog) && <WatchdogRow {...locks.watchdog} />}
-          </View>
+          </Box>
         ) : (
           <ProgramsNote macAddress={macAddress} />
         )}
@@ -72,9 +75,3 @@ export function HoodDashboard({ macAddress }: DashboardBodyProps) {
   }, macAddress);
   return isKnown && <OpenHood key={macAddress} macAddress={macAddress} />;
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 16 },
-  // Dark, but different from the grey of the toasts on top of it.
-  card: { borderRadius: 16, paddingVertical: 4, backgroundColor: '#0B3B52' },
-});

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { FailedChange } from '@/_shared/design-system/components/lists/FailedChange';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
@@ -19,9 +19,9 @@ export interface HoodRowTextsProps {
 export function HoodRowTexts({ icon, title, description, disabled, state }: HoodRowTextsProps) {
   const color = disabled ? colors.grayNormal : colors.solidWhite;
   return (
-    <View style={styles.row}>
+    <Box flexGrow={1} flexShrink={1} flexDirection="row" alignItems="center" gap={12}>
       <IconMonochrome name={icon} size="md" color={color} />
-      <View style={styles.texts}>
+      <Box flex={1} gap={2}>
         <Typography variant="body_md_bold" color={color}>
           {title}
         </Typography>
@@ -31,13 +31,8 @@ export function HoodRowTexts({ icon, title, description, disabled, state }: Hood
           </Typography>
         )}
         {state === 'failed' && <FailedChange color={colors.salmonRed} />}
-      </View>
+      </Box>
       {state === 'waiting' && <Spinner size={18} color={color} />}
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, gap: 2 },
-});

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { OptionDrawer } from '@/_shared/blocks/option-drawer/OptionDrawer';
+import { Box } from '@/_shared/design-system/components/Box';
 import { translate } from '@/app/core/translate';
 import { DurationPicker } from '../../ovens/options/DurationPicker';
 
@@ -35,14 +35,10 @@ export function HoodTimerSpinner(props: HoodTimerSpinnerProps) {
       onClose={() => setIsVisible(false)}
     >
       {() => (
-        <View style={styles.wheel}>
+        <Box width="75%" height={266} alignSelf="center" justifyContent="center">
           <DurationPicker isOneWheel range={range} value={timerValue} onChange={setTimerValue} />
-        </View>
+        </Box>
       )}
     </OptionDrawer>
   );
 }
-
-const styles = StyleSheet.create({
-  wheel: { width: '75%', height: 266, alignSelf: 'center', justifyContent: 'center' },
-});

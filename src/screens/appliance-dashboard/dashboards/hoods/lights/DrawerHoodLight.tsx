@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { OptionDrawer, type DrawerProps } from '@/_shared/blocks/option-drawer/OptionDrawer';
+import { Box } from '@/_shared/design-system/components/Box';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { LightsOn50 } from '@/generated/icons/kitchen';
@@ -15,7 +15,7 @@ export const DrawerHoodLight = (drawer: Props) => (
     description={translate('HO.LIGHT_SETTINGS.DESCRIPTION')}
   >
     {(tried, onChange) => (
-      <View role="radiogroup" style={styles.cards}>
+      <Box flexDirection="row" gap={8} accessibilityRole="radiogroup">
         {LightTemperatures.map(({ label, whiteLightTemp, iconColor }) => (
           <CardWithSvg
             key={whiteLightTemp}
@@ -23,19 +23,14 @@ export const DrawerHoodLight = (drawer: Props) => (
             selected={whiteLightTemp === tried}
             onPress={() => onChange(whiteLightTemp)}
             svg={
-              <View style={styles.night}>
+              // A dark background, as pale light isn't visible on white.
+              <Box padding={10} borderRadius={30} backgroundColor={colors.mineShaft}>
                 <LightsOn50 color={colors[iconColor]} />
-              </View>
+              </Box>
             }
           />
         ))}
-      </View>
+      </Box>
     )}
   </OptionDrawer>
 );
-
-const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', gap: 8 },
-  // A dark background, as pale light isn't visible on white.
-  night: { padding: 10, borderRadius: 30, backgroundColor: colors.mineShaft },
-});

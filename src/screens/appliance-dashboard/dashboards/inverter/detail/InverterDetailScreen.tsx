@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { IconTile } from '@/_shared/design-system/components/icon/IconTile';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -42,21 +42,25 @@ export function InverterDetailScreen() {
   return (
     <PageFrame>
       <PageSection title={translate('INVERTER.DETAIL.ACTUAL_POWER_INFO_TITLE')}>
-        <CardFrame padding={16} borderRadiusKey="kuv_sem_border_radius_lg">
-          <View style={styles.power}>
-            <IconTile name={icon} iconSize="md" size={56} borderRadius={28} color={color} backgroundColor={ground} />
-            <View style={styles.texts}>
-              <Typography variant={node === 'INVERTER_INFO' ? 'body_md_bold' : 'title_md'}>
-                {node === 'INVERTER_INFO'
-                  ? translate(`INVERTER.FLOW.${energyStory(now)}`)
-                  : formatInverterValue(watts === undefined ? undefined : Math.abs(watts), 'POWER')}
-              </Typography>
-              {(node === 'GRID' || node === 'BATTERY') && (
-                <Typography variant="body_md_bold">{translate(`INVERTER.DETAIL.${node}.${wayOf(watts)}`)}</Typography>
-              )}
-              <Typography variant="body_sm_regular">{translate(`INVERTER.DETAIL.${node}.DESCRIPTION`)}</Typography>
-            </View>
-          </View>
+        <CardFrame
+          flexDirection="row"
+          alignItems="center"
+          gap={16}
+          padding={16}
+          borderRadiusKey="kuv_sem_border_radius_lg"
+        >
+          <IconTile name={icon} iconSize="md" size={56} borderRadius={28} color={color} backgroundColor={ground} />
+          <Box flex={1} gap={4}>
+            <Typography variant={node === 'INVERTER_INFO' ? 'body_md_bold' : 'title_md'}>
+              {node === 'INVERTER_INFO'
+                ? translate(`INVERTER.FLOW.${energyStory(now)}`)
+                : formatInverterValue(watts === undefined ? undefined : Math.abs(watts), 'POWER')}
+            </Typography>
+            {(node === 'GRID' || node === 'BATTERY') && (
+              <Typography variant="body_md_bold">{translate(`INVERTER.DETAIL.${node}.${wayOf(watts)}`)}</Typography>
+            )}
+            <Typography variant="body_sm_regular">{translate(`INVERTER.DETAIL.${node}.DESCRIPTION`)}</Typography>
+          </Box>
         </CardFrame>
         {node === 'HOME' && <TipsCard text={translate('INVERTER.DETAIL.HOME.POWER_INFO_TIPS_DESCRIPTION')} />}
       </PageSection>
@@ -72,8 +76,3 @@ export function InverterDetailScreen() {
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  power: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  texts: { flex: 1, gap: 4 },
-});

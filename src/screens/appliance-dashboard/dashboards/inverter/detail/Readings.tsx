@@ -1,37 +1,31 @@
-import { StyleSheet, View } from 'react-native';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
+import { Box } from '@/_shared/design-system/components/Box';
 import { ListItem } from '@/_shared/design-system/components/items/ListItem';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ReadingTable } from '../model/readingRows';
 
+const row = { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 12 } as const;
+
 /** A table of values. The first column is the row's title. */
 export function Readings({ headers, rows }: ReadingTable) {
-  const { colors } = useDesignSystem().semanticTkn;
   return (
     <ListItem>
-      <View style={styles.row}>
+      <Box {...row}>
         {headers.map((header) => (
-          <View key={header} style={styles.cell}>
-            <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-              {header}
-            </Typography>
-          </View>
+          <Box key={header} flex={1}>
+            <Remark>{header}</Remark>
+          </Box>
         ))}
-      </View>
-      {rows.map((row) => (
-        <View key={row[0]} accessible style={styles.row}>
+      </Box>
+      {rows.map((texts) => (
+        <Box key={texts[0]} {...row} accessible>
           {headers.map((header, column) => (
-            <View key={header} style={styles.cell}>
-              <Typography variant={column === 0 ? 'body_md_bold' : 'body_md_regular'}>{row[column]}</Typography>
-            </View>
+            <Box key={header} flex={1}>
+              <Typography variant={column === 0 ? 'body_md_bold' : 'body_md_regular'}>{texts[column]}</Typography>
+            </Box>
           ))}
-        </View>
+        </Box>
       ))}
     </ListItem>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
-  cell: { flex: 1 },
-});

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ChipGroup } from '@/_shared/blocks/filter-page/ChipGroup';
 import { usePeriods } from '@/_shared/blocks/statistics/usePeriods';
-import { Button } from '@/_shared/design-system/components/button/Button';
 import { Panel } from '@/_shared/design-system/components/cards/Panel';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
@@ -13,6 +12,7 @@ import { energyFlows, type InverterView } from '@/scheduling/statistics/inverter
 import { periodRequest } from '@/scheduling/statistics/model/periodRequest';
 import { statisticsSlice } from '@/scheduling/statistics/state/statisticsSlice';
 import { useStatistics } from '@/scheduling/statistics/useStatistics';
+import { NoteButton } from '../../../components/Note';
 
 const { actions, selectors } = statisticsSlice;
 
@@ -39,14 +39,7 @@ export function TodayFlows({ macAddress, view }: TodayFlowsProps) {
         <Typography variant="body_md_regular">
           {translate(answer.status ? 'DS.PAGE.FAILED_TITLE' : 'INVERTER.STATISTICS.EMPTY')}
         </Typography>
-        {answer.status && (
-          <Button.Action
-            size="sm"
-            variant="secondary"
-            label={translate('GLOBALS.GENERAL.TRY_AGAIN')}
-            onPress={answer.retry}
-          />
-        )}
+        {answer.status && <NoteButton label="GLOBALS.GENERAL.TRY_AGAIN" onPress={answer.retry} />}
       </Panel>
     );
   return (

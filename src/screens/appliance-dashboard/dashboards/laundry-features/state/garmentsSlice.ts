@@ -1,6 +1,6 @@
 import { createSelector, type PayloadAction } from '@reduxjs/toolkit';
 import type { Progress } from '@/_shared/blocks/page-status/model/Progress';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { CareRules } from '@/services/model/records/programAdvice';
 import type { GarmentLabel, SymbolCluster } from '@/services/model/records/garmentRecords';
 import {
@@ -33,6 +33,8 @@ const initialState: GarmentsState = {
   sorting: garmentSorts[0],
   progress: {},
 };
+
+const to = settersOf<GarmentsState>();
 
 const asksFor =
   <Payload = void>(reading: Reading) =>
@@ -68,9 +70,7 @@ export const garmentsSlice = defineSlice({
     },
 
     retrieveLabelInventoryTagList: request(),
-    storeLabelInventoryTagList(state, { payload }: PayloadAction<readonly string[]>) {
-      state.tags = payload;
-    },
+    storeLabelInventoryTagList: to('tags'),
     retrieveInventoryListRules: asksFor('rules'),
     storeInventoryListRules(state, { payload }: PayloadAction<CareRules>) {
       state.rules = payload;
@@ -92,12 +92,8 @@ export const garmentsSlice = defineSlice({
       state.progress[payload] = 'failed';
     },
 
-    storeInventoryFilters(state, { payload }: PayloadAction<GarmentFilters>) {
-      state.filters = payload;
-    },
-    storeInventorySorting(state, { payload }: PayloadAction<GarmentSort>) {
-      state.sorting = payload;
-    },
+    storeInventoryFilters: to('filters'),
+    storeInventorySorting: to('sorting'),
   },
   selectors: {
     getLabelInventoryList: (state) => state.garments,

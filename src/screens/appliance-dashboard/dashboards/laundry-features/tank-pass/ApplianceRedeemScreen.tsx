@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch } from '@/app/core/hooks';
@@ -7,6 +6,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useAfter } from '@/app/core/useAfter';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 
 const POLL_MS = 5000;
@@ -22,11 +22,8 @@ export function ApplianceRedeemScreen() {
   // A new question would cancel the one under way.
   const isAsking = useLoader('retrieveAppliances');
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused || step !== 'STARTED' || isAsking) return undefined;
-    const timer = setTimeout(() => dispatch(appliancesSlice.actions.retrieveAppliances()), POLL_MS);
-    return () => clearTimeout(timer);
-  }, [dispatch, isFocused, step, isAsking]);
+  const mayAsk = isFocused && step === 'STARTED' && !isAsking;
+  useAfter(POLL_MS, () => dispatch(appliancesSlice.actions.retrieveAppliances()), mayAsk);
 
   return (
     <PageFrame

@@ -9,6 +9,7 @@ import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useWhen } from '@/app/core/useWhen';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useIsShared } from '../../../settings/info/useIsShared';
@@ -62,9 +63,7 @@ export function TankPassScreen() {
   const { isVeskoDosivant, tanksStatus, emptyTanks, hasEmptyTanks } = useDosivant();
   const full = useAppSelector(selectors.getDosivantMaxTanksLevel);
   useEffect(() => void dispatch(actions.retrieveDosivantMaxTanksLevel()), [dispatch]);
-  useEffect(() => {
-    if (hasEmptyTanks) dispatch(actions.updateDosivantSubscriptionContext('TANK_PAGE'));
-  }, [dispatch, hasEmptyTanks]);
+  useWhen(hasEmptyTanks, () => dispatch(actions.updateDosivantSubscriptionContext('TANK_PAGE')));
 
   return (
     <PageFrame

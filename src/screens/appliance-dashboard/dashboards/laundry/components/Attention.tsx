@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { Button } from '@/_shared/design-system/components/button/Button';
+import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { getActiveApplianceCommands, getMappedAttributes } from '@/appliances/state/activeAppliance';
 import { useNotification } from '@/notifications/useNotification';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { Note } from '../../../components/Note';
+import { Note, NoteButton } from '../../../components/Note';
 import { ReachNotes } from '../../../components/ReachNotes';
 import type { Reach } from '../../../model/reach';
 import { useRcOffToast } from '../hooks/useRcOffToast';
@@ -30,12 +30,9 @@ function useRemoteControlOffToast(macAddress: string) {
   const { toastMessageV2 } = useNotification();
   const isFocused = useIsFocused();
   const wasSwitchedOff = useRcOffToast(macAddress);
-  const tell = useEffectEvent(() => {
+  useWhen(wasSwitchedOff, () => {
     if (!isFocused) toastMessageV2('', { text: translate('APPLIANCE_DASHBOARD.REMOTE_CONTROL_OFF_TITLE') });
   });
-  useEffect(() => {
-    if (wasSwitchedOff) tell();
-  }, [wasSwitchedOff]);
 }
 
 /** Resets the flag when the tank has been emptied, so that the next full tank is reported again. */
@@ -76,12 +73,7 @@ export function Attention({ facts, reach, starter }: Props) {
       />
       {facts.isWaterTankFull && facts.isWaterBoxFullAsError && (
         <Note isProblem title="LAUNDRY.WATER_TANK_FULL" description="TD.NOTIFICATIONS_LIST.WATER_TANK_FULL_SUBTITLE">
-          <Button.Action
-            size="sm"
-            variant="secondary"
-            label={translate('GLOBALS.GENERAL.READ_TUTORIAL')}
-            onPress={openWaterTankHelp}
-          />
+          <NoteButton label="GLOBALS.GENERAL.READ_TUTORIAL" onPress={openWaterTankHelp} />
         </Note>
       )}
       {dashboardPopups.map((popup) => (

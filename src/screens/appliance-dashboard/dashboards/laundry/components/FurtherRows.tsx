@@ -2,9 +2,9 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { rowTo } from '@/app/frame/navigation/rowTo';
 import { needsCare } from '@/appliances/maintenance/model/ApplianceMaintenance';
 import { activeApplianceMaintenance } from '@/appliances/maintenance/state/activeApplianceMaintenance';
 import { useTankSubscription } from '../../laundry-features/tank-pass/useTankSubscription';
@@ -41,18 +41,12 @@ export function FurtherRows({ facts }: { facts: DashboardFacts }) {
           onPress={() => void dispatch(openTankPass())}
         />
         <Item.Semantic
-          title={translate('LAUNDRY.MAINTENANCE')}
-          leadingIcon={{ iconMonochromeName: isCareDue ? 'icon.cross.danger' : 'icon.cross.settings' }}
+          {...rowTo('LAUNDRY.MAINTENANCE', isCareDue ? 'icon.cross.danger' : 'icon.cross.settings', Screen.Maintenance)}
           feedback={isCareDue ? { label: translate('LAUNDRY.CARE_DUE') } : undefined}
-          interactionType="navigation"
-          onPress={() => NavigationService.navigate(Screen.Maintenance)}
           testID="upkeep"
         />
         <Item.Semantic
-          title={translate('APPLIANCE_DASHBOARD.ABOUT')}
-          leadingIcon={{ iconMonochromeName: 'icon.cross.info' }}
-          interactionType="navigation"
-          onPress={() => NavigationService.navigate(Screen.ApplianceInfo)}
+          {...rowTo('APPLIANCE_DASHBOARD.ABOUT', 'icon.cross.info', Screen.ApplianceInfo)}
           testID="about"
         />
       </List.Item>

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { getActiveApplianceBrand, getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
@@ -42,7 +43,7 @@ export function useTDPurchaseProposal() {
     dispatch(actions.retrieveTDPurchaseProposalLiferay({ brand }));
   }, [dispatch, isPurchaseProposalAvailable, brand]);
 
-  const propose = useEffectEvent((address: string) => {
+  useWhen(isPurchaseProposalAvailable && link, (address) => {
     if (isAlreadyPushed(PROPOSAL)) return;
     dispatch(popupsSlice.actions.hidePopup(PROPOSAL));
     immersivePopup(PROPOSAL, {
@@ -57,9 +58,6 @@ export function useTDPurchaseProposal() {
       },
     });
   });
-  useEffect(() => {
-    if (isPurchaseProposalAvailable && link) propose(link);
-  }, [isPurchaseProposalAvailable, link]);
 
   return {
     isPurchaseProposalAvailable,

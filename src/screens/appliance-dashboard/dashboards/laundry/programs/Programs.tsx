@@ -10,11 +10,11 @@ import { useToday } from '@/app/core/useToday';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { GlyphMap } from '@/generated/icons/glyphs';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useShelves } from '../../../components/useShelves';
 import { useNavigateToProgramList } from '../../../frame/useNavigateToProgramList';
 import { canDrive, type Reach } from '../../../model/reach';
+import { startOnCard } from '../../../model/startOnCard';
 import { phaseTitleOf, takesProgram } from '../model/headerRules';
 import { favouriteLike, lastCommandsToShow } from '../model/shelfCommands';
 import type { Starter } from '../start/useLaundryStart';
@@ -55,16 +55,9 @@ export function Programs({ facts, reach, starter }: Props) {
     const programName = entry.command?.programName ?? '';
     const isUnknown = programs && !programs[programName];
     const obstacle = obstacleOf(facts, reach) ?? (isUnknown ? 'LAUNDRY.UNKNOWN_PROGRAM' : undefined);
-    const button = {
-      label: translate('APPLIANCE_DASHBOARD.START'),
-      iconMonochromeName: GlyphMap.play,
-      isDisabled: !!obstacle,
-      disabledReason: obstacle && translate(obstacle),
-      isLoading: starter.isStarting,
-      onPress: () => starter.start(entry),
-      testID: `start-${programName}`,
-    };
-    return { ...cardOf(entry), button, testID: `card-${programName}` };
+    const onPress = () => starter.start(entry);
+    const start = { obstacle: obstacle && translate(obstacle), isStarting: starter.isStarting, onPress };
+    return { ...cardOf(entry), ...startOnCard(programName, start) };
   }
 
   const lastCards = lastCommandsToShow(last.history, facts.unit).map((command) => ({

@@ -19,9 +19,9 @@ import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { CANCEL } from '@/appliances/start/askInTurn';
 import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/appliances/state/activeAppliance';
-import { GlyphMap } from '@/generated/icons/glyphs';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useShelves } from '../../../components/useShelves';
+import { startOnCard } from '../../../model/startOnCard';
 import type { CookingCommand } from '../model/CookingCommand';
 import { withCookingMinutes } from '../model/ovenMinutes';
 import { DEFAULT_UCREATE_RECIPE_ID } from '../model/vocabulary';
@@ -85,7 +85,6 @@ export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
   function cardOf(earlier: Earlier, favourite: FavoriteCommand | undefined) {
     const { programName, command, recipe, title, problem } = read(earlier, commands);
     const origin = favourite ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.LastProgram;
-    const reason = obstacle ?? (problem && translate(problem));
     return {
       title: favourite?.favouriteName || title,
       description: favourite
@@ -97,16 +96,11 @@ export function CookingPrograms({ oven }: { oven: ApplianceRecord }) {
       isFavourite: !!favourite,
       onPress: () =>
         recipe ? openRecipe(recipe) : openProgram(type, { selectedProgram: { command }, favoriteId: favourite?.id }),
-      button: {
-        label: translate('APPLIANCE_DASHBOARD.START'),
-        iconMonochromeName: GlyphMap.play,
-        isDisabled: !!reason,
-        disabledReason: reason,
-        isLoading: isStarting,
+      ...startOnCard(programName, {
+        obstacle: obstacle ?? (problem && translate(problem)),
+        isStarting,
         onPress: () => start((programs) => requestFor(earlier, origin, programs)),
-        testID: `start-${programName}`,
-      },
-      testID: `card-${programName}`,
+      }),
     };
   }
 

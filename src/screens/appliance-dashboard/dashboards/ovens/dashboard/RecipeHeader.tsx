@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { LinearGradientBox } from '@/_shared/design-system/components/layout/LinearGradientBox';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
@@ -39,9 +40,9 @@ export function RecipeHeader(props: RecipeHeaderProps) {
   return (
     <View>
       {!removeLinearGradient && (
-        <View style={styles.gradient}>
+        <Box position="absolute" top={0} left={0} right={0} pointerEvents="none">
           <LinearGradientBox colors={[page, 'transparent']} customOrientationConfig={FADE} height={200} />
-        </View>
+        </Box>
       )}
       <PageBar
         title={title}
@@ -60,14 +61,9 @@ export function RecipeHeader(props: RecipeHeaderProps) {
 /** The header of a recognised dish's settings. */
 export const RecognisedProgramHeader = ({ tolvitasteImage }: { tolvitasteImage?: string }) => (
   <View>
-    <View style={styles.inFront}>
+    <Box zIndex={1}>
       <RecipeHeader title="AC.PROGRAM_SCHEDULE.PROGRAM_DETAILS_TITLE" hideFavourite />
-    </View>
+    </Box>
     <Picture source={contentPicture('recipe', tolvitasteImage)} height={220} />
   </View>
 );
-
-const styles = StyleSheet.create({
-  gradient: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
-  inFront: { zIndex: 1 },
-});

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice } from '@/app/core/defineSlice';
+import { defineSlice, settersOf } from '@/app/core/defineSlice';
 import type { JollyEdit } from '../model/jollyFunctions';
 import type { JollyPackage } from '../model/JollyPackage';
 
@@ -20,6 +20,7 @@ interface OvenFeaturesState {
 }
 
 const initialState: OvenFeaturesState = { showJollyFunctionSavedPopup: false };
+const to = settersOf<OvenFeaturesState>();
 
 function beginChange(state: OvenFeaturesState, { payload }: PayloadAction<OfOven>) {
   state.jollyChange = 'saving';
@@ -47,12 +48,8 @@ export const ovenFeaturesSlice = defineSlice({
     editJollyPackage: (state, action: PayloadAction<OfOven & { edit: JollyEdit }>) => beginChange(state, action),
     createJollyFunction: (state, action: PayloadAction<OfOven & JollyPackage>) => beginChange(state, action),
     deleteJollyFunction: (state, action: PayloadAction<OfOven>) => beginChange(state, action),
-    setJollyChange(state, { payload }: PayloadAction<JollyChange | undefined>) {
-      state.jollyChange = payload;
-    },
-    setShowJollyFunctionSavedPopup(state, { payload }: PayloadAction<boolean>) {
-      state.showJollyFunctionSavedPopup = payload;
-    },
+    setJollyChange: to('jollyChange'),
+    setShowJollyFunctionSavedPopup: to('showJollyFunctionSavedPopup'),
   },
   selectors: {
     getJollyFunction: (state) => state.jollyFunction,

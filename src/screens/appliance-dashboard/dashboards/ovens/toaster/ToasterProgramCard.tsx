@@ -1,6 +1,6 @@
 import { ProgramCard, type ProgramCardProps } from '@/_shared/blocks/program-cards/ProgramCard';
 import { translate } from '@/app/core/translate';
-import { GlyphMap } from '@/generated/icons/glyphs';
+import { startOnCard } from '../../../model/startOnCard';
 import { cookingFacts } from '../dashboard/model/cookingFacts';
 
 export interface ToasterProgramCardProps {
@@ -23,15 +23,7 @@ export function asProgramCard(props: ToasterProgramCardProps): ProgramCardProps 
   const { title, programRecipe, shadeLevel, tempSel, prTime, favoriteStatus = false } = props;
   const { isStarted, isStarting, obstacle, onPress } = props;
   const shade = shadeLevel && translate('TO.DASHBOARD.SHADE', { level: shadeLevel });
-  const start = {
-    label: translate('APPLIANCE_DASHBOARD.START'),
-    iconMonochromeName: GlyphMap.play,
-    isDisabled: !!obstacle,
-    disabledReason: obstacle,
-    isLoading: isStarting,
-    onPress: () => onPress?.(),
-    testID: `start-${title}`,
-  };
+  const { button, testID } = startOnCard(title, { obstacle, isStarting, onPress: () => onPress?.() });
   return {
     title: translate(title),
     description: programRecipe,
@@ -42,8 +34,8 @@ export function asProgramCard(props: ToasterProgramCardProps): ProgramCardProps 
     isFavourite: favoriteStatus,
     isRunning: isStarted,
     onPress,
-    button: isStarted ? undefined : start,
-    testID: `card-${title}`,
+    button: isStarted ? undefined : button,
+    testID,
   };
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DotsPagination } from '@/_shared/blocks/tutorial/DotsPagination';
 import { Pager } from '@/_shared/blocks/tutorial/Pager';
@@ -10,6 +10,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useAfter } from '@/app/core/useAfter';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useReach } from '../../../components/useReach';
@@ -35,10 +36,7 @@ export function AssistedRecipesWalkthrough() {
   const minutes = useMinutesUntil(recipeTimer?.endsAt);
   const isUp = minutes === 0 || !!recipeTimer?.isExpired;
   const [start, setStart] = useState<'asked' | 'sent'>();
-  useEffect(() => {
-    const returning = start === 'sent' ? setTimeout(showDashboard, RETURN_MS) : undefined;
-    return () => clearTimeout(returning);
-  }, [start]);
+  useAfter(RETURN_MS, showDashboard, start === 'sent');
 
   const steps = recipe?.steps ?? [];
   const timed = placeOfStep(steps, recipeTimer?.recipeStepId);

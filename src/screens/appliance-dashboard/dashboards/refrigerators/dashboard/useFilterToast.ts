@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useWhen } from '@/app/core/useWhen';
 import { useNotification } from '@/notifications/useNotification';
 
 /** Confirms that the water filter's counter was reset, which leads from the maintenance page to the dashboard. */
@@ -9,11 +9,8 @@ export function useFilterToast() {
   const { resettedWaterFilterCounter: isReset } = useKuvRoute<'ApplianceDashboard'>().params;
   const navigation = useNavigation();
   const { toastMessageV2 } = useNotification();
-  const tell = useEffectEvent(() => {
+  useWhen(isReset, () => {
     toastMessageV2('', { text: translate('REF.FILTER_RESET') });
     navigation.setParams({ resettedWaterFilterCounter: undefined } as never);
   });
-  useEffect(() => {
-    if (isReset) tell();
-  }, [isReset]);
 }

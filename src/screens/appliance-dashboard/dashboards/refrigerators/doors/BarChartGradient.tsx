@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Plot } from '@/_shared/design-system/components/charts/Plot';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { barPath } from '@/_shared/design-system/model/barPath';
@@ -18,16 +18,16 @@ const dayOf = (x: number, period: FridgeDoorPeriods) =>
   period === FridgeDoorPeriods.WEEK ? new Date(2024, 0, x) : new Date(2024, x);
 
 const nothing = () => (
-  <View style={styles.nothing}>
-    <View style={styles.words}>
+  <Box flex={1} alignItems="center" justifyContent="center" padding={16}>
+    <Box padding={8} backgroundColor={colors.solidWhite}>
       <Typography variant="body_md_bold" textAlign="center">
         {translate('REF.STATISTICS.EMPTY_GRAPH_TITLE')}
       </Typography>
       <Typography variant="body_sm_regular" textAlign="center">
         {translate('REF.STATISTICS.EMPTY_GRAPH_DESCRIPTION')}
       </Typography>
-    </View>
-  </View>
+    </Box>
+  </Box>
 );
 
 /** A bar chart of the door openings. Without data only the axes and a text are shown. */
@@ -56,8 +56,3 @@ export function BarChartGradient({ bars, period }: { bars: readonly Bar[]; perio
     </Plot>
   );
 }
-
-const styles = StyleSheet.create({
-  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
-  words: { padding: 8, backgroundColor: colors.solidWhite },
-});

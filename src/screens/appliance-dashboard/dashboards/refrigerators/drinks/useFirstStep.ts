@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { NavigationService } from '@/app/core/NavigationService';
+import { useWhen } from '@/app/core/useWhen';
 import { firstStepOf } from './model/smartDrinkShared';
 import { useDrinkFlow } from './useDrinkFlow';
 
@@ -9,13 +9,6 @@ export function useFirstStep(lacksAnswer: boolean) {
   const { isWidget, answers, origin, place } = useDrinkFlow();
   const isFocused = useIsFocused();
   const givesWay = place > 0 && (lacksAnswer || (isWidget && !answers.technology));
-  const begin = useEffectEvent(() => {
-    const first = firstStepOf(isWidget);
-    if (NavigationService.isOpen(first)) NavigationService.navigate(first, origin);
-    else NavigationService.replace(first, origin);
-  });
-  useEffect(() => {
-    if (givesWay && isFocused) begin();
-  }, [givesWay, isFocused]);
+  useWhen(givesWay && isFocused, () => NavigationService.openInstead(firstStepOf(isWidget), origin));
   return givesWay;
 }

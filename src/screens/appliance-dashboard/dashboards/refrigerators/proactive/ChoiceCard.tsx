@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinearGradientBox } from '@/_shared/design-system/components/layout/LinearGradientBox';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -17,17 +18,7 @@ export const ChoiceCard = ({ isChosen: isBlue, children }: { isChosen: boolean; 
     overflow="hidden"
     backgroundColor={colors.solidWhite}
   >
-    {isBlue && (
-      <LinearGradientBox
-        position="absolute"
-        top={0}
-        right={0}
-        bottom={0}
-        left={0}
-        orientation="horizontal"
-        colors={BLUES}
-      />
-    )}
+    {isBlue && <LinearGradientBox orientation="horizontal" colors={BLUES} style={StyleSheet.absoluteFill} />}
     {children}
   </Box>
 );

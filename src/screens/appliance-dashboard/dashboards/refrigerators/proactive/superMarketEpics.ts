@@ -18,22 +18,16 @@ const POSITION_MS = 15_000;
 const NEARBY_M = 3000;
 
 const superMarketsOf = ({ results }: { results?: FoundPlace[] }, { latitude, longitude }: SearchArea) =>
-  (results ?? []).map(
-    ({
-      name,
-      place_id,
-      vicinity,
-      geometry: {
-        location: { lat, lng },
-      },
-    }): SuperMarketPlace => ({
+  (results ?? []).map(({ name, place_id, vicinity, geometry }): SuperMarketPlace => {
+    const { lat, lng } = geometry.location;
+    return {
       name,
       place_id,
       vicinity,
       coordinate: { latitude: lat, longitude: lng },
       distance: distanceBetweenTwoPoints(latitude, lat, longitude, lng),
-    }),
-  );
+    };
+  });
 
 /** Debounce: only the last of several quick actions is handled. */
 const whenQuiet = (epic: AppEpic): AppEpic => ({

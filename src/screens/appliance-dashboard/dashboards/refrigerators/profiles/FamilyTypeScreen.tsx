@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
+import { useWhen } from '@/app/core/useWhen';
 import { TipsCard } from '@/screens/support/components/TipsCard';
 import { FamilySizeTypes } from '../model/FamilySizeTypes';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
@@ -17,10 +18,8 @@ export function FamilyTypeScreen() {
   const [chosen = familySize ?? undefined, setChosen] = useState<FamilySizeTypes>();
   const [sent, setSent] = useState<FamilySizeTypes>();
   useProfileToast();
-  const leave = useEffectEvent(useClosePage());
-  useEffect(() => {
-    if (sent === familySize) leave();
-  }, [sent, familySize]);
+  const closePage = useClosePage();
+  useWhen(sent === familySize, () => closePage());
 
   const save = {
     label: translate('REF.PERSONAL_PROFILE.SAVE_HOUSEHOLD'),

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
@@ -21,12 +21,9 @@ export function useProfileToast(): Tell {
   const tell: Tell = (key, variables) =>
     toastMessageV2(NotificationIds.COOL_ID.REF_PROFILE_TOAST, { text: translate(key, variables) });
 
-  const tellRefusal = useEffectEvent(() => {
+  useWhen(isRefused && isFocused, () => {
     dispatch(actions.storeProfileFailure(null));
     tell('DS.SETTING.FAILED');
   });
-  useEffect(() => {
-    if (isRefused && isFocused) tellRefusal();
-  }, [isRefused, isFocused]);
   return tell;
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { toggled } from '@/_shared/blocks/choices/model/Choice';
+import { Box } from '@/_shared/design-system/components/Box';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
@@ -79,7 +79,7 @@ export function DrawerVisualZone(props: Props) {
       {offered.length === 0 && (
         <PageStatus status={props.isLoadingFood ? 'loading' : 'failed'} onRetry={props.loadFood} />
       )}
-      <View style={styles.grid}>
+      <Box flexDirection="row" flexWrap="wrap">
         {offered.map(({ id, name }) => (
           <FoodCategoryTile
             key={id}
@@ -89,9 +89,7 @@ export function DrawerVisualZone(props: Props) {
             onPress={() => setIds(toggled(ids, id))}
           />
         ))}
-      </View>
+      </Box>
     </BottomSheet.Standard>
   );
 }
-
-const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } });

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { useNotification } from '@/notifications/useNotification';
 import { drinkTimersSlice } from '../drinks/state/drinkTimersSlice';
@@ -31,13 +32,10 @@ export function useDashboardTabs(macAddress: string) {
   // After a recipe was started, the dashboard opens without waiting for the response, so the result is shown here.
   const outcome = useAppSelector(selectors.getRecipeTimerOutcome);
   if (outcome === 'started' && chosen !== 'TIMER') setTab('TIMER');
-  const tell = useEffectEvent((text: string) => {
+  useWhen(outcome, (ended) => {
     dispatch(actions.storeRecipeTimerOutcome(null));
-    toastMessageV2(NotificationIds.COOL_ID.REF_TIMER_TOAST, { text });
+    toastMessageV2(NotificationIds.COOL_ID.REF_TIMER_TOAST, { text: translate(outcomes[ended]) });
   });
-  useEffect(() => {
-    if (outcome) tell(translate(outcomes[outcome]));
-  }, [outcome]);
 
   return { tab: count > 0 ? chosen : 'ZONE', setTab, count };
 }

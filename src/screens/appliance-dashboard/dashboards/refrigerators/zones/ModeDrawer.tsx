@@ -14,15 +14,7 @@ import { useRefrigeratorStatus } from './useRefrigeratorStatus';
 import { useTarNixModes } from './useTarNixModes';
 
 /** Selects a zone's mode. For a TarNix room it can also show explanations of the modes. */
-export function ModeDrawer({
-  zone,
-  type,
-  isVisible,
-  title,
-  description,
-  onConfirm,
-  onClose,
-}: DrawerProps<ModeEntry> & OpenDrawer) {
+export function ModeDrawer({ zone, type, onConfirm, ...sheet }: DrawerProps<ModeEntry> & OpenDrawer) {
   const status = useRefrigeratorStatus();
   const { modes, selectedMode } = useTarNixModes(zone, type);
   // Until one is chosen it's the active one, also if somebody else sets another meanwhile.
@@ -46,8 +38,8 @@ export function ModeDrawer({
     testID: 'confirm-option',
     onPress() {
       // The button can still be pressed while the drawer slides out.
-      if (!isVisible || !target) return;
-      onClose();
+      if (!sheet.isVisible || !target) return;
+      sheet.onClose();
       onConfirm(target);
     },
   };
@@ -55,7 +47,7 @@ export function ModeDrawer({
   if (view) {
     return (
       <BottomSheet.Standard
-        isVisible={isVisible}
+        isVisible={sheet.isVisible}
         title={translate('REF.MODE_INFO.TITLE')}
         onClose={() => setView(undefined)}
       >
@@ -74,7 +66,7 @@ export function ModeDrawer({
     );
   }
   return (
-    <BottomSheet.Standard {...{ isVisible, title, description, onClose }} headerAction={help} primaryButton={confirm}>
+    <BottomSheet.Standard {...sheet} headerAction={help} primaryButton={confirm}>
       <ModeContainer modes={modes} value={targetMode} onChange={setTargetMode} />
     </BottomSheet.Standard>
   );

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Tutorial } from '@/_shared/blocks/tutorial/Tutorial';
 import { useAssetAddress } from '@/_shared/kuv-ui/components/animation/useAssetAddress';
 import { translate } from '@/app/core/translate';
+import { useAfter } from '@/app/core/useAfter';
 import { packagedAddress } from '@/media/pictures/model/contentPicture';
 import { cabinetFunctionAt, isUpright595 } from '../model/RefrigeratorStatus';
 import { useRefrigeratorStatus } from './useRefrigeratorStatus';
@@ -36,10 +37,7 @@ export function SwitchZoneAlert({ celsius, onConfirm, onCancel }: Props) {
   const { description, picture, ...titles } = isUpright595(useRefrigeratorStatus()) ? of595 : ofOthers;
   const imageUri = useAssetAddress(`MODAL.REF.${picture}.SWITCH_ZONE_ALERT`);
   const [isVisible, setIsVisible] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsVisible(true), DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useAfter(DELAY_MS, () => setIsVisible(true));
 
   const page = { title: translate(titles[cabinetFunctionAt(celsius)]), description: translate(description) };
   return (

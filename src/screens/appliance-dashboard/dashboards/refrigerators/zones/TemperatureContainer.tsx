@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { TemperaturePicker } from '@/_shared/kuv-ui/components/pickers/TemperaturePicker';
@@ -25,12 +25,12 @@ export function TemperatureContainer({
   const place = isPremium ? (isLowerZone ? 'LOWER' : 'UPPER') : zone.toUpperCase();
 
   return (
-    <View style={styles.section}>
+    <Box gap={20}>
       <Typography variant="body_md_regular" headingLevel={2}>
         {translate(`REF.MAIN_SETTING.TEMPERATURE_${place}`)}
       </Typography>
       {temperatureSelectionEnabled && (
-        <View style={styles.box}>
+        <Box borderRadius={6} paddingHorizontal={16} backgroundColor={colors.solidWhite}>
           <TemperaturePicker
             initialTemperature={temperatures.selectedTemp}
             minTemperature={temperatures.minTemp ?? 0}
@@ -40,13 +40,8 @@ export function TemperatureContainer({
             showDegreesLabel
             setTemperature={setTemperature}
           />
-        </View>
+        </Box>
       )}
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  section: { gap: 20 },
-  box: { borderRadius: 6, paddingHorizontal: 16, backgroundColor: colors.solidWhite },
-});

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -17,13 +17,13 @@ interface RobotModeSummaryProps extends CleaningOptions {
 }
 
 const Row = ({ icon, label, value }: { icon: AnyIcon; label: string; value: string }) => (
-  <View style={styles.row}>
+  <Box flexDirection="row" alignItems="center" gap={12}>
     <IconMonochrome name={icon} size="sm" />
-    <Typography variant="body_md_regular" style={styles.label}>
-      {translate(label)}
-    </Typography>
+    <Box flex={1}>
+      <Typography variant="body_md_regular">{translate(label)}</Typography>
+    </Box>
     <Typography variant="body_md_bold">{translate(value)}</Typography>
-  </View>
+  </Box>
 );
 
 const stateOf = (isOn: boolean) => (isOn ? 'RVC.STATUS.ON' : 'RVC.STATUS.OFF');
@@ -41,8 +41,3 @@ export function RobotModeSummary(props: RobotModeSummaryProps) {
     </CardFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: { flex: 1 },
-});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ButtonBaseProps } from '@/_shared/kuv-ui/components/text-buttons/ButtonBase';
@@ -13,14 +13,12 @@ interface ButtonTextPrimaryWhitSubProps extends ButtonBaseProps {
 
 /** A main button with a pressable text below. Both are disabled together. */
 export const ButtonTextPrimaryWhitSub = ({ subTitle, ...button }: ButtonTextPrimaryWhitSubProps) => (
-  <View style={styles.column}>
+  <Box gap={4}>
     <ButtonTextPrimary {...button} />
     <CustomPressable accessibilityRole="button" isDisabled={button.disabled} onPress={button.onPress}>
       <Typography variant="body_sm_regular" textAlign="center">
         {subTitle}
       </Typography>
     </CustomPressable>
-  </View>
+  </Box>
 );
-
-const styles = StyleSheet.create({ column: { alignItems: 'stretch', gap: 4 } });

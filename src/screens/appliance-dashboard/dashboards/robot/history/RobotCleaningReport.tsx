@@ -14,10 +14,6 @@ interface RobotCleaningReportProps {
   button: ButtonRecord;
 }
 
-function InfoRows({ report }: { report: CleaningReport }) {
-  return <Rows rows={infoRows(report, useToday())} />;
-}
-
 const Rows = ({ rows }: { rows: readonly { icon: AnyIcon; title: string; text: string }[] }) => (
   <List.Item>
     {rows.map(({ icon, title, text }) => (
@@ -29,7 +25,7 @@ const Rows = ({ rows }: { rows: readonly { icon: AnyIcon; title: string; text: s
 /** The report of a finished cleaning. */
 export function RobotCleaningReport({ report, button }: RobotCleaningReportProps) {
   const { programName = 'RVC.HISTORY.TITLE', isComplete, parameters } = report;
-  const info = <InfoRows report={report} />;
+  const info = <Rows rows={infoRows(report, useToday())} />;
   return (
     <PageFrame
       title={translate(programName)}

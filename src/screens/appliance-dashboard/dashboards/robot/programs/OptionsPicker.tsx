@@ -13,8 +13,8 @@ interface OptionsPickerProps {
   program: CommandDefinition | undefined;
   options: CleaningOptions;
   onChange: (options: CleaningOptions) => void;
-  /** The state of changes that the robot hasn't confirmed yet. */
-  states?: { [Name in keyof CleaningOptions]?: SettingState };
+  /** The robot's own settings, with the state of changes that it hasn't confirmed yet. */
+  held?: Record<keyof CleaningOptions, { state?: SettingState }>;
   /** The reason why nothing can be changed now. */
   disabledReason?: string;
 }
@@ -25,7 +25,7 @@ const switches = [
 ] as const;
 
 /** The inputs for the cleaning options. */
-export function OptionsPicker({ program, options, onChange, states, disabledReason }: OptionsPickerProps) {
+export function OptionsPicker({ program, options, onChange, held, disabledReason }: OptionsPickerProps) {
   const definitions = program?.parameters ?? {};
   return (
     <>
@@ -33,7 +33,7 @@ export function OptionsPicker({ program, options, onChange, states, disabledReas
         value={options.powerMode}
         available={disabledReason ? [] : offerOf(definitions.powerMode).map(String)}
         disabledReason={disabledReason}
-        state={states?.powerMode}
+        state={held?.powerMode.state}
         onChange={(powerMode) => onChange({ ...options, powerMode })}
       />
       <List.Item>
@@ -46,7 +46,7 @@ export function OptionsPicker({ program, options, onChange, states, disabledReas
             leadingIcon={{ iconMonochromeName: icon }}
             interactionType="toggle"
             isSelected={options[name]}
-            state={states?.[name]}
+            state={held?.[name].state}
             isEnabledByChildren={!disabledReason && definitions[name]?.typology !== 'fixed'}
             disabledReason={disabledReason ?? translate('SCHEDULES.SET_BY_PROGRAM')}
             onPress={() => onChange({ ...options, [name]: !options[name] })}

@@ -7,7 +7,6 @@ import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { ReachNotes } from '../../../components/ReachNotes';
 import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
-import { useReach } from '../../../components/useReach';
 import { optionNames, readOptions, writeOptions, type CleaningOptions } from '../model/cleaningOptions';
 import { powerModes } from '../model/powerModes';
 import { OptionsPicker } from './OptionsPicker';
@@ -18,7 +17,6 @@ const undescribed = { powerMode: { typology: 'enum', enumValues: powerModes.map(
 /** The active robot's default cleaning options, which a program can override. Changes are sent immediately. */
 export function RobotPowerModeScreen() {
   const macAddress = useMacAddress();
-  const reach = useReach();
   const disabledReason = useOutOfReachReason();
   const settings = useAppSelector(getActiveApplianceCommands)?.settings?.setParameters;
   const held = {
@@ -38,17 +36,13 @@ export function RobotPowerModeScreen() {
   }
   return (
     <PageFrame title={translate('RVC.MODE.TITLE')} subtitle={translate('RVC.MODE.DESCRIPTION')}>
-      <ReachNotes macAddress={macAddress} reach={reach} />
+      <ReachNotes macAddress={macAddress} />
       {settings ? (
         <OptionsPicker
           program={{ parameters: { ...undescribed, ...settings.parameters } }}
           options={options}
           onChange={choose}
-          states={{
-            powerMode: held.powerMode.state,
-            edgeStatus: held.edgeStatus.state,
-            fullAndGo: held.fullAndGo.state,
-          }}
+          held={held}
           disabledReason={disabledReason}
         />
       ) : (

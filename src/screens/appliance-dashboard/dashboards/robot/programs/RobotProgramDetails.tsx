@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
@@ -40,16 +40,14 @@ export function RobotProgramDetails(props: RobotProgramDetailsProps) {
         first="OPTIONS"
         OPTIONS={options}
         INFO={
-          <View style={styles.info}>
+          <Box alignItems="center" gap={16}>
             <ApplianceDrawing type="RVC" state={isActive ? 'working' : 'idle'} size={176} />
             <Typography variant="body_md_regular" textAlign="center">
               {description}
             </Typography>
-          </View>
+          </Box>
         }
       />
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({ info: { alignItems: 'center', gap: 16 } });

@@ -11,7 +11,6 @@ import { getActiveApplianceCommands } from '@/appliances/state/activeAppliance';
 import { SoundOnMax, SoundOnMin } from '@/generated/icons/robot';
 import { rangeOf } from '@/scheduling/forms/model/StepDrawer';
 import { ReachNotes } from '../../../components/ReachNotes';
-import { useReach } from '../../../components/useReach';
 import { useIsShared } from '../../../settings/info/useIsShared';
 import { SliderIconsHorizontal } from './SliderIconsHorizontal';
 
@@ -38,12 +37,11 @@ function SoundLevel() {
 /** The active robot's settings, with a button that removes the robot. */
 export function RobotSettingsScreen() {
   const macAddress = useMacAddress();
-  const reach = useReach();
   const isShared = useIsShared();
   const outsideDemo = useOutsideDemo();
   return (
     <PageFrame title={translate('SMALL_APPLIANCE_MENU.ROBOT_SETTINGS')}>
-      <ReachNotes macAddress={macAddress} reach={reach} />
+      <ReachNotes macAddress={macAddress} />
       <List.Item>
         <Item.Semantic
           title={translate('RVC.MODE.TITLE')}

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import { Slider } from '@/_shared/design-system/components/sliders/Slider';
@@ -29,9 +28,9 @@ export function SliderIconsHorizontal(props: SliderIconsHorizontalProps) {
       borderRadiusKey="kuv_sem_border_radius_lg"
     >
       <ItemCore title={title} description={text} state={state} />
-      <View style={styles.row}>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between">
         {icons[0]}
-        <View style={styles.slider}>
+        <Box width="70%">
           {/* The slider has its own state, so the key resets it when the appliance reports another value. */}
           <Slider.Horizontal
             key={value}
@@ -41,14 +40,9 @@ export function SliderIconsHorizontal(props: SliderIconsHorizontalProps) {
             accessibilityLabel={title}
             onChange={(chosen) => onChange(chosen)}
           />
-        </View>
+        </Box>
         {icons[1]}
-      </View>
+      </Box>
     </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  slider: { width: '70%' },
-});

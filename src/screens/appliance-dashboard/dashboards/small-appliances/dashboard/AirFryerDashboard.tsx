@@ -2,9 +2,9 @@ import { ProgramCard } from '@/_shared/blocks/program-cards/ProgramCard';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { rowTo } from '@/app/frame/navigation/rowTo';
 import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
 import { MoreRows } from '../../../components/MoreRows';
@@ -52,10 +52,7 @@ export function AirFryerDashboard({ macAddress }: DashboardBodyProps) {
           <SmallAppliancePrograms macAddress={macAddress} type="AF" />
           <List.Item>
             <Item.Semantic
-              title={translate('APPLIANCE_DASHBOARD.PROGRAMS')}
-              leadingIcon={{ iconMonochromeName: 'icon.cross.settings' }}
-              interactionType="navigation"
-              onPress={() => NavigationService.navigate(Screen.KsdaProgramList)}
+              {...rowTo('APPLIANCE_DASHBOARD.PROGRAMS', 'icon.cross.settings', Screen.KsdaProgramList)}
               testID="all-programs"
             />
           </List.Item>

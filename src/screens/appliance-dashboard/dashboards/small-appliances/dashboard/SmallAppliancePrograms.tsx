@@ -10,9 +10,9 @@ import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
-import { GlyphMap } from '@/generated/icons/glyphs';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useShelves } from '../../../components/useShelves';
+import { startOnCard } from '../../../model/startOnCard';
 import { lastStarts } from '../../ovens/dashboard/model/lastStarts';
 import type { CookingCommand } from '../../ovens/model/CookingCommand';
 import { factsOf, jugsOf, valuesOf } from '../programs/model/smallSettings';
@@ -37,7 +37,6 @@ export function SmallAppliancePrograms({ macAddress, type }: SmallApplianceProgr
     const { programName = '', parameters, timestamp } = command;
     const program = programs?.[programName];
     const title = translate(programName);
-    const reason = obstacle ?? (programs && !program ? translate('LAUNDRY.UNKNOWN_PROGRAM') : undefined);
     const origin = favourite ? SendCommandOrigin.FavoriteProgram : SendCommandOrigin.LastProgram;
     const name = favourite?.favouriteName || title;
     const description = favourite ? (name === title ? undefined : title) : nearDayText(timestamp, today);
@@ -52,16 +51,11 @@ export function SmallAppliancePrograms({ macAddress, type }: SmallApplianceProgr
           selectedProgram: { programName, parameters },
           favoriteId: favourite?.id,
         }),
-      button: {
-        label: translate('APPLIANCE_DASHBOARD.START'),
-        iconMonochromeName: GlyphMap.play,
-        isDisabled: !!reason,
-        disabledReason: reason,
-        isLoading: isStarting,
+      ...startOnCard(programName, {
+        obstacle: obstacle ?? (programs && !program ? translate('LAUNDRY.UNKNOWN_PROGRAM') : undefined),
+        isStarting,
         onPress: () => startProgram({ programName, parameters, origin }),
-        testID: `start-${programName}`,
-      },
-      testID: `card-${programName}`,
+      }),
     };
   }
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { SearchBar, type SearchBarProps } from '@/_shared/design-system/components/input/SearchBar';
 import { useAppDispatch } from '@/app/core/hooks';
@@ -11,10 +11,10 @@ import { setFunctionNotAvailable } from '@/notifications/state/modalsSlice';
 export function ProgramSearch(field: Pick<SearchBarProps, 'value' | 'onChange' | 'findsNothing'>) {
   const dispatch = useAppDispatch();
   return (
-    <View style={styles.row}>
-      <View style={styles.search}>
+    <Box flexDirection="row" alignItems="center" gap={8}>
+      <Box flex={1}>
         <SearchBar {...field} placeholder={translate('GLOBALS.GENERAL.SEARCH_PROGRAMS')} testID="inputBar" />
-      </View>
+      </Box>
       <IconButton
         variant="secondary"
         iconMonochromeName="icon.cross.filter"
@@ -22,8 +22,6 @@ export function ProgramSearch(field: Pick<SearchBarProps, 'value' | 'onChange' |
         onPress={() => dispatch(setFunctionNotAvailable(true))}
         testID="filter"
       />
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 }, search: { flex: 1 } });

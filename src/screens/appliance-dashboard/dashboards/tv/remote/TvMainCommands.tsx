@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { translate } from '@/app/core/translate';
 import type { PadCommand, TvStep } from '@/appliances/model/tvKeys';
 import { TvDirectionPad } from './TvDirectionPad';
@@ -27,14 +27,10 @@ export function TvMainCommands({ onVolumePress, onChannelPress, onDPadPress, ...
     />
   );
   return (
-    <View style={styles.row}>
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" alignSelf="stretch">
       {rocker('VOLUME', onVolumePress)}
       <TvDirectionPad {...look} onDPadPress={onDPadPress} />
       {rocker('CHANNEL', onChannelPress)}
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', alignSelf: 'stretch' },
-});

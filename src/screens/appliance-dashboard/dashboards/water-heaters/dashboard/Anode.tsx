@@ -15,7 +15,7 @@ import { anodePopups } from './anodePopups';
 export function Anode({ macAddress }: { macAddress: string }) {
   const assets = useAppSelector(configSlice.selectors.getAssets);
   const anode = useFromAppliance((heater) => {
-    const { anodeLowLevelIndicate, anodeCommunicationStatus } = heater ? valuesOf(heater) : {};
+    const { anodeLowLevelIndicate, anodeCommunicationStatus } = valuesOf(heater);
     const isConnected = heater?.connectionStatus?.category === 'CONNECTED';
     const isAtWork = isConnected && heater.series === WHSeries.UB5 && !isInError(heater);
     return { isConnected, isAtWork, anodeLowLevelIndicate, anodeCommunicationStatus };

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconTile } from '@/_shared/design-system/components/icon/IconTile';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
 import { List } from '@/_shared/design-system/components/items/List';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
@@ -27,7 +28,7 @@ const textOf = (source: EnergySource, what = '') => translate(`HPWH.CMD&CTRL.SOU
 export function EnergySources({ macAddress }: { macAddress: string }) {
   const { colors } = useDesignSystem().semanticTkn;
   const [isExplained, setIsExplained] = useState(false);
-  const reported = useFromAppliance((heater) => energySourcesOf(heater ? valuesOf(heater) : {}), macAddress);
+  const reported = useFromAppliance((heater) => energySourcesOf(valuesOf(heater)), macAddress);
   const sources = (Object.keys(reported) as EnergySource[]).map((type) => ({ type, isActive: reported[type] }));
   if (sources.length === 0) return null;
 
@@ -40,12 +41,10 @@ export function EnergySources({ macAddress }: { macAddress: string }) {
         accessibilityLabel={[title, ...active].join(', ')}
         testID="energy-sources"
       >
-        <View style={styles.texts}>
+        <Box flex={1}>
           <Typography variant="body_md_bold">{title}</Typography>
-          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-            {active.join(', ') || translate('HPWH.CMD&CTRL.NO_SOURCE')}
-          </Typography>
-        </View>
+          <Remark>{active.join(', ') || translate('HPWH.CMD&CTRL.NO_SOURCE')}</Remark>
+        </Box>
         {sources.map(({ type, isActive }) => (
           <IconTile
             key={type}
@@ -74,5 +73,3 @@ export function EnergySources({ macAddress }: { macAddress: string }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ texts: { flex: 1 } });

@@ -12,8 +12,7 @@ import { useSetting } from '@/appliances/hooks/useSetting';
 import { useStart } from '@/appliances/hooks/useStart';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
-import { useReach } from '../../../components/useReach';
-import { canDrive } from '../../../model/reach';
+import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
 import { BoostRow } from '../heat-pump/BoostRow';
 import { isBoosting } from '../heat-pump/model/boost';
 import { askAboutEnergyPlan } from '../askAboutEnergyPlan';
@@ -35,7 +34,7 @@ export function HeaterControls({ heater }: { heater: ApplianceRecord }) {
   const mode = useSetting('machMode', macAddress);
   const temperature = useSetting('tempSel', macAddress);
   const isBoosted = useFromAppliance(isBoosting, macAddress);
-  const reach = useReach(macAddress);
+  const outOfReach = useOutOfReachReason(macAddress);
   const hasPlan = useAppSelector((state) => !!configSlice.selectors.getSmartGridPlan(state, macAddress));
   const choose = (celsius: number) => temperature.choose(celsius);
   const { start } = useStart<number>({ macAddress, questions: [askAboutEnergyPlan], send: choose });
@@ -44,9 +43,8 @@ export function HeaterControls({ heater }: { heater: ApplianceRecord }) {
   const present = heaterModesOf(type, commands).find(({ machMode }) => machMode === mode.value);
   const kind = modeOfCode(type, mode.value);
   const setting = kind === 'VAC_MODE' ? undefined : temperatureIn(present, commands, series);
-  const { modeDisabled } = disabledCards({ onOffStatus }, { all: !canDrive(reach) });
-  const reason = translate(canDrive(reach) ? 'WH.DASHBOARD.SWITCH_ON_FIRST' : `APPLIANCE_DASHBOARD.${reach}_TITLE`);
-  const disabledReason = modeDisabled ? reason : undefined;
+  const { modeDisabled } = disabledCards({ onOffStatus }, { all: !!outOfReach });
+  const disabledReason = modeDisabled ? (outOfReach ?? translate('WH.DASHBOARD.SWITCH_ON_FIRST')) : undefined;
   return (
     <List.Item>
       {setting && (

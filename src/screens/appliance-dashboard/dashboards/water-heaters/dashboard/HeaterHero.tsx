@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/app/core/hooks';
 import { localTemperature } from '@/app/core/localDegrees';
 import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
@@ -7,23 +6,22 @@ import { ApplianceHero } from '@/appliances/components/hero/ApplianceHero';
 import { portraitOf } from '@/appliances/components/hero/model/portraitOf';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import type { Appliance } from '@/appliances/model/Appliance';
-import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { UpdatingFirmwareBtn } from '@/screens/enrollment/firmware/campaigns/UpdatingFirmwareBtn';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { useIsStale } from '@/appliances/hooks/useIsStale';
 import { heaterPhaseOf, phaseText, valuesOf } from '../model/heaterPhaseOf';
-import { extractWHNextSchedule } from '../model/nextSchedule';
+import { useNextSchedule } from '../useNextSchedule';
 import { AvailableWater } from './AvailableWater';
 import { ReachBadge } from './ReachBadge';
 
 /** The heater's status, its water temperature, and the amount of hot water. */
 export function HeaterHero({ macAddress }: { macAddress: string }) {
   const isStale = useIsStale();
-  const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[macAddress]);
+  const hasSchedule = !!useNextSchedule(macAddress);
   const minute = usePresentMinute();
   const { status, temp, ...portrait } = useFromAppliance((heater: Appliance | undefined) => {
     if (!heater) return { type: 'WH', state: 'offline', variant: undefined, status: '', temp: undefined } as const;
-    const phase = heaterPhaseOf(heater, minute, !!extractWHNextSchedule(schedules ?? [], minute));
+    const phase = heaterPhaseOf(heater, minute, hasSchedule);
     const values = valuesOf(heater);
     return { ...portraitOf(heater, phase), status: phaseText(phase, values, minute), temp: numberOf(values.temp) };
   }, macAddress);

@@ -21,7 +21,7 @@ export function HolidayNews({ macAddress }: { macAddress: string }) {
     hpwhSlice.selectors.getHoliday(state, macAddress),
   );
   const hasPlan = useAppSelector((state) => !!configSlice.selectors.getSmartGridPlan(state, macAddress));
-  const holiday = useFromAppliance((heater) => holidayOf(heater ? valuesOf(heater) : {}, today), macAddress);
+  const holiday = useFromAppliance((heater) => holidayOf(valuesOf(heater), today), macAddress);
   const isAway = holiday.holiday === '1';
   const isLive = useAppSelector(liveSlice.selectors.isLive);
   // It only counts as back while the heater is connected, as its last report may be outdated.

@@ -21,7 +21,6 @@ export function ScheduleButton({ macAddress }: { macAddress: string }) {
       variant="secondary"
       iconMonochromeName="icon.cross.schedule"
       label={translate('HPWH.SETTINGS.SCHEDULE')}
-      accessibilityLabel={translate('HPWH.SETTINGS.SCHEDULE')}
       isDisabled={!canDrive(reach) && !isOffline}
       disabledReason={translate(`APPLIANCE_DASHBOARD.${reach}_TITLE`)}
       onPress={isOffline ? () => explainNoConnection((popup) => immersivePopup(id, popup)) : addSchedule}

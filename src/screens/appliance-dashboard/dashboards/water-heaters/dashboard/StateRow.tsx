@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { ItemFrame } from '@/_shared/design-system/components/items/ItemFrame';
@@ -22,15 +22,13 @@ export function StateRow({ icon, title, state, isActive, onPress, testID }: Stat
   return (
     <ItemFrame onPress={onPress} testID={testID}>
       <IconMonochrome name={icon} size="md" color={color} />
-      <View style={styles.texts}>
+      <Box flex={1}>
         <Typography variant="body_md_bold">{title}</Typography>
         <Typography variant="body_sm_bold" color={color}>
           {state}
         </Typography>
-      </View>
+      </Box>
       <IconMonochrome name="icon.common.chevron-right" />
     </ItemFrame>
   );
 }
-
-const styles = StyleSheet.create({ texts: { flex: 1 } });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
-import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
@@ -16,13 +16,13 @@ import { PlanRefusedNote } from '@/scheduling/smart-energy/components/PlanRefuse
 import { useSmartGridOptions } from '@/scheduling/smart-energy/useSmartGridOptions';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
 import { isInSmartGridWindow } from '@/scheduling/smart-energy/model/startWindow';
-import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { takesRule } from '../../energy/model/smartEnergyAppliances';
 import { useScenario } from '../../energy/scenarios/useScenario';
 import { cardSmartGridSchedule } from '../../laundry/model/smartGridTexts';
 import { getModeToShowWH } from '../model/modes';
-import { extractWHNextSchedule, getScheduleTextWH } from '../model/nextSchedule';
+import { getScheduleTextWH } from '../model/nextSchedule';
 import { modeIcons } from '../modeIcons';
+import { useNextSchedule } from '../useNextSchedule';
 import { ScenarioRow } from './ScenarioRow';
 import { StateRow } from './StateRow';
 
@@ -50,9 +50,7 @@ function SmartGridCard({ macAddress }: { macAddress: string }) {
 }
 
 function NextScheduleCard({ macAddress }: { macAddress: string }) {
-  const schedules = useAppSelector((state) => scheduleSlice.selectors.getScheduledAllPrograms(state)[macAddress]);
-  const minute = usePresentMinute();
-  const next = extractWHNextSchedule(schedules ?? [], minute);
+  const next = useNextSchedule(macAddress);
   const dispatch = useAppDispatch();
   // Also after today's start: only the cloud tells that a schedule for once is off then.
   useKeptFresh(() => void dispatch(scheduleSlice.actions.readSchedules(macAddress)), String(next?.isToday));

@@ -4,7 +4,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { MoreRows } from '../../../components/MoreRows';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { ReachNotes } from '../../../components/ReachNotes';
-import { useReach } from '../../../components/useReach';
 import { DashboardContainer } from '../../../frame/components/DashboardContainer';
 import type { DashboardBodyProps } from '../../../model/dashboardBodies';
 import { SavedSchedule } from '../schedules/SavedSchedule';
@@ -20,11 +19,10 @@ import { WHSmartEnergySection } from './WHSmartEnergySection';
 export function WaterHeaterDashboard({ macAddress }: DashboardBodyProps) {
   const heater = useApplianceRecord(macAddress);
   const hasCommands = useAppSelector((state) => !!appliancesSlice.selectors.getCommandsOf(state, macAddress));
-  const reach = useReach(macAddress);
   if (!heater) return null;
   return (
     <DashboardContainer key={macAddress}>
-      <ReachNotes macAddress={macAddress} reach={reach} />
+      <ReachNotes macAddress={macAddress} />
       <HeaterHero macAddress={macAddress} />
       <HeaterControls heater={heater} />
       <EnergySources macAddress={macAddress} />

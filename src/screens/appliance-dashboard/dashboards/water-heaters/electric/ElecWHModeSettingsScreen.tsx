@@ -11,9 +11,8 @@ import { useStart } from '@/appliances/hooks/useStart';
 import { ElecWHMachMode } from '@/appliances/model/machineModes';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ProgramsNote } from '../../../components/ProgramsNote';
-import { useReach } from '../../../components/useReach';
+import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
 import { definitionValue } from '../../../model/programFacts';
-import { canDrive } from '../../../model/reach';
 import { askAboutEnergyPlan } from '../askAboutEnergyPlan';
 import { ModeChoice } from '../ModeChoice';
 import { heaterModesOf } from '../model/heaterModes';
@@ -30,7 +29,7 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const { macAddress } = heater;
   const dispatch = useAppDispatch();
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
-  const reach = useReach(macAddress);
+  const outOfReach = useOutOfReachReason(macAddress);
   const { value: presentMode } = useSetting('machMode', macAddress);
   const { value: presentTemperature } = useSetting('tempSel', macAddress);
   const [chosen, choose] = useState({ machMode: '', tempSel: 0 });
@@ -63,8 +62,8 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
       buttons={{
         buttonPrimary: {
           label: translate('GLOBALS.GENERAL.CONFIRM'),
-          isDisabled: !selected || !canDrive(reach),
-          disabledReason: translate(canDrive(reach) ? 'WH.MODE_SETTINGS.CHOOSE' : `APPLIANCE_DASHBOARD.${reach}_TITLE`),
+          isDisabled: !selected || !!outOfReach,
+          disabledReason: outOfReach ?? translate('WH.MODE_SETTINGS.CHOOSE'),
           isLoading: isStarting,
           onPress: () => selected && start({ programName: selected.programName, tempSel }),
           testID: 'confirm-mode',

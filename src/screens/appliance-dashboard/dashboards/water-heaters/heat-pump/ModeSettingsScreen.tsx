@@ -36,8 +36,8 @@ import { useReportedMode } from './useReportedMode';
 function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const { macAddress, series } = heater;
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
-  const isSolarOn = useFromAppliance((own) => !!own && isPhotovoltaicPanelActivated(valuesOf(own)), macAddress);
-  const isHolidaySet = useFromAppliance((own) => !!own && holidayOf(valuesOf(own)).holiday === '1', macAddress);
+  const isSolarOn = useFromAppliance((own) => isPhotovoltaicPanelActivated(valuesOf(own)), macAddress);
+  const isHolidaySet = useFromAppliance((own) => holidayOf(valuesOf(own)).holiday === '1', macAddress);
   const isBoosted = useFromAppliance(isBoosting, macAddress);
   const reach = useReach(macAddress);
   const hasSolar = useAppSelector((state) => !!getSolarProvider(state));

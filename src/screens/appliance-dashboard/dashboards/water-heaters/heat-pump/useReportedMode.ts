@@ -16,7 +16,7 @@ export function useReportedMode(macAddress: string, modes: readonly HeaterMode[]
   const machMode = useParameter('machMode', macAddress);
   const tempSel = numberOf(useParameter('tempSel', macAddress));
   const ecoValues = useFromAppliance((heater) => {
-    const values = Object.entries(heater ? valuesOf(heater) : {});
+    const values = Object.entries(valuesOf(heater));
     return Object.fromEntries(values.filter(([name]) => name.startsWith('opp')));
   }, macAddress);
   const { options, plan } = useSmartGridOptions(macAddress);

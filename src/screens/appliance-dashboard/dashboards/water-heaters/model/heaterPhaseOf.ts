@@ -11,7 +11,7 @@ import { modeOfCode } from './modes';
 import type { HeaterType, HeaterValues } from './parameters';
 import { getActiveStatus } from './phase';
 
-export const valuesOf = ({ lastShadow }: Appliance): HeaterValues => valuesIn(lastShadow?.parameters);
+export const valuesOf = (heater?: Appliance): HeaterValues => valuesIn(heater?.lastShadow?.parameters);
 
 export const heaterTypeOf = ({ applianceTypeName }: Pick<Appliance, 'applianceTypeName'>): HeaterType =>
   applianceTypeName === 'HW' ? 'HW' : 'WH';

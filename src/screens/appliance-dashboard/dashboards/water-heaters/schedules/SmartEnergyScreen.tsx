@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
+import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -22,18 +21,18 @@ import { energySlice } from '../../energy/state/energySlice';
 import { scenarioBounds, scenarioProgress, scenarioTexts } from '../model/scenarioTexts';
 import { HeaterTips } from './HeaterTips';
 
-const BAR = 16;
+const bar = { height: 16, borderRadius: 8 };
+const ends = { flexDirection: 'row', justifyContent: 'space-between', gap: 8 } as const;
 
 /** The water's temperature and, while the sun heats it, the one at which that ends. */
 function TemperatureCard({ runningScenario }: { runningScenario?: string }) {
-  const { colors } = useDesignSystem().semanticTkn;
   const ofHeater = useParameter('temp');
   const ofTank = useParameter('tempDhw');
   const temp = numberOf(ofHeater ?? ofTank);
   const bounds = scenarioBounds(runningScenario);
   return (
     <CardFrame padding={16} gap={8} borderRadiusKey="kuv_sem_border_radius_lg">
-      <View style={styles.ends}>
+      <Box {...ends}>
         <Typography variant="body_md_bold">
           {translate('SMART_ENERGY.WATER.NOW', { temp: localTemperature(temp) })}
         </Typography>
@@ -42,24 +41,20 @@ function TemperatureCard({ runningScenario }: { runningScenario?: string }) {
             {translate('SMART_ENERGY.WATER.TARGET', { temp: localTemperature(bounds.to) })}
           </Typography>
         )}
-      </View>
+      </Box>
       {bounds && (
         <>
-          <View style={[styles.bar, { backgroundColor: colors.kuv_sem_color_surface_low }]}>
-            <View
-              style={[
-                styles.bar,
-                {
-                  width: `${100 * scenarioProgress(bounds, temp)}%`,
-                  backgroundColor: colors.kuv_sem_color_accent_primary,
-                },
-              ]}
+          <Box {...bar} backgroundColorKey="kuv_sem_color_surface_low">
+            <Box
+              {...bar}
+              width={`${100 * scenarioProgress(bounds, temp)}%`}
+              backgroundColorKey="kuv_sem_color_accent_primary"
             />
-          </View>
-          <View style={styles.ends}>
+          </Box>
+          <Box {...ends}>
             <Typography variant="body_sm_regular">{localDegrees(bounds.from)}°</Typography>
             <Typography variant="body_sm_regular">{localDegrees(bounds.to)}°</Typography>
-          </View>
+          </Box>
         </>
       )}
     </CardFrame>
@@ -124,8 +119,3 @@ export function SmartEnergyScreen() {
   const appliance = useApplianceRecord();
   return appliance && <ScenarioOf key={appliance.macAddress} appliance={appliance} />;
 }
-
-const styles = StyleSheet.create({
-  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  bar: { height: BAR, borderRadius: BAR / 2 },
-});

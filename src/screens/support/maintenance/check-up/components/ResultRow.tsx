@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { Accordion } from '@/_shared/kuv-ui/components/rows/Accordion';
@@ -16,7 +15,6 @@ interface Props {
 
 /** Only a fault has something to explain, and opens. */
 export function ResultRow({ title, hasFault, isOpen, onPress, children }: Props) {
-  const { colors } = useDesignSystem().semanticTkn;
   const header = (
     <View style={styles.header}>
       {/* With a fault the row is a button, which reads the mark out itself. */}
@@ -27,7 +25,7 @@ export function ResultRow({ title, hasFault, isOpen, onPress, children }: Props)
       >
         <IconMonochrome
           name={hasFault ? 'icon.cross.danger' : 'icon.cross.check'}
-          color={hasFault ? colors.kuv_sem_color_state_error : colors.kuv_sem_color_state_onSuccessContainer}
+          colorKey={hasFault ? 'kuv_sem_color_state_error' : 'kuv_sem_color_state_onSuccessContainer'}
         />
       </View>
       <Typography variant="body_md_bold" style={styles.title}>

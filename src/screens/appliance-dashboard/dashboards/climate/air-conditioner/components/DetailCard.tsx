@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { ItemCore } from '@/_shared/design-system/components/lists/ItemCore';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
@@ -28,34 +27,26 @@ interface DetailCardProps {
 export function DetailCard(props: DetailCardProps) {
   const { title, subtitle, icon, mark, isHighlighted, onDetailPress, children } = props;
   const { linkLabel = translate('AC.PROGRAM_CARD.DETAILS'), isLinkDisabled, style, testID } = props;
-  const { colors } = useDesignSystem().semanticTkn;
   return (
     <Box
       padding={16}
       gap={12}
       borderRadiusKey="kuv_sem_border_radius_lg"
-      backgroundColor={
-        colors[isHighlighted ? 'kuv_sem_color_indicator_tertiary' : 'kuv_sem_color_surface_containerLow']
-      }
+      backgroundColorKey={isHighlighted ? 'kuv_sem_color_indicator_tertiary' : 'kuv_sem_color_surface_containerLow'}
       style={style}
       testID={testID}
     >
-      <View style={styles.head}>
-        {icon && <IconMonochrome name={icon} size="md" color={colors.kuv_sem_color_accent_primary} />}
+      <Box flexDirection="row" alignItems="center" gap={12}>
+        {icon && <IconMonochrome name={icon} size="md" colorKey="kuv_sem_color_accent_primary" />}
         <ItemCore title={title} description={subtitle} isOnTint={isHighlighted} />
         {mark}
-      </View>
+      </Box>
       {children}
       {onDetailPress && (
-        <View style={styles.link}>
+        <Box alignItems="flex-end">
           <LinkButton label={linkLabel.toLocaleUpperCase()} isDisabled={isLinkDisabled} onPress={onDetailPress} />
-        </View>
+        </Box>
       )}
     </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  link: { alignItems: 'flex-end' },
-});

@@ -1,7 +1,6 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { ReachNotes } from '../../../../components/ReachNotes';
-import { useReach } from '../../../../components/useReach';
 import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
 import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
 import { AcTutorialsType } from '../../tutorials/AcTutorialsType';
@@ -14,11 +13,10 @@ import { AcDashboardHeader } from './AcDashboardHeader';
 export function AcDashboard({ macAddress }: DashboardBodyProps) {
   const now = new Date(usePresentMinute());
   const state = useAppSelector((store) => getShownAcState(store, macAddress, now));
-  const reach = useReach(macAddress);
   usePlansOf(macAddress);
   return (
     <DashboardContainer>
-      <ReachNotes macAddress={macAddress} reach={reach} />
+      <ReachNotes macAddress={macAddress} />
       <AcDashboardHeader macAddress={macAddress} state={state} />
       <AcDashboardBody macAddress={macAddress} state={state} />
       <AcTips type={AcTutorialsType.DASHBOARD} />

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { lazyPart } from '@/_shared/design-system/components/lazyPart';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -33,7 +32,6 @@ function scheduledTemperature(store: AppState, macAddress: string, set: string |
 /** The content between the minus and plus buttons of a commercial unit. */
 export function CassetteCentre(props: AcStateProps & { value: string | undefined; isWaiting: boolean }) {
   const { macAddress, state, value, isWaiting } = props;
-  const { colors } = useDesignSystem().semanticTkn;
   const { animation, ignoresTemperature } = statePresentation[state];
   const now = new Date(usePresentMinute());
   const scheduled = useAppSelector(
@@ -44,7 +42,7 @@ export function CassetteCentre(props: AcStateProps & { value: string | undefined
   );
 
   if (state === 'ERROR')
-    return <IconMonochrome name="icon.cross.danger" size="md" color={colors.kuv_sem_color_state_error} />;
+    return <IconMonochrome name="icon.cross.danger" size="md" colorKey="kuv_sem_color_state_error" />;
   if (state === 'SCHEDULED') {
     return (
       <>
@@ -55,7 +53,7 @@ export function CassetteCentre(props: AcStateProps & { value: string | undefined
   }
   if (state === 'TEN_DEGREE_HEATING') {
     return (
-      <Box style={styles.disc} backgroundColor={colors.kuv_sem_color_surface_containerLow}>
+      <Box style={styles.disc} backgroundColorKey="kuv_sem_color_surface_containerLow">
         <Typography variant="body_md_bold">10° C</Typography>
       </Box>
     );

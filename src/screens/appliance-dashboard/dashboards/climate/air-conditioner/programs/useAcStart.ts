@@ -5,8 +5,7 @@ import { useStart } from '@/appliances/hooks/useStart';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { usePageNotification } from '@/notifications/usePageNotification';
-import { useReach } from '../../../../components/useReach';
-import { canDrive } from '../../../../model/reach';
+import { useOutOfReachReason } from '../../../../components/useOutOfReachReason';
 import { despiteEnergyPlan } from '../energyPlanNotices';
 import { canStartRemotely } from '../model/programRules';
 import { startAcProgram, type AcStart } from '../sendClimateCommand';
@@ -16,7 +15,7 @@ import { getIsRunning } from '../state/unitFacts';
 export function useAcStart(macAddress: string, programName: string, onSent?: () => void) {
   const dispatch = useAppDispatch();
   const notify = usePageNotification();
-  const reach = useReach(macAddress);
+  const outOfReach = useOutOfReachReason(macAddress);
   const isRunning = useAppSelector((state) => getIsRunning(state, macAddress));
   const unitConfiguration = useFromAppliance((appliance) => appliance?.unitConfiguration, macAddress);
   const isRemote = useAppSelector((state) => {
@@ -35,15 +34,10 @@ export function useAcStart(macAddress: string, programName: string, onSent?: () 
       ),
   });
 
-  const outOfReach = !canDrive(reach) && `APPLIANCE_DASHBOARD.${reach}_TITLE`;
-  const obstacle = isRemote ? outOfReach : 'AC.PROGRAM_DETAIL.NOT_REMOTE_DESCRIPTION';
+  const obstacle = isRemote ? outOfReach : translate('AC.PROGRAM_DETAIL.NOT_REMOTE_DESCRIPTION');
   return {
     start,
     isRemote,
-    button: {
-      isLoading: isStarting,
-      isDisabled: !!obstacle,
-      disabledReason: obstacle ? translate(obstacle) : undefined,
-    },
+    button: { isLoading: isStarting, isDisabled: !!obstacle, disabledReason: obstacle },
   };
 }

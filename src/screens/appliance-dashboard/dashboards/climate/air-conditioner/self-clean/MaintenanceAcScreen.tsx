@@ -14,7 +14,6 @@ import { TutorialParamsApplianceHelp } from '@/notifications/model/TutorialParam
 import { useMaintenanceLoad } from '@/screens/support/maintenance/components/useMaintenanceLoad';
 import { useOutcomeToasts } from '@/screens/support/maintenance/components/useOutcomeToasts';
 import { ReachNotes } from '../../../../components/ReachNotes';
-import { useReach } from '../../../../components/useReach';
 import { DetailCard } from '../components/DetailCard';
 import { filterLevelOf } from '../model/filterLevels';
 import { ArchGauge } from './ArchGauge';
@@ -63,7 +62,7 @@ export function MaintenanceAc() {
   useOutcomeToasts();
   return (
     <MaintenanceACHeaderView>
-      <ReachNotes macAddress={macAddress} reach={useReach(macAddress)} />
+      <ReachNotes macAddress={macAddress} />
       <SelfCleanCard macAddress={macAddress} />
       <FilterCard />
     </MaintenanceACHeaderView>

@@ -2,18 +2,14 @@ import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
+import type { IconButtonProps } from '@/_shared/design-system/components/button/IconButton';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { SheetHeader } from '@/_shared/design-system/components/sheet/SheetHeader';
 import { SheetSurface } from '@/_shared/design-system/components/sheet/SheetSurface';
 import { Typography } from '@/_shared/design-system/components/Typography';
-import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { translate } from '@/app/core/translate';
 
-export interface DrawerAction {
-  iconMonochromeName: AnyIcon;
-  accessibilityLabel: string;
-  onPress: () => void;
-}
+export type DrawerAction = Pick<IconButtonProps, 'iconMonochromeName' | 'accessibilityLabel' | 'onPress'>;
 
 interface PurifierDrawerProps {
   isVisible: boolean;

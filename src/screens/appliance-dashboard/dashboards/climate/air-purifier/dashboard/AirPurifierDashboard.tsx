@@ -1,5 +1,4 @@
 import { ReachNotes } from '../../../../components/ReachNotes';
-import { useReach } from '../../../../components/useReach';
 import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
 import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
 import { FaultNote } from '../faults/FaultNote';
@@ -8,10 +7,9 @@ import { AirPurifierModesPanel } from './AirPurifierModesPanel';
 import { CareRows } from './CareRows';
 
 export function AirPurifierDashboard({ macAddress }: DashboardBodyProps) {
-  const reach = useReach(macAddress);
   return (
     <DashboardContainer key={macAddress}>
-      <ReachNotes macAddress={macAddress} reach={reach} faultNote={<FaultNote />} />
+      <ReachNotes macAddress={macAddress} faultNote={<FaultNote />} />
       <AirPurifierAnimation />
       <AirPurifierModesPanel />
       <CareRows />

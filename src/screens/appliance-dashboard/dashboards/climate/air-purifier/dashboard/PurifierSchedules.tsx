@@ -1,6 +1,5 @@
 import { ScheduleRow } from '@/_shared/blocks/schedule/ScheduleRow';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
-import { Button } from '@/_shared/design-system/components/button/Button';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { SkeletonRow } from '@/_shared/design-system/components/layout/SkeletonRow';
@@ -10,7 +9,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { PurifierNight } from '@/generated/icons/airPurifier';
-import { Note } from '../../../../components/Note';
+import { Note, NoteButton } from '../../../../components/Note';
 import { SANITISING_LEVEL, scheduledLevelOf } from '../model/diffuserLevels';
 import { diffuserSlotOf, sleepSlotOf } from '../model/schedules';
 import { airPurifierSlice } from '../state/airPurifierSlice';
@@ -30,12 +29,7 @@ export function PurifierSchedules({ onOpenDiffuser }: { onOpenDiffuser: () => vo
       {status === 'loading' && <SkeletonRow />}
       {status && status !== 'loading' && (
         <Note title="AP.DASHBOARD.SCHEDULES_FAILED" description="AP.DASHBOARD.SCHEDULES_FAILED_DESCRIPTION">
-          <Button.Action
-            size="sm"
-            variant="secondary"
-            label={translate('GLOBALS.GENERAL.TRY_AGAIN')}
-            onPress={onRetry}
-          />
+          <NoteButton label="GLOBALS.GENERAL.TRY_AGAIN" onPress={onRetry} />
         </Note>
       )}
       {sleep && (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
+import { Box } from '@/_shared/design-system/components/Box';
 import { FailedChange } from '@/_shared/design-system/components/lists/FailedChange';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
@@ -45,7 +45,12 @@ export function RunningModes() {
 
   return (
     <>
-      <View role="radiogroup" accessibilityLabel={translate('AP.DASHBOARD.MODES')} style={styles.modes}>
+      <Box
+        flexDirection="row"
+        gap={8}
+        accessibilityRole="radiogroup"
+        accessibilityLabel={translate('AP.DASHBOARD.MODES')}
+      >
         {modes.map((mode) => (
           <RunningModeCard
             key={mode}
@@ -56,7 +61,7 @@ export function RunningModes() {
             onCardPress={() => press(mode)}
           />
         ))}
-      </View>
+      </Box>
       {chosen.state === 'failed' && <FailedChange />}
       <QuestionDialog
         isVisible={asked.visible}
@@ -82,5 +87,3 @@ export function RunningModes() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ modes: { flexDirection: 'row', gap: 8 } });

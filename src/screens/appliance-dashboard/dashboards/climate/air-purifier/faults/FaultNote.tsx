@@ -1,9 +1,7 @@
-import { Button } from '@/_shared/design-system/components/button/Button';
-import { translate } from '@/app/core/translate';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { getErrorCode } from '@/appliances/model/applianceErrors';
 import { masksOf } from '@/appliances/model/getErrorCodes';
-import { Note } from '../../../../components/Note';
+import { Note, NoteButton } from '../../../../components/Note';
 import { isSoftError, titleOfError } from '../model/faults';
 import { openFaultHelp } from './openFaultHelp';
 
@@ -18,13 +16,7 @@ export function FaultNote() {
       title={(others.length === 0 && titleOfError(first, 'AP')) || 'GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR'}
       description={isSoft ? 'AP.DASHBOARD.GOES_ON' : 'AP.DASHBOARD.HAS_STOPPED'}
     >
-      <Button.Action
-        size="sm"
-        variant="secondary"
-        label={translate('GLOBALS.GENERAL.VIEW_ERROR')}
-        onPress={() => openFaultHelp(errorCode)}
-        testID="fault-help"
-      />
+      <NoteButton label="GLOBALS.GENERAL.VIEW_ERROR" onPress={() => openFaultHelp(errorCode)} testID="fault-help" />
     </Note>
   );
 }

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -31,9 +30,9 @@ export function ApplianceCommandPage() {
         },
       }}
     >
-      <View style={styles.picture}>
+      <Box alignItems="center" paddingVertical={24}>
         <ApplianceDrawing type="AP" state="working" size={200} />
-      </View>
+      </Box>
       <Box paddingHorizontal={24} gap={8}>
         <Typography variant="title_md" textAlign="center">
           {translate('AP.Q_BREVIA.SANITISE_TITLE')}
@@ -45,5 +44,3 @@ export function ApplianceCommandPage() {
     </PageFrame>
   );
 }
-
-const styles = StyleSheet.create({ picture: { alignItems: 'center', paddingVertical: 24 } });

@@ -2,7 +2,6 @@ import { memo, useState } from 'react';
 import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
 import { translate } from '@/app/core/translate';
 import { ReachNotes } from '../../../../components/ReachNotes';
-import { useReach } from '../../../../components/useReach';
 import { DashboardContainer } from '../../../../frame/components/DashboardContainer';
 import type { DashboardBodyProps } from '../../../../model/dashboardBodies';
 import { DustReminder } from './DustReminder';
@@ -13,11 +12,10 @@ import { ScannerHero } from './ScannerHero';
 const tabs = [{ title: 'AP.TABS.INDOOR' }, { title: 'AP.TABS.OUTDOOR' }];
 
 export const AirScannerDashboard = memo(function AirScannerDashboard({ macAddress }: DashboardBodyProps) {
-  const reach = useReach(macAddress);
   const [tabIndex, setTabIndex] = useState(0);
   return (
     <DashboardContainer key={macAddress}>
-      <ReachNotes macAddress={macAddress} reach={reach} />
+      <ReachNotes macAddress={macAddress} />
       <ScannerHero />
       <DustReminder />
       <TabBar

@@ -1,9 +1,7 @@
-import { Button } from '@/_shared/design-system/components/button/Button';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import { useParameter } from '@/appliances/hooks/useParameter';
-import { Note } from '../../../../components/Note';
+import { Note, NoteButton } from '../../../../components/Note';
 import { isTimeToDust } from '../model/dustBands';
 import { airScannerSlice } from '../state/airScannerSlice';
 
@@ -17,12 +15,7 @@ export function DustReminder() {
   if (!isWanted || !isDue) return null;
   return (
     <Note title="AS.DUST_REMINDER.TITLE" description="AS.DUST_REMINDER.DESCRIPTION">
-      <Button.Action
-        size="sm"
-        variant="secondary"
-        label={translate('AS.DUST_REMINDER.STOP')}
-        onPress={() => dispatch(actions.setReminderModalResetDust(false))}
-      />
+      <NoteButton label="AS.DUST_REMINDER.STOP" onPress={() => dispatch(actions.setReminderModalResetDust(false))} />
     </Note>
   );
 }

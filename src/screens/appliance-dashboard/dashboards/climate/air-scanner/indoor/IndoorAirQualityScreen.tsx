@@ -3,7 +3,6 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { ReachNotes } from '../../../../components/ReachNotes';
-import { useReach } from '../../../../components/useReach';
 import { AirCard } from '../../air-quality/components/AirCard';
 import { IndoorHistory } from './IndoorHistory';
 import { LevelBlocks } from './LevelBlocks';
@@ -11,11 +10,10 @@ import { Readings } from './Readings';
 
 export function IndoorAirQuality() {
   const macAddress = useMacAddress();
-  const reach = useReach(macAddress);
   return (
     <PageFrame title={translate('AP.ROOM_AQI.INDOOR_AQI')}>
       <Box gap={8}>
-        <ReachNotes macAddress={macAddress} reach={reach} />
+        <ReachNotes macAddress={macAddress} />
         <AirCard>
           <Readings />
         </AirCard>

@@ -18,19 +18,11 @@ export function useProposalStart(draft: ProgramCommand, { problem, ancillaries }
   const store = useStore<AppState>();
   const { start, obstacle, isStarting } = useCookingStart();
 
-  function onPress() {
-    const request = startRequest(store.getState(), draft);
-    if (!request) return;
-    const payload = request.sendCommandPayload;
-    const ancillaryParameters = { ...payload.ancillaryParameters, ...ancillaries };
-    start({ ...request, sendCommandPayload: { ...payload, ancillaryParameters } });
-  }
-
   return {
     label: translate('OV.COMMON.START'),
     obstacle: obstacle ?? (problem ? translate(problem) : undefined),
     isLoading: isStarting,
-    onPress,
+    onPress: () => start(startRequest(store.getState(), draft, undefined, ancillaries)),
     testID: 'Start',
   };
 }

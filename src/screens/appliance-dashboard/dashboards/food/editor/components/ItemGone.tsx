@@ -1,12 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { NavigationService } from '@/app/core/NavigationService';
+import { useWhen } from '@/app/core/useWhen';
 
 /** Replaces an editor whose item has been deleted, and closes the page. */
 export function ItemGone() {
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) NavigationService.goBack();
-  }, [isFocused]);
+  useWhen(useIsFocused(), NavigationService.goBack);
   return null;
 }

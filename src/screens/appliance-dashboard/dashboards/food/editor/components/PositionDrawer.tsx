@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { OneChoice } from '@/_shared/blocks/choices/OneChoice';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -9,6 +9,7 @@ import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomShee
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { placeIdOf } from '../../model/places';
 import { getPositionIcon } from '../../places/components/getPositionIcon';
@@ -52,10 +53,7 @@ export function PositionDrawer({ macAddress, request, isVisible, onConfirm, onCl
   // If the service has only confirmed it, the new position comes later.
   const created = positions.find(({ customName }) => createdName && customName === createdName);
   const createdId = created && placeIdOf(created);
-  const chooseCreated = useEffectEvent(() => confirm(createdId));
-  useEffect(() => {
-    if (createdId) chooseCreated();
-  }, [createdId]);
+  useWhen(createdId, confirm);
 
   const sheet = { isVisible, onClose };
   if (type === DrawerType.NEW_POSITION) {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useLeaveGuard } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
@@ -12,6 +12,7 @@ import type { Routes } from '@/app/core/Routes';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
+import { useWhen } from '@/app/core/useWhen';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { usePageNotification } from '@/notifications/usePageNotification';
 import { WIDGET } from '../../model/inventoryKey';
@@ -21,7 +22,7 @@ import type { Field } from '../model/fields';
 import { finishedItem } from '../model/finishedItem';
 import { problemOf } from '../model/problemOf';
 import { useItemDraft } from '../useItemDraft';
-import { useSaveAsYouGo, type SaveState } from '../useSaveAsYouGo';
+import { saveStateTexts, useSaveAsYouGo } from '../useSaveAsYouGo';
 import type { StoredItem } from '../useStoredItem';
 import { SmartInventoryItemForm } from './SmartInventoryItemForm';
 
@@ -30,12 +31,6 @@ const { EXIT_SHOPPING_LIST_ITEM_VALIDATION, SOME_CHANGES_TO_ITEM } = Notificatio
 
 /** The fields for an entry that isn't bought yet: no place and no expiry date, and the cloud keeps no unit. */
 const TO_BUY: readonly Field[] = ['name', 'category', 'quantity', 'note', 'tags'];
-
-const subtitles: Record<SaveState, string> = {
-  saving: 'REF.SHOPPING_LIST.SAVING',
-  saved: 'REF.SHOPPING_LIST.SAVED',
-  failed: 'REF.SMART_INVENTORY.NOT_SAVED_TITLE',
-};
 
 /**
  * Saves changes automatically, and closes after the last one has been saved. For an entry in the cart only "Confirm"
@@ -54,7 +49,7 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
 
   const closePage = useClosePage();
   const isInSight = useInSight();
-  const leave = useEffectEvent(() => {
+  useWhen(isDone, () => {
     if (isFromCart) return closePage();
     if (!editItem && isChanged && state === 'saved') {
       const value = shownName(item.name);
@@ -66,9 +61,6 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
     const screen = editItem ? Screen.ShoppingListDetail : Screen.SmartStorage;
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen, editItem });
   });
-  useEffect(() => {
-    if (isDone) leave();
-  }, [isDone]);
 
   if (isLeaving && state !== 'saving') {
     setIsLeaving(false);
@@ -108,7 +100,7 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
     <Box flex={1} backgroundColorKey="kuv_sem_color_surface_low">
       <DefaultHeader
         title={isFromCart ? 'GLOBALS.GENERAL.ADD_ITEM' : 'REF.SHOPPING_LIST.ITEM'}
-        subtitle={editItem ? '' : translate(subtitles[state])}
+        subtitle={editItem ? '' : translate(saveStateTexts[state])}
         backIcon
         leftAction={back}
       />

@@ -45,3 +45,11 @@ export const ASearchGoesOnAsTheListReturnsToItsTop: StoryObj<typeof meta> = {
     await expect(field).toHaveFocus();
   },
 };
+
+export const ARowThatOpensNothingIsNoButton: StoryObj<typeof meta> = {
+  render: () => <InventoryList rows={rows.slice(0, 1)} search="" />,
+  async play({ canvas }) {
+    await canvas.findByText('Milk 0');
+    await expect(canvas.queryByRole('button')).toBeNull();
+  },
+};

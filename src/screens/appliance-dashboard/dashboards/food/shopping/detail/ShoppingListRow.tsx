@@ -5,9 +5,8 @@ import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMono
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { CheckboxButton } from '@/_shared/kuv-ui/components/selection/CheckboxButton';
-import { SwipeableActionButton } from '@/_shared/kuv-ui/components/swipe-row/SwipeableActionButton';
-import { translate } from '@/app/core/translate';
 import type { ShoppingListItem } from '@/services/model/records/foodRecords';
+import { DeletableRow } from '../../components/DeletableRow';
 import { foodCategoryIcon } from '../../components/getCategoryFoodList';
 import { shownName } from '../../model/shownName';
 import type { ListedEntry } from '../model/entryFilters';
@@ -62,17 +61,7 @@ export const ShoppingListRow = memo(function ShoppingListRow(props: ShoppingList
       </CustomPressable>
     </View>
   );
-  if (isDisabled) return row;
-  return (
-    <SwipeableActionButton
-      actionText={translate('REF.INVENTORY.DELETE')}
-      actionIconName="trash-can"
-      rightBtnStyle={styles.deletion}
-      triggerAction={() => props.onDelete(entry)}
-    >
-      {row}
-    </SwipeableActionButton>
-  );
+  return isDisabled ? row : <DeletableRow onDelete={() => props.onDelete(entry)}>{row}</DeletableRow>;
 });
 
 const styles = StyleSheet.create({
@@ -83,5 +72,4 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.lightGrayAlpha2 },
   texts: { flex: 1, minWidth: 0 },
   struck: { textDecorationLine: 'line-through' },
-  deletion: { backgroundColor: colors.red },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { LeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
@@ -8,6 +8,7 @@ import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useWhen } from '@/app/core/useWhen';
 import { FoodEmptyState } from '../../components/FoodEmptyState';
 import { shownName } from '../../model/shownName';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
@@ -40,13 +41,10 @@ export function InventoryAddToShoppingListScreen() {
   // Items are removed from the inventory once they are on the list. Rejected ones stay here for a retry.
   if (isMoving && hasFailed) setIsMoving(false);
   const hasMoved = isMoving && food.chosen.length === 0;
-  const leave = useEffectEvent(() => {
+  useWhen(hasMoved, () => {
     openShoppingLists(macAddress);
     dispatch(shoppingListsSlice.actions.storeLastActions(toastType.ITEM_ADDED));
   });
-  useEffect(() => {
-    if (hasMoved) leave();
-  }, [hasMoved]);
 
   function move() {
     if (!chosenList) return;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { Item } from '@/_shared/design-system/components/items/Item';
@@ -9,6 +9,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useToday } from '@/app/core/useToday';
+import { useWhen } from '@/app/core/useWhen';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { emptyItem, finishedItem } from '../../editor/model/finishedItem';
 import { problemOf } from '../../editor/model/problemOf';
@@ -40,12 +41,9 @@ export function KnownFoodEditor() {
   const closePage = useClosePage();
 
   // Once the page has rendered without a draft to lose, it can be replaced.
-  const edit = useEffectEvent((itemId: SmartInventoryItem['id']) =>
-    NavigationService.replace('SmartInventoryEditItem', { macAddress, itemId }),
+  useWhen(editedId !== undefined, () =>
+    NavigationService.replace('SmartInventoryEditItem', { macAddress, itemId: editedId }),
   );
-  useEffect(() => {
-    if (editedId !== undefined) edit(editedId);
-  }, [editedId]);
   if (!form) return null;
 
   const place = form.preservationType ?? kitchen.places[0]?.id ?? FRIDGE.id;

@@ -9,7 +9,7 @@ import { sendChange } from '@/app/frame/sendChange';
 import type { ShoppingListItem, ShoppingListRecord } from '@/services/model/records/foodRecords';
 import { asEntryChanges, entryAsItem } from '../../editor/model/entries';
 import { useItemDraft } from '../../editor/useItemDraft';
-import { useSaveAsYouGo, type SaveState } from '../../editor/useSaveAsYouGo';
+import { saveStateTexts, useSaveAsYouGo } from '../../editor/useSaveAsYouGo';
 import type { EditedItem } from '../../model/EditedItem';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
 import { FoodFields } from './FoodFields';
@@ -18,12 +18,6 @@ import { useRefrigeratorFood } from './useRefrigeratorFood';
 const { editItemToShoppingList } = shoppingListsSlice.actions;
 
 const FIELDS = ['category', 'quantity', 'note', 'tags'] as const;
-
-const subtitles: Record<SaveState, string> = {
-  saving: 'REF.SHOPPING_LIST.SAVING',
-  saved: 'REF.SHOPPING_LIST.SAVED',
-  failed: 'REF.SMART_INVENTORY.NOT_SAVED_TITLE',
-};
 
 interface ShoppingEntryEditorProps {
   entry: ShoppingListItem;
@@ -50,7 +44,7 @@ export function ShoppingEntryEditor({ entry, shoppingList }: ShoppingEntryEditor
   // focused.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) NavigationService.setParams<'FoodItemEditor'>({ subtitle: translate(subtitles[state]) });
+    if (isFocused) NavigationService.setParams<'FoodItemEditor'>({ subtitle: translate(saveStateTexts[state]) });
   }, [isFocused, state]);
 
   const done = { label: translate('GLOBALS.GENERAL.DONE'), onPress: NavigationService.goBack };

@@ -1,6 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
@@ -14,7 +13,6 @@ interface RankedCycleCardProps {
 }
 
 export function RankedCycleCard({ cycle, onPress }: RankedCycleCardProps) {
-  const { colors } = useDesignSystem().semanticTkn;
   const figures = [
     { icon: 'icon.cross.temperature', text: cycle.temp },
     { icon: 'icon.cross.weight', text: cycle.loadCapacity },
@@ -36,12 +34,12 @@ export function RankedCycleCard({ cycle, onPress }: RankedCycleCardProps) {
         borderRadius={16}
         backgroundColorKey="kuv_sem_color_surface_containerLow"
       >
-        <Typography variant="title_lg" color={colors.kuv_sem_color_accent_primary}>
+        <Typography variant="title_lg" colorKey="kuv_sem_color_accent_primary">
           {cycle.rank}
         </Typography>
         <Box flex={1} gap={4}>
           <Typography variant="title_xs">{translate(cycle.title)}</Typography>
-          <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+          <Typography variant="body_sm_regular" colorKey="kuv_sem_color_onSurface_secondary">
             {translate(cycle.description)}
           </Typography>
           <Box flexDirection="row" flexWrap="wrap" gap={16} marginTop={4}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -54,9 +54,9 @@ export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
   const count = checkedItemsPath.length;
 
   return (
-    <View style={[styles.bar, { marginBottom: bottom }]}>
+    <Box flexDirection="row" alignItems="center" justifyContent="center" gap={24} height={80} marginBottom={bottom}>
       {buttons.map(([label, icon, act]) => (
-        <View key={label} style={styles.disc}>
+        <Box key={label} padding={4} borderRadius={32} backgroundColor={colors.solidWhite}>
           <Button.Icon
             variant="ghost"
             iconMonochromeName={icon}
@@ -65,7 +65,7 @@ export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
             isDisabled={!!underWay && underWay !== label}
             onPress={() => (act ? outsideDemo(() => perform(label, act)) : setIsAsking(true))}
           />
-        </View>
+        </Box>
       ))}
       <QuestionDialog
         isVisible={isAsking}
@@ -77,11 +77,6 @@ export function ActionButtons({ onDelete }: { onDelete?: () => void }) {
           if (isConfirmed) remove();
         }}
       />
-    </View>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24, height: 80 },
-  disc: { padding: 4, borderRadius: 32, backgroundColor: colors.solidWhite },
-});

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { useNotification } from '@/notifications/useNotification';
 import { appGallerySlice } from '@/screens/content/gallery/state/appGallerySlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
@@ -24,13 +25,10 @@ export function useGalleryData() {
   }, [dispatch]);
   useKeptFresh(retrieveTimelapses);
 
-  const tell = useEffectEvent((outcome: string) => {
+  useWhen(deleteNotificationStatus, (outcome) => {
     toastMessageV2('', { text: translate(`APP_GALLERY.TOASTS.DELETE_${outcome.toUpperCase()}`) });
     dispatch(actions.clearDeleteNotification());
   });
-  useEffect(() => {
-    if (deleteNotificationStatus) tell(deleteNotificationStatus);
-  }, [deleteNotificationStatus]);
 
   return {
     isLoading: useLoader('retrieveTimelapses'),

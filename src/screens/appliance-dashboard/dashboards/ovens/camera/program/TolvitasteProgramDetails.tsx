@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useInSight } from '@/_shared/design-system/components/overlay/useInSight';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useWhen } from '@/app/core/useWhen';
 import { useRequestStatus } from '../../../cooking/lists/useRequestStatus';
 import { hobsSlice } from '../../../cooking/state/hobsSlice';
 import { WithProgram } from '../../programs/detail/WithProgram';
@@ -29,12 +29,9 @@ function Recipe({ idRef }: { idRef: string }) {
   const recognised = useRecognisedRecipe(idRef);
   const status = useRequestStatus('recipeDetail');
   const ask = () => dispatch(hobsSlice.actions.retrieveRecipeDetail({ id: idRef }));
-  const load = useEffectEvent(ask);
   // Also after another recipe's page above: only the last requested recipe is in the store.
   const isMissing = useInSight() && !recognised;
-  useEffect(() => {
-    if (isMissing) load();
-  }, [isMissing]);
+  useWhen(isMissing, ask);
 
   if (!recognised)
     return <PageFrame title={translate('OV.COMMON.PROGRAMS_DETAILS')} status={status ?? 'loading'} onRetry={ask} />;

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
+import { Strip } from '@/_shared/design-system/components/layout/Strip';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { clusterTitle } from '../model/clusters';
@@ -14,12 +15,7 @@ interface ClusterCardsProps {
 /** A row of dish categories with a single selection. */
 export function ClusterCards({ clusters, selected, onSelect }: ClusterCardsProps) {
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.cards}
-    >
+    <Strip>
       {clusters.map((cluster) => {
         const isSelected = cluster === selected;
         const color = isSelected ? colors.solidWhite : colors.mineShaft;
@@ -39,13 +35,11 @@ export function ClusterCards({ clusters, selected, onSelect }: ClusterCardsProps
           </CustomPressable>
         );
       })}
-    </ScrollView>
+    </Strip>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, flexShrink: 0, marginHorizontal: -16 },
-  cards: { gap: 8, paddingHorizontal: 16 },
   card: { alignItems: 'center', gap: 4, width: 104, padding: 10, borderRadius: 10, backgroundColor: colors.solidWhite },
   selected: { backgroundColor: colors.veniceBlu },
 });

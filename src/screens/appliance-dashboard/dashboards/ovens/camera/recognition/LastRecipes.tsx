@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
+import { Strip } from '@/_shared/design-system/components/layout/Strip';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -53,18 +53,11 @@ export function LastRecipes() {
   return (
     <Box gap={8}>
       <Heading bold title={translate('OV.TOLVITASTE.LAST_RECIPES')} link={seeAll} />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.row}
-        contentContainerStyle={styles.cards}
-      >
+      <Strip gap={12}>
         {recipes.map(({ idRef, title, imagePath }) => (
           <DishCard key={idRef} shape="tile" title={title} image={imagePath} onPress={() => open(idRef)} />
         ))}
-      </ScrollView>
+      </Strip>
     </Box>
   );
 }
-
-const styles = StyleSheet.create({ row: { marginHorizontal: -16 }, cards: { gap: 12, paddingHorizontal: 16 } });

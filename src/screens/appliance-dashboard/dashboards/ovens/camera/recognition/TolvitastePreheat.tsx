@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -6,6 +6,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
+import { useWhen } from '@/app/core/useWhen';
 import { showDashboard } from '@/app/frame/navigation/showDashboard';
 import { useIsSending } from '@/appliances/hooks/useIsSending';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
@@ -14,7 +15,6 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
 import { ReachNotes } from '@/screens/appliance-dashboard/components/ReachNotes';
-import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { hasProgram } from '../../dashboard/model/runningCommand';
 import { getChangeObstacle } from '../../programs/state/cookingObstacles';
 import { getPreheatAnalyzingContent, PreheatPhase } from '../model/getPreheatAnalyzingContent';
@@ -28,7 +28,6 @@ import { useTolvitastePopups } from './useTolvitastePopups';
  */
 export function TolvitastePreheat() {
   const macAddress = useMacAddress();
-  const reach = useReach();
   const { preheatPhase } = useTolvitasteData();
   const phase = useAppSelector(activeApplianceStatus);
   const obstacle = useAppSelector(getChangeObstacle);
@@ -41,9 +40,7 @@ export function TolvitastePreheat() {
   const [isFoodIn, setIsFoodIn] = useState(false);
 
   const isFree = isFoodIn && !hasProgram(phase);
-  useEffect(() => {
-    if (isFree) NavigationService.replace('TolvitasteRecognition');
-  }, [isFree]);
+  useWhen(isFree, () => NavigationService.replace('TolvitasteRecognition'));
 
   function goOn() {
     setIsFoodIn(true);
@@ -68,7 +65,7 @@ export function TolvitastePreheat() {
         >
           <Typography variant="title_lg">{temperatureText(temperature)}</Typography>
           <Box alignSelf="stretch" marginTop={16}>
-            <ReachNotes macAddress={macAddress} reach={reach} />
+            <ReachNotes macAddress={macAddress} />
           </Box>
         </StepPage>
       ) : (

@@ -28,12 +28,6 @@ export function usePreheat() {
   if (!program) return undefined;
 
   const draft = openCookingDraft({ command: { programName, parameters: PREHEAT } }, program);
-  function preheat() {
-    const request = startRequest(store.getState(), draft);
-    if (!request) return;
-    const payload = request.sendCommandPayload;
-    const ancillaryParameters = { ...payload.ancillaryParameters, programFamily: PREHEAT_FAMILY };
-    start({ ...request, sendCommandPayload: { ...payload, ancillaryParameters } });
-  }
+  const preheat = () => start(startRequest(store.getState(), draft, undefined, { programFamily: PREHEAT_FAMILY }));
   return { preheat, obstacle, temperature: draft.command.parameters.tempSel };
 }

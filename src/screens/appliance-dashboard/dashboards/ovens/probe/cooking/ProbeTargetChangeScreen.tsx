@@ -12,8 +12,6 @@ import { probeTemperatureText } from '../model/temperatures';
 import { getShowInsertProbeStep } from '../state/activeProbe';
 import { changeTarget } from '../state/cookings';
 
-const picture = { asset: 'IMAGES.SP.CHANGE_TARGET' };
-
 /** Confirms a new target temperature during cooking. Shows the old and the new one. */
 export function ProbeTargetChangeScreen() {
   const { targetTemperature } = useKuvRoute<'ProbeTargetChange'>().params;
@@ -38,7 +36,7 @@ export function ProbeTargetChangeScreen() {
         buttonSecondary: { label: translate('PROBE.CHANGE.KEEP'), onPress: NavigationService.goBack },
       }}
     >
-      <ProbePicture {...picture} />
+      <ProbePicture asset="IMAGES.SP.CHANGE_TARGET" />
       <List.Item>
         <Item.Inline
           title={translate('ACCESSORY.MANUAL_COOKING.CURRENT_TARGET')}

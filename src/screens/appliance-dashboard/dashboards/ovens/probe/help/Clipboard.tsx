@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { families } from '@/_shared/design-system/model/legacyTheme';
 import { IconBox } from '@/_shared/kuv-ui/components/round-buttons/IconBox';
@@ -28,14 +29,14 @@ export function Clipboard({ label, value, labelStyle = styles.label, valueStyle 
   }
 
   return (
-    <View style={styles.row}>
-      <View style={styles.texts}>
+    <Box flexDirection="row" alignItems="center" padding={16} borderRadius={16} backgroundColor={colors.solidWhite}>
+      <Box width="85%" gap={2}>
         <Text style={labelStyle}>{label}</Text>
         <Text style={valueStyle} numberOfLines={4}>
           {value}
         </Text>
-      </View>
-      <View style={styles.key}>
+      </Box>
+      <Box width="15%" alignItems="flex-end">
         <IconBox
           iconName="copy"
           iconSize={22}
@@ -43,21 +44,12 @@ export function Clipboard({ label, value, labelStyle = styles.label, valueStyle 
           accessibilityLabel={translate('PROBE.COPY', { label })}
           onPress={() => void copy()}
         />
-      </View>
-    </View>
+      </Box>
+    </Box>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: 16,
-    borderRadius: 16,
-    backgroundColor: colors.solidWhite,
-  },
-  texts: { width: '85%', gap: 2 },
-  key: { width: '15%', alignItems: 'flex-end' },
   label: { fontFamily: families.bold, fontSize: 16, color: colors.mineShaft },
   value: { fontFamily: families.regular, fontSize: 16, color: colors.mineShaft },
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { AnimatedStep } from '@/_shared/kuv-ui/components/flows/AnimatedStep';
 import { AnimationWithIllustration } from '@/_shared/kuv-ui/components/flows/AnimationWithIllustration';
@@ -9,6 +9,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { getApplianceName } from '@/appliances/model/applianceNames';
 import { ApplianceBleListView } from '@/screens/enrollment/prepare/ApplianceBleListView';
 import { BleState } from '@/screens/enrollment/radio/model/BleState';
@@ -36,9 +37,7 @@ export function BleRadarAccessoryScreen() {
   const [selectedId, setSelectedId] = useState<string>();
   const selected = devices.find(({ id }) => id === selectedId);
 
-  useEffect(() => {
-    if (isOff && isFocused) NavigationService.replace('BleActivation');
-  }, [isOff, isFocused]);
+  useWhen(isOff && isFocused, () => NavigationService.replace('BleActivation'));
 
   const [title, description] = texts[stage ?? (devices.length > 0 ? RadarType.FOUND : RadarType.SEARCHING)];
   const hint = hasNoResult && (

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useAfter } from '@/app/core/useAfter';
 import { PROBE_SERVICE } from '../model/probeProtocol';
 import { probeActions as actions, probeSelectors } from '../state/accessoriesSlice';
 import { getProbeIds } from '../state/activeProbe';
@@ -10,10 +11,7 @@ const GIVE_UP_AFTER_MS = 15_000;
 
 function useIsOver(ms: number) {
   const [isOver, setIsOver] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOver(true), ms);
-    return () => clearTimeout(timer);
-  }, [ms]);
+  useAfter(ms, () => setIsOver(true));
   return isOver;
 }
 

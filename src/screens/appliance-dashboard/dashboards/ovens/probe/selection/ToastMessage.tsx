@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent } from 'react';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
@@ -6,6 +6,7 @@ import { Spoken } from '@/app/core/Spoken';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { KitTypography } from '@/_shared/kuv-ui/components/kit/KitTypography';
 import { translate } from '@/app/core/translate';
+import { useAfter } from '@/app/core/useAfter';
 
 interface ToastMessageProps {
   /** The toast is visible while this is set. */
@@ -19,12 +20,7 @@ interface ToastMessageProps {
 const SHOWN_MS = 5000;
 
 export const ToastMessage = memo(function ToastMessage({ message, onClose, bottom = 24 }: ToastMessageProps) {
-  const close = useEffectEvent(onClose);
-  useEffect(() => {
-    if (!message) return undefined;
-    const timer = setTimeout(() => close(), SHOWN_MS);
-    return () => clearTimeout(timer);
-  }, [message]);
+  useAfter(SHOWN_MS, onClose, message);
 
   if (!message) return null;
   return (

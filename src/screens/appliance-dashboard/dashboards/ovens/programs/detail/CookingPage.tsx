@@ -1,6 +1,5 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
@@ -39,7 +38,6 @@ export function CookingPage(props: CookingPageProps) {
   const { cooking, title, sign, header, favoriteId, hiddenFav, children, ...buttons } = props;
   const { draft, bounds, isGeneric } = cooking;
   const { programName } = draft.command;
-  const { colors } = useDesignSystem().semanticTkn;
   const macAddress = useMacAddress();
   const reach = useReach();
   const titleOf = useProgramTitle();
@@ -81,7 +79,7 @@ export function CookingPage(props: CookingPageProps) {
               {title ?? titleOf({ ...bounds.program, programName }, isNameless)}
             </Typography>
             {!isGeneric && (
-              <Typography variant="body_md_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
+              <Typography variant="body_md_regular" textAlign="center" colorKey="kuv_sem_color_onSurface_secondary">
                 {descriptionOf(bounds.program)}
               </Typography>
             )}

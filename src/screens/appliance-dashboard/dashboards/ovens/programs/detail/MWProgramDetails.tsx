@@ -53,12 +53,6 @@ function MicrowaveProgram(params: CookingDetailParams) {
     isRunning ? { getObstacle: getRestartObstacle, questions: [] } : {},
   );
   const finalCommand = () => startRequest(store.getState(), draft, originScreen);
-
-  function startNow() {
-    const request = finalCommand();
-    if (request) start(request);
-  }
-
   const schedule = () =>
     NavigationService.navigate('ScheduleProgram', { finalPayload: finalCommand(), lastProgram: draft, originScreen });
 
@@ -68,7 +62,7 @@ function MicrowaveProgram(params: CookingDetailParams) {
       favoriteId={favoriteId}
       hiddenFav={hiddenFav || isRunning}
       label={isRunning ? 'COOKING_DETAIL.START_OVER' : undefined}
-      onStart={startNow}
+      onStart={() => start(finalCommand())}
       onSchedule={isRunning ? undefined : schedule}
       obstacle={obstacle ?? (probe.isMissing ? translate('COOKING_DETAIL.PROBE_GONE') : undefined)}
       isStarting={isStarting}

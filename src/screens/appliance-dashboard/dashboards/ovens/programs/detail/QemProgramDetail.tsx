@@ -41,11 +41,6 @@ function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hid
     isTooHot(draft, bounds) && TOO_HOT,
   ].find((key) => key !== false);
 
-  function startNow() {
-    const request = startRequest(store.getState(), draft, originScreen);
-    if (request) start(request);
-  }
-
   const answering = (then?: () => void) => () => {
     setAskedBefore(undefined);
     then?.();
@@ -61,7 +56,7 @@ function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hid
       wowFeature,
     });
 
-  const roads = { start: startNow, schedule };
+  const roads = { start: () => start(startRequest(store.getState(), draft, originScreen)), schedule };
   const take = (road: keyof typeof roads) => () => (probe.asksBeforeStart ? setAskedBefore(road) : roads[road]());
 
   return (
@@ -99,10 +94,7 @@ function RunningProgram({ selectedProgram, isTimeFixed }: CookingDetailParams) {
   const { draft, opened, bounds, isGeneric } = cooking;
   const { start, obstacle, isStarting } = useCookingStart({ getObstacle: getChangeObstacle });
 
-  function sendChange() {
-    const request = changeRequest(store.getState(), draft, opened.command.parameters, isGeneric);
-    if (request) start(request);
-  }
+  const sendChange = () => start(changeRequest(store.getState(), draft, opened.command.parameters, isGeneric));
 
   return (
     <CookingPage

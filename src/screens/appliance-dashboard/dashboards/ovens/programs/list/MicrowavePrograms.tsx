@@ -17,16 +17,11 @@ export function MicrowavePrograms() {
   const lists = useAppSelector(getMicrowavePrograms);
   const { start } = useCookingStart({ questions: [swipeStartMessage] });
 
-  function quickStart(program: CommandDefinition) {
-    const request = startRequest(store.getState(), openCookingDraft(selectionOf(program), program));
-    if (request) start(request);
-  }
-
   return (
     <CookingProgramList
       lists={lists}
       isMWProgram
-      onStart={quickStart}
+      onStart={(program) => start(startRequest(store.getState(), openCookingDraft(selectionOf(program), program)))}
       onOpen={(program, { favoriteId }) =>
         NavigationService.navigate('MWProgramDetails', { selectedProgram: selectionOf(program), favoriteId })
       }

@@ -22,9 +22,8 @@ export function QemPrograms() {
 
   function quickStart(program: CommandDefinition) {
     const problem = startProblem(program, getProbesAtHand(store.getState()));
-    const request = quickStartRequest(store.getState(), program.programName ?? '');
     if (problem) toastMessageV2('', { text: translate(problem) });
-    else if (request) start(request);
+    else start(quickStartRequest(store.getState(), program.programName ?? ''));
   }
 
   return (

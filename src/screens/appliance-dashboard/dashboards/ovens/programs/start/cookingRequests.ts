@@ -1,7 +1,12 @@
 import type { AppState } from '@/app/core/AppState';
 import { AnalyticsScreen } from '@/app/frame/analytics/model/vocabulary';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
-import { requestOf, SendCommandOrigin, type SendCommandRequest } from '@/appliances/model/CommandPayload';
+import {
+  requestOf,
+  SendCommandOrigin,
+  type AncillaryValues,
+  type SendCommandRequest,
+} from '@/appliances/model/CommandPayload';
 import {
   getActiveApplianceCommands,
   getCurrentApplianceTypeOptions,
@@ -18,13 +23,19 @@ import { runningChange } from '../model/runningChange';
 
 const { getActiveAppliance } = appliancesSlice.selectors;
 
-/** The start command of a draft; undefined without an active appliance. */
-export function startRequest(state: AppState, draft: ProgramCommand, originScreen?: string) {
+/** The start command of a draft, with further ancillary values; undefined without an active appliance. */
+export function startRequest(
+  state: AppState,
+  draft: ProgramCommand,
+  originScreen?: string,
+  ancillaries?: AncillaryValues | false,
+) {
   const appliance = getActiveAppliance(state);
   if (!appliance) return undefined;
   const options = getCurrentApplianceTypeOptions(state);
   const payload = getOVpayload(draft, 'startProgram', getActiveApplianceCommands(state), appliance, options);
-  return { ...requestOf(payload), originScreen };
+  const ancillaryParameters = { ...payload.ancillaryParameters, ...ancillaries };
+  return { ...requestOf({ ...payload, ancillaryParameters }), originScreen };
 }
 
 /**

@@ -97,8 +97,8 @@ export function useCookingStart(options: Options = {}) {
 
   const { start, isStarting } = useStart({ questions: [...withNews, ...questions], send: explainOrSend });
   return {
-    start(request: Wanted<SendCommandRequest>) {
-      if (!isBlocked()) start(request);
+    start(request: Wanted<SendCommandRequest> | undefined) {
+      if (request && !isBlocked()) start(request);
     },
     /** For a button's `disabledReason`. */
     obstacle: useAppSelector((state) => getObstacle(state, meant)),

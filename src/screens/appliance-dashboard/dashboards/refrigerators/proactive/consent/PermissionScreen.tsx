@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
+import { useWhen } from '@/app/core/useWhen';
 import { refrigeratorSlice } from '../../state/refrigeratorSlice';
 import { allowsShopping, allowsWeather, type LocationAccess } from '../model/locationAccess';
 import { nextPage } from '../nextPage';
@@ -18,9 +18,7 @@ function useGoOn(mode: 'SHOPPING' | 'WEATHER', allows: (access: LocationAccess) 
   const next = useAppSelector(nextPage[mode]);
   const isFocused = useIsFocused();
   useProfileHabitPermission();
-  useEffect(() => {
-    if (isAllowed && isFocused) NavigationService.replace(next);
-  }, [isAllowed, isFocused, next]);
+  useWhen(isAllowed && isFocused, () => NavigationService.replace(next));
 }
 
 export function ProactiveTemperaturePermission() {

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useWhen } from '@/app/core/useWhen';
 import { useProfileTemperaturePrivacy } from '../../profiles/useProfileTemperaturePrivacy';
 import { refrigeratorSlice } from '../../state/refrigeratorSlice';
 import { ConsentPage } from './ConsentPage';
@@ -16,9 +16,7 @@ export function ProfileTemperaturePrivacy() {
   const { submit, isSaving, outcome } = useChange();
   const isFocused = useIsFocused();
 
-  useEffect(() => {
-    if (privacyAgreed && isFocused) NavigationService.replace('MyPersonalTemperature', { ...params });
-  }, [privacyAgreed, isFocused, params]);
+  useWhen(privacyAgreed && isFocused, () => NavigationService.replace('MyPersonalTemperature', { ...params }));
 
   return (
     <ConsentPage

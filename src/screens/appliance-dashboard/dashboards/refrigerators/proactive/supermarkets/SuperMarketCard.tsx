@@ -18,12 +18,7 @@ interface SuperMarketCardProps {
   onPress: () => void;
 }
 
-export function SuperMarketCard({
-  place: { name, vicinity, distance },
-  isSelected,
-  disabledReason,
-  onPress,
-}: SuperMarketCardProps) {
+export function SuperMarketCard({ place, isSelected, disabledReason, onPress }: SuperMarketCardProps) {
   const color = isSelected ? colors.solidWhite : disabledReason ? colors.doveGrey : colors.mineShaft;
   const lines = useIsLargeText() ? 2 : 1;
   return (
@@ -37,15 +32,15 @@ export function SuperMarketCard({
       <ChoiceCard isChosen={isSelected}>
         <Box flex={1}>
           <Typography variant="title_sm" color={color} numberOfLines={lines}>
-            {name}
+            {place.name}
           </Typography>
           <Box flexDirection="row" alignItems="center" gap={4} marginLeft={-4}>
             <IconMonochrome name={GlyphMap['geolocation-marker']} color={color} />
             <Typography variant="body_md_bold" fontSize={15} color={color}>
-              {distanceText(distance)}
+              {distanceText(place.distance)}
             </Typography>
             <Typography variant="body_xs_regular" color={color} numberOfLines={lines} style={styles.address}>
-              {vicinity}
+              {place.vicinity}
             </Typography>
           </Box>
         </Box>

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useWhen } from '@/app/core/useWhen';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useReach } from '../../../../components/useReach';
 import { canDrive } from '../../../../model/reach';
@@ -30,14 +30,11 @@ export function ActiveProfile() {
   }, macAddress ?? undefined);
 
   const isNoticeDue = !!params.showNotificationQuickSet && !isSaving;
-  const giveNotice = useEffectEvent(() => {
+  useWhen(isNoticeDue, () => {
     NavigationService.setParams<'ApplianceDashboard'>({ showNotificationQuickSet: false });
     if (macAddress && selected && profile.active && isConnected)
       dispatch(followUp(macAddress, selected, tell, 'REF.PERSONAL_PROFILE.IN_QUICK_SET'));
   });
-  useEffect(() => {
-    if (isNoticeDue) giveNotice();
-  }, [isNoticeDue]);
 
   return (
     profileisActive &&

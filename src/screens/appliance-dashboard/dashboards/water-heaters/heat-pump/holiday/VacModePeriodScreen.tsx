@@ -18,7 +18,7 @@ import { announceHoliday, modeBeforeHoliday, setHoliday } from './setHoliday';
 
 /** The reported holiday, with the mode and the temperature before it. */
 function useSavedHoliday(macAddress: string) {
-  const saved = useFromAppliance((heater) => holidayOf(heater ? valuesOf(heater) : {}), macAddress);
+  const saved = useFromAppliance((heater) => holidayOf(valuesOf(heater)), macAddress);
   const { vacStartDate, vacEndDate } = saved;
   const [mode, setMode] = useState({ programName: '', tempSel: '' });
   useEffect(() => {

@@ -71,7 +71,7 @@ export const announceHoliday =
   (macAddress: string): AppThunk =>
   (dispatch, getState) => {
     const heater = appliancesSlice.selectors.getAppliance(getState(), macAddress);
-    const values = heater ? valuesOf(heater) : {};
+    const values = valuesOf(heater);
     const { holiday, vacStartDate, vacEndDate } = holidayOf(values);
     const isSet = holiday === '1';
     const { start, endDay, hasEndedPlan } = hpwhSlice.selectors.getHoliday(getState(), macAddress);

@@ -4,6 +4,6 @@ import { valuesOf } from '../../model/heaterPhaseOf';
 
 /** Boost goes on in every mode until it's switched off. During a holiday it rests. */
 export function isBoosting(heater: Appliance | undefined) {
-  const { boostStatus, machMode } = heater ? valuesOf(heater) : {};
+  const { boostStatus, machMode } = valuesOf(heater);
   return boostStatus === '1' && machMode !== HPWHMachMode.VAC;
 }

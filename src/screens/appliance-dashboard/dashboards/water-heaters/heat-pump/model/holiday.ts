@@ -1,3 +1,4 @@
+import { addDays } from 'date-fns/addDays';
 import type { SaveQuestion } from '@/_shared/blocks/settings-page/model/SaveQuestion';
 import type { SettingSection, SettingValues } from '@/_shared/blocks/settings-page/model/DraftRow';
 import { dateOf, isoDay } from '@/app/core/dates';
@@ -35,11 +36,7 @@ export function holidayOf(
 export const hasBegun = (start: string, today: string) => start !== '' && start < today;
 
 /** Adds a number of days to a date. */
-function later(day: string, days: number) {
-  const date = dateOf(day);
-  date.setDate(date.getDate() + days);
-  return isoDay(date);
-}
+const later = (day: string, days: number) => isoDay(addDays(dateOf(day), days));
 
 const LONGEST_DAYS = 365;
 /** A holiday has at least one night. */

@@ -7,9 +7,9 @@ import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { AcBoost, AcSterilize } from '@/generated/icons/waterHeater';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
+import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
-import { useReach } from '../../../../components/useReach';
-import { canDrive } from '../../../../model/reach';
+import { useOutOfReachReason } from '../../../../components/useOutOfReachReason';
 import { valuesOf } from '../../model/heaterPhaseOf';
 import { modeOfCode } from '../../model/modes';
 import { disabledCards } from '../../model/phase';
@@ -17,17 +17,12 @@ import { sterilisationOf, sterilisationText } from '../model/sterilisation';
 
 function BoostCard() {
   const boost = useSetting('boostStatus');
-  const reach = useReach();
-  const { isOff, isAway } = useFromAppliance((heater) => {
-    const { machMode, onOffStatus } = heater ? valuesOf(heater) : {};
-    const isOnHoliday = modeOfCode('HW', machMode) === 'VAC_MODE';
-    return {
-      isOff: disabledCards({ onOffStatus }, { modeAndOptions: isOnHoliday }).optionsDisabled,
-      isAway: isOnHoliday,
-    };
-  });
+  const outOfReach = useOutOfReachReason();
+  const onOffStatus = useParameter('onOffStatus');
+  const isAway = modeOfCode('HW', useParameter('machMode')) === 'VAC_MODE';
+  const { optionsDisabled } = disabledCards({ onOffStatus }, { modeAndOptions: isAway });
+  const offReason = translate(isAway ? 'HPWH.OPTION_SETTINGS.BOOST_DISABLED' : 'WH.DASHBOARD.SWITCH_ON_FIRST');
   const isOn = boost.value === '1';
-  const offReason = isAway ? 'HPWH.OPTION_SETTINGS.BOOST_DISABLED' : 'WH.DASHBOARD.SWITCH_ON_FIRST';
   return (
     <Item.Semantic
       title={translate('HPWH.OPTION_SETTINGS.BOOST_OPTION_TITLE')}
@@ -36,8 +31,8 @@ function BoostCard() {
       interactionType="toggle"
       isSelected={isOn}
       state={boost.state}
-      isEnabledByChildren={canDrive(reach) && !isOff}
-      disabledReason={translate(canDrive(reach) ? offReason : `APPLIANCE_DASHBOARD.${reach}_TITLE`)}
+      isEnabledByChildren={!outOfReach && !optionsDisabled}
+      disabledReason={outOfReach ?? offReason}
       onPress={() => boost.choose(isOn ? '0' : '1')}
       testID="boost"
     />
@@ -45,7 +40,7 @@ function BoostCard() {
 }
 
 function SterilisationCard() {
-  const sterilisation = useFromAppliance((heater) => sterilisationOf(heater ? valuesOf(heater) : {}));
+  const sterilisation = useFromAppliance((heater) => sterilisationOf(valuesOf(heater)));
   const isOn = sterilisation.sterilizationStatus === '1';
   return (
     <List.Item>

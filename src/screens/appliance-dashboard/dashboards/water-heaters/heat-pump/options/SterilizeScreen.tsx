@@ -24,9 +24,7 @@ function SterilisationOf({ heater }: { heater: ApplianceRecord }) {
   const range = useTemperatureRange('sterilizationTempSel');
   const hasPrograms = useAppSelector((state) => !!appliancesSlice.selectors.getCommandsOf(state, heater.macAddress));
   const reported = useFromAppliance((appliance) => {
-    const { sterilizationStatus, sterilizationInterval, sterilizationTime, sterilizationTempSel } = appliance
-      ? valuesOf(appliance)
-      : {};
+    const { sterilizationStatus, sterilizationInterval, sterilizationTime, sterilizationTempSel } = valuesOf(appliance);
     return { sterilizationStatus, sterilizationInterval, sterilizationTime, sterilizationTempSel };
   }, heater.macAddress);
   return (

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { translate } from '@/app/core/translate';
 import { EndTimeButton } from '../../dashboard/EndTimeButton';
@@ -12,8 +12,8 @@ interface AcGroupHeaderButtonsProps {
 }
 
 export const AcGroupHeaderButtons = ({ stateInfo, groupStatus, onPressSchedule }: AcGroupHeaderButtonsProps) => (
-  <View style={styles.row}>
-    <View style={styles.schedule}>
+  <Box alignSelf="stretch" flexDirection="row" alignItems="flex-start" justifyContent="center" gap={8}>
+    <Box flexGrow={1} maxWidth="50%">
       <Button.Action
         isFullWidth
         size="sm"
@@ -25,17 +25,11 @@ export const AcGroupHeaderButtons = ({ stateInfo, groupStatus, onPressSchedule }
         onPress={onPressSchedule}
         testID="Schedule"
       />
-    </View>
+    </Box>
     {groupStatus === 'WORKING' && (
-      <View style={styles.endTime}>
+      <Box flexGrow={1} flexShrink={1}>
         <EndTimeButton isCompact />
-      </View>
+      </Box>
     )}
-  </View>
+  </Box>
 );
-
-const styles = StyleSheet.create({
-  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center', gap: 8 },
-  schedule: { flexGrow: 1, maxWidth: '50%' },
-  endTime: { flexGrow: 1, flexShrink: 1 },
-});

@@ -1,10 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
-import { Button } from '@/_shared/design-system/components/button/Button';
 import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
 import { claimFailure } from '@/appliances/claimFailure';
 import { useLastKnown } from '@/appliances/hooks/useLastKnown';
 import { commandStamp } from '@/appliances/mapSendCommandPayload';
@@ -12,7 +10,7 @@ import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { commandProblemContent } from '@/appliances/model/commandProblems';
 import { isOutdatedStart } from '@/appliances/model/isOutdatedStart';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { Note } from '../../../../../components/Note';
+import { Note, NoteButton } from '../../../../../components/Note';
 import { getMembers } from '../state/groupFacts';
 
 const { actions, selectors } = appliancesSlice;
@@ -76,14 +74,9 @@ export function GroupNotes() {
   return (
     <Note isProblem title={title} description={description} values={{ names }}>
       {!isOutdated && (
-        <Button.Action
-          size="sm"
-          label={translate('GLOBALS.GENERAL.TRY_AGAIN')}
-          onPress={sendAgain}
-          testID="send-again"
-        />
+        <NoteButton variant="primaryBrand" label="GLOBALS.GENERAL.TRY_AGAIN" onPress={sendAgain} testID="send-again" />
       )}
-      <Button.Action size="sm" variant="ghost" label={translate('GLOBALS.GENERAL.CANCEL')} onPress={dismiss} />
+      <NoteButton variant="ghost" label="GLOBALS.GENERAL.CANCEL" onPress={dismiss} />
     </Note>
   );
 }

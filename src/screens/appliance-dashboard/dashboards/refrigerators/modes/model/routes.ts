@@ -1,7 +1,0 @@
-import type { NoParams } from '@/app/core/Routes';
-
-declare module '@/app/core/Routes' {
-  interface Routes {
-    REFModeSelection: NoParams;
-  }
-}

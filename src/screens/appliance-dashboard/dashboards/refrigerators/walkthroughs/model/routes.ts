@@ -1,8 +1,0 @@
-import type { WalkthroughParams } from '@/screens/content/tutorials/model/routes';
-
-declare module '@/app/core/Routes' {
-  interface Routes {
-    REFWalkthrough: WalkthroughParams;
-    ChestFREWalkthrough: WalkthroughParams;
-  }
-}
