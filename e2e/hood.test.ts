@@ -63,7 +63,7 @@ journey(
 );
 
 journey(
-  'a high-contrast mode leaves icons, switches and the chosen level visible',
+  'a high-contrast mode leaves icons, buttons, switches and the chosen level visible',
   async ({ page, served, control }) => {
     await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' });
     await enterHome(page, served);
@@ -77,6 +77,7 @@ journey(
     expect(await styleOf(`${extraction} [aria-checked=true]`, 'outline-style')).toBe('solid');
     expect(await styleOf(`${extraction} [aria-checked=false]`, 'outline-style')).toBe('none');
     expect(await styleOf(`${extraction} path`, 'fill')).toBe('rgb(255, 255, 255)');
+    expect(await styleOf('button', 'outline-style')).toBe('solid');
     expect(await styleOf('[role=switch] *', 'background-color')).toBe('rgb(255, 255, 255)');
   },
 );

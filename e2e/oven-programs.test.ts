@@ -43,7 +43,7 @@ journey('an oven program is found, set and started, and changed while it cooks',
   await page.getByTestId('Schedule').click();
   await shown(page, 'Yes, I have').click();
   await hours.waitFor();
-  expect(await page.getByText(/^Ready: /).count(), 'The core ends it').toBe(0);
+  expect(await page.getByText(/^(Ready: |End at$|Duration: \d)/).count(), 'The core ends it').toBe(0);
   await page.goBack();
   await page.getByTestId('setting-preheatStatus').click();
   await page.getByTestId('Start').click();

@@ -105,13 +105,14 @@ test.each(platforms)('on %s the shutter takes one photo at a time, or opens the 
   await expect.poll(() => camera).toMatchObject({ shutter: { photos: 1, refused: 0 } });
 
   // A tablet without a camera on its back.
-  phone.tell(
-    phone.views().find(({ name }) => name.includes('ExpoCamera'))!,
-    'topMountError',
-    { message: '' },
-  );
+  const preview = phone.views().find(({ name }) => name.includes('ExpoCamera'))!;
+  phone.tell(preview, 'topMountError', { message: '' });
   await phone.see('There is no camera here. You can choose a picture instead.');
   await pressInTurn(phone, 'Take the picture');
   await expect.poll(() => picker).toMatchObject({ openings: 1 });
+
+  // Another app had only borrowed it.
+  phone.tell(preview, 'topCameraReady', {});
+  await phone.see('Place the whole receipt inside the frame');
   expect(phone.problems).toEqual([]);
 });

@@ -207,7 +207,10 @@ export function expoGlobal({ cloud, secrets, language = 'en-GB', problems }: Sur
     },
     getViewConfig: () => ({
       validAttributes: {},
-      directEventTypes: { topMountError: { registrationName: 'onMountError' } },
+      directEventTypes: {
+        topMountError: { registrationName: 'onMountError' },
+        topCameraReady: { registrationName: 'onCameraReady' },
+      },
     }),
     modules: moduleRegistry(table, absent, problems, (name) =>
       Object.assign(new SharedObject(), { __expo_module_name__: name }),

@@ -4,9 +4,13 @@ import { picturePicker } from '../image/picturePicker';
 import type { CameraProps } from './types';
 
 /** The back camera's preview, as large as its container. The permission must have been granted. */
-export function Camera({ flashMode = 'auto', ref, onFailure }: CameraProps) {
+export function Camera({ flashMode = 'auto', ref, setHasCamera }: CameraProps) {
   const camera = useRef<CameraView>(null);
   const isMissing = useRef(false);
+  const tell = (has: boolean) => {
+    isMissing.current = !has;
+    setHasCamera?.(has);
+  };
   useImperativeHandle(ref, () => ({
     async takePicture() {
       if (isMissing.current) return picturePicker.pick();
@@ -22,14 +26,9 @@ export function Camera({ flashMode = 'auto', ref, onFailure }: CameraProps) {
       flash={flashMode}
       // The app stays upright when the phone is turned, but its pictures have to follow. Android's always do.
       responsiveOrientationWhenOrientationLocked
-      onMountError={() => {
-        isMissing.current = true;
-        onFailure?.();
-      }}
+      onMountError={() => tell(false)}
       // Another app may only have borrowed it.
-      onCameraReady={() => {
-        isMissing.current = false;
-      }}
+      onCameraReady={() => tell(true)}
     />
   );
 }

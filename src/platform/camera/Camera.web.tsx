@@ -26,9 +26,9 @@ async function light(video: HTMLVideoElement, torch: boolean) {
 }
 
 /** The preview of the device's camera. */
-export function Camera({ flashMode, ref, onFailure }: CameraProps) {
+export function Camera({ flashMode, ref, setHasCamera }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
-  const fail = useEffectEvent(() => onFailure?.());
+  const fail = useEffectEvent(() => setHasCamera?.(false));
 
   useEffect(() => {
     let isOpen = true;

@@ -11,8 +11,8 @@ export interface CameraHandle {
 export interface CameraProps {
   flashMode?: FlashMode;
   ref?: Ref<CameraHandle>;
-  /** The device has no camera, or another app is using it. */
-  onFailure?: () => void;
+  /** Told "false" if the device has no camera or another app is using it, and "true" once it works. */
+  setHasCamera?: (has: boolean) => void;
 }
 
 export interface ScannerProps {

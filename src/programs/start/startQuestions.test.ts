@@ -187,9 +187,20 @@ test('a laundry centre’s energy plan is asked about before a start of the same
     [1, 0],
     [0, 0],
   ]);
-  await control(`appliances/${macAddress}/status`, { TDmachMode: MachineMode.DELAY_START_EXECUTION_MODE });
+  await control(`appliances/${macAddress}/status`, {
+    TDmachMode: MachineMode.DELAY_START_EXECUTION_MODE,
+    TDdelayTime: '60',
+  });
   await vi.waitFor(async () => expect(await beside('plan')).toEqual([0, 1]));
   expect(await beside('scenario')).toEqual([1, 1]);
+
+  // It counts down without a connection, too.
+  await control(`appliances/${macAddress}/disconnect`, {});
+  const connection = () => selectors.getAppliance(getState(), macAddress)?.connectionStatus?.category;
+  await vi.waitFor(() => expect(connection()).toBe('DISCONNECTED'));
+  expect(await beside('plan')).toEqual([0, 1]);
+  setHour(14);
+  expect(await beside('plan')).toEqual([0, 0]);
 });
 
 test('the door is not offered beside an option that rules it out, nor after a tick, which opens it no more', async () => {

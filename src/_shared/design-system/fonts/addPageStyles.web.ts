@@ -40,9 +40,12 @@ const scrolling = '[data-touch="pan-y"]{touch-action:pan-y!important}';
 /** In a low window, as after zooming in, nothing would be left for a list below its tabs, search and filters. */
 const lowWindow = '@media (max-height:520px){[data-room=own]{overflow:hidden auto}[data-room=own]>*{min-height:420px}}';
 
-/** In a high-contrast mode the colours by which a choice is told are gone. A focus ring takes the place of this one. */
-const choices =
-  '@media (forced-colors:active){:is([aria-selected=true],[aria-checked=true]):not(:focus-visible){outline:2px solid Highlight;outline-offset:-2px}}';
+/**
+ * In a high-contrast mode the colours are gone by which buttons, choices and the length of a bar are told. A focus ring
+ * takes the place of these outlines. Texts beside a bar don't keep their own colours.
+ */
+const highContrast =
+  '@media (forced-colors:active){button:not(:focus-visible){outline:1px solid;outline-offset:-1px}:is([aria-selected=true],[aria-checked=true]):not(:focus-visible){outline:2px solid Highlight;outline-offset:-2px}[role=progressbar][aria-valuenow]{forced-color-adjust:none}[role=progressbar] [dir]{forced-color-adjust:auto}}';
 
 /** Global CSS that the components' own styles can't express. */
 export function addPageStyles() {
@@ -56,7 +59,7 @@ export function addPageStyles() {
       `@font-face{font-family:"${family}";src:url("${addressOf(asset)}");font-weight:100 900;font-display:block}`,
   );
   const sheet = document.createElement('style');
-  sheet.textContent = [...fontFaces, focusRing, hyphenation, scrolling, lowWindow, choices].join('');
+  sheet.textContent = [...fontFaces, focusRing, hyphenation, scrolling, lowWindow, highContrast].join('');
   document.head.append(sheet);
 
   // Preloads the fonts of the first screen.

@@ -1,6 +1,7 @@
 import { translate } from '@/app/core/translate';
 import type { AppState } from '@/app/core/AppState';
 import { unitOfProgram, type LaundryUnit } from '@/appliances/model/laundryUnits';
+import { delayCountdown, endOf } from '@/appliances/model/phases/minutesLeft';
 import { reportedPhaseOf } from '@/appliances/model/phases/reportedPhaseOf';
 import { CANCEL, type Asking, type StartQuestion } from '@/appliances/start/askInTurn';
 import { untilState } from '@/appliances/start/untilState';
@@ -28,10 +29,17 @@ async function whenScenariosAreRead({ getState, dispatch }: Asking) {
   await untilState(areRead, PATIENCE_MS);
 }
 
-/** Whether the appliance itself counts down to a start. A plan alone doesn't show in what it reports. */
+/**
+ * Whether the appliance itself counts down to a start, which it also does without a connection. A plan alone doesn't show
+ * in what it reports.
+ */
 function isDelayed(state: AppState, macAddress: string, unitName: LaundryUnit) {
   const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);
-  return !!appliance && reportedPhaseOf({ ...appliance, unitName }) === 'SCHEDULED';
+  if (!appliance) return false;
+  const isStale = appliance.connectionStatus?.category === 'DISCONNECTED';
+  const delay = delayCountdown(appliance.lastShadow?.parameters ?? {}, unitName);
+  if (isStale && !endOf({ ...delay, isStale }, Date.now())) return false;
+  return reportedPhaseOf({ ...appliance, unitName, connectionStatus: undefined }) === 'SCHEDULED';
 }
 
 /**

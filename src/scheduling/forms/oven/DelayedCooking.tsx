@@ -19,6 +19,7 @@ import { ReachNotes } from '@/screens/appliance-dashboard/components/ReachNotes'
 import { useReach } from '@/screens/appliance-dashboard/components/useReach';
 import { minutesOfPrTime } from '@/screens/appliance-dashboard/dashboards/ovens/model/cookDurations';
 import { preheatMinutes } from '@/screens/appliance-dashboard/dashboards/ovens/model/ovenMinutes';
+import { untilDoneText } from '@/screens/appliance-dashboard/dashboards/ovens/options/model/cookingSettings';
 import { useCookingStart } from '@/screens/appliance-dashboard/dashboards/ovens/programs/start/useCookingStart';
 import { getProbeAtHand } from '@/screens/appliance-dashboard/dashboards/ovens/state/getProbeAtHand';
 import { canDrive } from '@/screens/appliance-dashboard/model/reach';
@@ -69,10 +70,11 @@ export function DelayedCooking({
   const isCompact = useWindowDimensions().height <= COMPACT_WINDOW;
   const now = usePresentMinute();
   const duration = shownDuration(applianceType, isOwnRecipe(cooking) ? undefined : program, command.parameters);
-  // The duration in the command determines the end, not the program's default.
+  // The duration in the command determines the end, not the program's default. With the probe the end isn't known.
   const commands = useAppSelector(getActiveApplianceCommands);
-  const cookMinutes =
-    (minutesOfPrTime(applianceType, command.parameters) ?? duration ?? 0) + preheatMinutes(command, commands);
+  const cookMinutes = endsByProbe
+    ? 0
+    : (minutesOfPrTime(applianceType, command.parameters) ?? duration ?? 0) + preheatMinutes(command, commands);
   const [tab, setTab] = useState<Tab>('start_at');
   const [chosen, setChosen] = useState<{ [Of in Tab]?: string }>({});
   const minutesBefore = tab === 'end_at' ? cookMinutes : 0;
@@ -110,7 +112,7 @@ export function DelayedCooking({
             icon="icon.cross.schedule"
             text={translate('GLOBALS.GENERAL.LABELLED', {
               label: translate('GLOBALS.GENERAL.DURATION'),
-              value: hoursAndMinutes(duration),
+              value: endsByProbe ? untilDoneText({ prTime: String(duration) }, { program }) : hoursAndMinutes(duration),
             })}
           />
         )}
@@ -139,7 +141,7 @@ export function DelayedCooking({
               text={translate('SCHEDULES.STARTS', { moment: momentOf(startsAt, now) })}
             />
           )}
-          {delay > 0 && cookMinutes > 0 && !endsByProbe && (
+          {delay > 0 && cookMinutes > 0 && (
             <StartRemark
               isBold
               icon="icon.cross.time"

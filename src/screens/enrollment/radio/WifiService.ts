@@ -201,7 +201,11 @@ export class WifiService extends Service {
         return isDone || connection.isDeclined || this.leavesAhead ? connection : this.joinByPrefix(kindOf(expected));
       }
       const networks = await this.getWifiList(true);
-      if (!networks) return notFound('[Location is turned off!!!]');
+      if (!networks) {
+        // In this build the list asks for the permission, and would do so again at each try.
+        const isDeclined = rootConfig.isHuawei && (await wifi.isLocationOn());
+        return { ...notFound('[Location is turned off!!!]'), isDeclined };
+      }
       const alike = networks
         .filter(({ SSID }) => isLikeAccessPoint(expected, SSID))
         .sort((one, other) => Number(other.level) - Number(one.level));

@@ -400,7 +400,7 @@ test('the phone lists the networks that an appliance can hear, and tells when it
   ]);
   await control('nearby/switches', { location: 'off' });
   expect([await service.getWifiList(), await service.getWifiStatus()]).toEqual([null, 'DISABLED']);
-  expect(await service.connectApplianceWifiOTA('OV', '')).toEqual({ status: 'CONNECTION_FAILED' });
+  expect(await service.connectApplianceWifiOTA('OV', '')).toMatchObject({ status: 'CONNECTION_FAILED' });
   await control('nearby/switches', { location: 'refused' });
   expect(await service.getWifiStatus()).toBe('UNAUTHORIZED');
 });
@@ -434,6 +434,9 @@ test.each(['off', 'refused'])(
     const replace = vi.spyOn(NavigationService, 'replace');
     world.store.dispatch(stdEnrollSlice.actions.initWifi());
     await expect.poll(() => replace.mock.calls).toEqual([['NoGpsOnEnrollment']]);
+    // Each try would ask again for what has been refused.
+    const { isDeclined } = await WifiService.getInstance().connectApplianceWifiOTA('OV', '');
+    expect(isDeclined).toBe(location === 'refused');
   },
 );
 

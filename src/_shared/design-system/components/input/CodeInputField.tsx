@@ -1,6 +1,7 @@
 import { useId, useState } from 'react';
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { useDesignSystem } from '../DesignSystemProvider';
+import { Remark } from '../Remark';
 import { Typography } from '../Typography';
 import { FieldMessage } from './FieldMessage';
 
@@ -33,9 +34,8 @@ export function CodeInputField({
   isDisabled = false,
   autoFocus,
 }: CodeInputFieldProps) {
-  const { semanticTkn, componentTkn } = useDesignSystem();
-  const { colors, borders } = semanticTkn;
-  const { codeInputField } = componentTkn;
+  const { colors, borders } = useDesignSystem().semanticTkn;
+  const { codeInputField } = useDesignSystem().componentTkn;
   const [hasFocus, setHasFocus] = useState(false);
   const messageId = useId();
   const width = codeInputField[`kuv_comp_codeInputField_singleInput_${size}_minWidth`];
@@ -59,9 +59,7 @@ export function CodeInputField({
   return (
     <View style={{ gap: codeInputField.kuv_comp_codeInputField_inputGap }}>
       <View aria-hidden>
-        <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-          {label}
-        </Typography>
+        <Remark>{label}</Remark>
       </View>
       <View style={[styles.row, { gap: codeInputField.kuv_comp_codeInputField_inputGap }]}>
         {Array.from({ length }, (_, index) => (
@@ -101,16 +99,11 @@ export function CodeInputField({
           aria-invalid={!!errorMessage}
           // A refused code is typed anew.
           selectTextOnFocus={!!errorMessage}
-          style={styles.input}
+          // As in a `TextField`: Android only asks for a code if the focused field is laid out anew.
+          style={[styles.input, { paddingRight: hasFocus ? 1 : 0 }]}
         />
       </View>
-      <FieldMessage id={messageId} error={errorMessage}>
-        {!!errorMessage && (
-          <Typography variant="body_xs_regular" color={colors.kuv_sem_color_state_error}>
-            {errorMessage}
-          </Typography>
-        )}
-      </FieldMessage>
+      <FieldMessage id={messageId} error={errorMessage} />
     </View>
   );
 }

@@ -82,14 +82,17 @@ export const OneTimeCode: Story = {
     await expect(canvas.getByLabelText('Wrong code')).toHaveAccessibleDescription('This code has expired.');
     await expect(canvasElement.querySelectorAll('[role=status]')).toHaveLength(3);
     onComplete.mockClear();
-    await userEvent.click(canvas.getByLabelText('Code from the e-mail'));
+    const field = canvas.getByLabelText('Code from the e-mail');
+    const { paddingRight } = getComputedStyle(field);
+    await userEvent.click(field);
+    await expect(getComputedStyle(field).paddingRight).not.toBe(paddingRight);
     await userEvent.paste('481 516');
     await expect(onComplete).toHaveBeenCalledWith('481516');
     // The refused code is still in the field, with the cursor behind it.
     await userEvent.paste('903 217');
     await expect(onComplete).toHaveBeenLastCalledWith('903217');
     await userEvent.keyboard('5');
-    await expect(canvas.getByLabelText('Code from the e-mail')).toHaveValue('5');
+    await expect(field).toHaveValue('5');
   },
 };
 

@@ -26,6 +26,8 @@ export const States: StoryObj<typeof meta> = {
   ),
   play: async ({ canvas }) => {
     const bar = canvas.getByRole('progressbar', { name: 'inProgressDeterminate' });
+    // Otherwise a high-contrast mode paints it in the colour of the page.
+    await expect(getComputedStyle(bar).forcedColorAdjust).toBe('none');
     await expect(bar).toHaveAttribute('aria-valuenow', '100');
     // The animated parts are loaded lazily. In tests the library doesn't run the animations.
     for (const name of ['inProgressIndeterminate', 'error']) {

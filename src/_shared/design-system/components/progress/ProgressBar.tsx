@@ -1,4 +1,5 @@
 import { translate } from '@/app/core/translate';
+import { ownColors } from '../../model/ownColors';
 import { ProgressBarState } from '../../model/ProgressBarState';
 import type { SemanticColorKey } from '../../model/tokens/createSemanticTokens';
 import { Box } from '../Box';
@@ -39,6 +40,7 @@ export function ProgressBar({ state, progress = 0, accessibilityLabel }: Progres
       overflow="hidden"
       borderRadius={borders.kuv_sem_border_radius_round}
       backgroundColor={colors[trackColors[state] ?? 'kuv_sem_color_surface_mid']}
+      style={ownColors}
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={accessibilityLabel ?? translate('DS.ACCESSIBILITY.PROGRESS')}

@@ -27,7 +27,7 @@ export interface CameraElementProps extends Omit<ScanGuideProps, 'rect'> {
   onSelectArea?: (area: DraggedArea) => void;
   /** There's no camera, so no guide is shown. */
   isWithoutCamera?: boolean;
-  onFailure: () => void;
+  setHasCamera: (has: boolean) => void;
 }
 
 function TakenPicture({ photo, overlayType, viewShotRef }: CameraElementProps) {
@@ -46,14 +46,14 @@ function TakenPicture({ photo, overlayType, viewShotRef }: CameraElementProps) {
 /** The live preview with its guide, or the picture that was taken. */
 export function CameraElement(props: CameraElementProps) {
   const { showCamera, photo, enableOverlay, typeFlash, indexTypeFlash = 0, cameraRef, innerElement } = props;
-  const { onSelectArea, isWithoutCamera, onFailure, overlayType, isActive, title, percentage, setPercentage } = props;
+  const { onSelectArea, isWithoutCamera, overlayType, isActive, title, percentage, setPercentage } = props;
   const [rect, setRect] = useState<ScanGuideProps['rect']>();
   if (!showCamera || (photo && enableOverlay)) return <TakenPicture {...props} />;
 
   const drum = { isActive, title, percentage, setPercentage, snapAndDryConfiguration: props.snapAndDryConfiguration };
   return (
     <View style={styles.whole}>
-      <LiveCamera ref={cameraRef} flashMode={typeFlash?.[indexTypeFlash]?.mode} onFailure={onFailure} />
+      <LiveCamera ref={cameraRef} flashMode={typeFlash?.[indexTypeFlash]?.mode} setHasCamera={props.setHasCamera} />
       {innerElement}
       {enableOverlay && !isWithoutCamera && (
         <View

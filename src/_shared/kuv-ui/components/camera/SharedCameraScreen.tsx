@@ -14,7 +14,7 @@ import { CameraMessage } from './CameraMessage';
 import { CameraPermissionScreen } from './CameraPermissionScreen';
 import { useHasCamera } from './useHasCamera';
 
-type Inner = Omit<CameraElementProps, 'isActive' | 'snapAndDryConfiguration' | 'isWithoutCamera' | 'onFailure'>;
+type Inner = Omit<CameraElementProps, 'isActive' | 'snapAndDryConfiguration' | 'isWithoutCamera' | 'setHasCamera'>;
 
 interface SharedCameraScreenProps extends Inner {
   /** An instruction over the live preview. */
@@ -29,8 +29,6 @@ interface SharedCameraScreenProps extends Inner {
   inTab?: boolean;
   /** The picture leaves room at its sides, for a bottle. */
   labelWineBottle?: boolean;
-  /** The picture alone, from edge to edge. */
-  isFullFrame?: boolean;
   loader?: boolean;
   isActiveSnapAndDry?: boolean;
   /** The feature's controls. */
@@ -46,7 +44,7 @@ const withOwnTitle = new Set<OverlayType>(['SNAP_AND_WASH', 'SNAP_AND_DRY']);
  * Without a camera, `takePicture` lets the person pick a file.
  */
 export function SharedCameraScreen(props: SharedCameraScreenProps) {
-  const { overlayType, showCamera, photo, centeredMessage, title, description, isFullFrame, loader = false } = props;
+  const { overlayType, showCamera, photo, centeredMessage, title, description, loader = false } = props;
   const { contentStyle, infoStyle, inTab, labelWineBottle, isActiveSnapAndDry, children, ...element } = props;
   const { state: cameraPermission } = usePermission('camera');
   const [hasCamera, setHasCamera] = useHasCamera();
@@ -66,7 +64,7 @@ export function SharedCameraScreen(props: SharedCameraScreenProps) {
   }
   return (
     <View style={[styles.content, contentStyle]}>
-      {!isFullFrame && !!(title || description) && (
+      {!!(title || description) && (
         <View style={styles.texts}>
           {!!title && <AppearingText style={styles.title}>{title}</AppearingText>}
           {!!description && <AppearingText style={styles.description}>{description}</AppearingText>}
@@ -77,7 +75,7 @@ export function SharedCameraScreen(props: SharedCameraScreenProps) {
           styles.containerCameraImage,
           labelWineBottle && styles.wineContainerCameraImage,
           isReceipt && !showCamera ? styles.margin15 : styles.margin10,
-          (isFullFrame || withoutMargin.has(overlayType)) && styles.noMargin,
+          withoutMargin.has(overlayType) && styles.noMargin,
         ]}
       >
         {!!message && !photo && !loader && (
@@ -94,7 +92,7 @@ export function SharedCameraScreen(props: SharedCameraScreenProps) {
             isActive={isActiveSnapAndDry}
             snapAndDryConfiguration={snapAndDryConfiguration as SnapAndDryOverlayProps['snapAndDryConfiguration']}
             isWithoutCamera={!hasCamera}
-            onFailure={() => setHasCamera(false)}
+            setHasCamera={setHasCamera}
           />
         </LoaderContainer>
       </View>

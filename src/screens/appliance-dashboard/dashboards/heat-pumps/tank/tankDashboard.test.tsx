@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import { expect, test, vi } from 'vitest';
 import type { SettingsPage } from '@/_shared/blocks/settings-page/SettingsPage';
 import type { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -7,9 +7,13 @@ import { addTexts } from '@/app/core/translate';
 import { createKuvStore } from '@/app/shell/store';
 import { drawOnce, valueOnce } from '@/app/shell/test/drawOnce';
 import { subsystems } from '@/app/shell/subsystems';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { waterTanks } from '@/appliances/catalogue/families/heatPumps';
+import { heatPumpWaterHeaters, waterHeaters } from '@/appliances/catalogue/families/waterHeaters';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { energySlice } from '../../energy/state/energySlice';
+import { ElecWHModeSettingsScreen } from '../../water-heaters/electric/ElecWHModeSettingsScreen';
+import { ModeSettingsScreen } from '../../water-heaters/heat-pump/ModeSettingsScreen';
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { useKnown } from '../useKnown';
 import { DHWManagementScreen } from './DHWManagementScreen';
@@ -22,6 +26,9 @@ vi.mock('./WtTutorial', () => ({ WtTutorial: () => null }));
 vi.mock('@/_shared/design-system/components/page/PageFrame', () => ({
   PageFrame: ({ children }: ComponentProps<typeof PageFrame>) => children,
 }));
+vi.mock('@/_shared/blocks/draft-page/DraftPage', () => ({
+  DraftPage: ({ children }: PropsWithChildren) => children,
+}));
 vi.mock('@/_shared/blocks/settings-page/SettingsPage', () => ({
   /** Tells why the first switch can't be switched on. */
   SettingsPage: ({ sections, saved, problemOf }: ComponentProps<typeof SettingsPage>) =>
@@ -30,12 +37,12 @@ vi.mock('@/_shared/blocks/settings-page/SettingsPage', () => ({
 
 const navigation = { isFocused: () => true, addListener: () => () => {} } as never;
 
-/** An app with an open tank whose definitions aren't loaded yet. */
-function openTank() {
+/** An app with an open tank or water heater whose definitions aren't loaded yet. */
+function openTank({ record } = waterTanks.tank) {
   const store = createKuvStore();
   store.register(subsystems.map(({ name, slices }) => ({ name, slices })));
   store.register([{ name: 'test', slices: [airToWaterSlice, energySlice] }]);
-  store.dispatch(appliancesSlice.actions.storeAppliances([{ ...waterTanks.tank.record, macAddress: 'a' }]));
+  store.dispatch(appliancesSlice.actions.storeAppliances([{ ...record, macAddress: 'a' }]));
   store.dispatch(appliancesSlice.actions.setActiveApplianceId('a'));
   return store;
 }
@@ -55,16 +62,19 @@ test('a tank isn’t disinfected at an unknown time, also if its definitions nam
 });
 
 test.each([
-  ['dashboard', TargetTemperature],
-  ['page', DHWManagementScreen],
-])('a tank’s %s warns of scalding water also while it’s still hotter than its new goal', (_, Page) => {
+  ['tank’s dashboard', waterTanks.tank, TargetTemperature, 'Dhw'],
+  ['tank’s page', waterTanks.tank, DHWManagementScreen, 'Dhw'],
+  ['water heater’s page', waterHeaters.ub9, ElecWHModeSettingsScreen, ''],
+  ['heat-pump water heater’s page', heatPumpWaterHeaters.r9, ModeSettingsScreen, ''],
+])('a %s warns of scalding water also while it’s still hotter than its new goal', (_, model, Page, water) => {
   addTexts({ 'WH.TEMPERATURE.SCALDS': 'Can scald' });
-  const store = openTank();
-  const warns = (tempDhw: string) => {
-    const data = {
-      tempSelDhw: { parNewVal: '45', lastUpdate: '' },
-      tempDhw: { parNewVal: tempDhw, lastUpdate: '' },
-    };
+  const store = openTank(model);
+  store.dispatch(appliancesSlice.actions.storeApplianceCommands({ applianceId: 'a', commands: commandsOf(model) }));
+  const warns = (temperature: string) => {
+    const values = { machMode: '1', [`tempSel${water}`]: '45', [`temp${water}`]: temperature };
+    const data = Object.fromEntries(
+      Object.entries(values).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '' }]),
+    );
     store.dispatch(appliancesSlice.actions.updateShadow({ macAddress: 'a', data }));
     return drawOnce(store, <Page />).includes('Can scald');
   };
