@@ -18,9 +18,11 @@ import type { ListedAppliance } from './model/ApplianceSnapshot';
 import type { ApplianceType } from './model/ApplianceType';
 import type { CommandDetails } from './model/CommandOrder';
 import type { CommandName } from './model/CommandPayload';
+import type { LaundryUnit } from './model/laundryUnits';
 import { parameterOf } from './model/parameterOf';
 import { appliances } from './register';
 import { appliancesSlice } from './state/appliancesSlice';
+import { expectedParameters } from './state/expectedParameters';
 import { storeList } from './storeList';
 
 const { actions, selectors } = appliancesSlice;
@@ -338,14 +340,15 @@ describe('a command', () => {
     expect(sent()).toEqual(['1', '0', '0', '0']);
   });
 
-  test.each([
+  test.each<[string, () => void, CommandName?]>([
     ['', () => {}],
     [', although the appliance reports what was set before', () => report({ tempSel: '22' })],
     [', nor a pause', () => send('pauseProgram')],
-  ])('to stop leaves nothing of a start that waits for its turn%s', (_, happens) => {
+    [', nor of a setting that keeps it on', () => {}, 'setParameters'],
+  ])('to stop leaves nothing of a start that waits for its turn%s', (_, happens, commandName = 'startProgram') => {
     warmTo(22);
     wait(1000);
-    send('startProgram', 'a', { definition: { parameters: { onOffStatus: {} } } });
+    send(commandName, 'a', { definition: { parameters: { onOffStatus: {} } }, choices: { onOffStatus: 1 } });
     happens();
     wait(1000);
     send('stopProgram');
@@ -433,15 +436,92 @@ describe('a command', () => {
     expect(status()).toBe('READY');
   });
 
-  test('to stop a laundry centre’s washer is sent once more if it has passed the start', () => {
+  test.each<[string, LaundryUnit[], number]>([
+    ['is sent once more if it has passed the start', ['TD'], 2],
+    ['doesn’t end the next wash', ['WM', 'TD'], 1],
+  ])('to stop a laundry centre’s washer %s, although the dryer was started last', (_, started, times) => {
     list([{ ...runningWasher('a'), applianceTypeName: 'LC' }]);
-    send('startProgram', 'a', { definition: { parameters: { prCode: {} } }, choices: { prCode: 3 }, unit: 'WM' });
+    const start = (unit: LaundryUnit) => {
+      send('startProgram', 'a', { definition: { parameters: { prCode: {} } }, choices: { prCode: 3 }, unit });
+      wait(1000);
+    };
+    start('WM');
     send('stopProgram', 'a', { unit: 'WM' });
     wait(6000);
     accept();
+    started.forEach(start);
     accept(posts[0]);
-    const stop = { WMonOffStatus: '0' };
-    expect(posts.map(({ parameters }) => parameters)).toEqual([{ WMprCode: '3' }, stop, stop]);
+    expect(posts.filter(({ parameters }) => 'WMonOffStatus' in parameters)).toHaveLength(times);
+  });
+
+  test('to stop a laundry centre’s washer doesn’t hold up the one to its dryer', () => {
+    list([{ ...runningWasher('a'), applianceTypeName: 'LC' }]);
+    send('stopProgram', 'a', { unit: 'WM' });
+    const mustWait = (['WM', 'TD'] as const).map((unitName) => {
+      store.dispatch(actions.setApplianceUnitName({ macAddress: 'a', unitName }));
+      return valueOnce(store, () => useMustWait('a'))('stopProgram');
+    });
+    expect(mustWait).toEqual([true, false]);
+    send('stopProgram', 'a', { unit: 'TD' });
+    expect(posts).toHaveLength(2);
+  });
+
+  test.each(['startProgram', 'setParameters'] as const)(
+    'to switch a group on (%s) leaves out the member that was stopped while it waited for another one',
+    (commandName) => {
+      send('setParameters', 'b');
+      wait(1000);
+      const definition = { parameters: { onOffStatus: {}, tempSel: {} } };
+      const commands = ['a', 'b'].map(
+        (unit, index) =>
+          commandRequest(state(), unit, commandName, { definition, choices: { onOffStatus: 1, tempSel: 20 + index } })!
+            .sendCommandPayload,
+      );
+      store.dispatch(actions.sendGroupCommands({ groupId: 'g', commands }));
+      report({ tempIndoor: '24' });
+      send('stopProgram');
+      accept();
+      accept(posts[0]);
+      expect(posts.map(({ parameters }) => parameters)).toEqual([
+        {},
+        { onOffStatus: '0' },
+        { onOffStatus: '1', tempSel: '21' },
+      ]);
+    },
+  );
+
+  test('waits for its turn also behind one of the same millisecond', () => {
+    warmTo(20);
+    warmTo(22);
+    expect(posts).toHaveLength(1);
+    accept();
+    expect(posts).toHaveLength(2);
+  });
+
+  test('that waits for its turn is sent when the person signs out, unless something would go on by it', () => {
+    warmTo(20);
+    send('setParameters', 'b');
+    wait(1000);
+    send('startProgram', 'a', { definition: { parameters: { onOffStatus: {} } } });
+    warmTo(22);
+    send('stopProgram', 'b');
+    Service.destroyServices();
+    expect(posts.map(({ parameters }) => parameters)).toEqual([
+      { tempSel: '20' },
+      {},
+      { tempSel: '22' },
+      { onOffStatus: '0' },
+    ]);
+  });
+
+  test('to stop isn’t answered by a sensor: what is sent since would switch on again', () => {
+    list([{ ...runningWasher('a'), applianceTypeName: 'AC' }]);
+    report({ onOffStatus: '1' });
+    send('stopProgram');
+    report({ tempIndoor: '24' });
+    expect(expectedParameters(state(), 'a')?.onOffStatus?.parNewVal).toBe('0');
+    report({ onOffStatus: '0' });
+    expect(isUnderWay()).toBe(false);
   });
 
   describe('to stop that comes while a pause is still on its way', () => {

@@ -50,7 +50,7 @@ export const commandOutcomeEpics = [
     const { macAddress, command } = payload;
     if (isAutodoseSetting(command)) return [actions.setAutoDetergentResponse({ error: true })];
     const last = selectors.getLastRequestOf(state, macAddress)?.request.sendCommandPayload;
-    const isOutdated = [last, selectors.getLastRunCommandOf(state, macAddress)].some(
+    const isOutdated = [last, selectors.getLastRunCommandLike(state, command)].some(
       (later) => later && later !== command && later.timestamp >= command.timestamp && isOvertaken(command, later),
     );
     if (isOutdated) return [];

@@ -1,8 +1,11 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { createKuvStore } from '@/app/shell/store';
 import { commandRequest } from './commandRequest';
+import { commandStamp } from './mapSendCommandPayload';
 import type { ApplianceCommands, CommandDefinition } from './model/ApplianceCommands';
 import { appliancesSlice } from './state/appliancesSlice';
+
+afterEach(() => vi.useRealTimers());
 
 const { storeApplianceCommands, storeAppliances } = appliancesSlice.actions;
 
@@ -36,4 +39,13 @@ test('a setting is sent although its definition tells by null that it has no anc
   const definition = { parameters: { onOffStatus: {} }, ancillaryParameters: null } as unknown as CommandDefinition;
   const request = commandRequest(store.getState(), 'a', 'setParameters', { definition, choices: { onOffStatus: 1 } });
   expect(request?.sendCommandPayload).toMatchObject({ parameters: { onOffStatus: '1' }, ancillaryParameters: {} });
+});
+
+test.each([900, 3_600_000])('a later command has a later stamp, also once the clock was set back by %i ms', (back) => {
+  vi.useFakeTimers();
+  commandStamp('a');
+  vi.setSystemTime(Date.now() - back);
+  const stamps = Array.from({ length: 200 }, () => commandStamp('a').timestamp);
+  expect([...new Set(stamps)].sort()).toEqual(stamps);
+  expect(Date.parse(stamps[0]!) - Date.now()).toBeLessThan(2000);
 });

@@ -94,3 +94,17 @@ test('a program is started, paused and stopped in the appliance, and a refused c
   await statusBecomes('READY');
   expect(getActiveApplianceCommandProblem(store.getState())).toBeUndefined();
 });
+
+test('a stop that waits for its turn while the person signs out still reaches the cloud', async () => {
+  const control = controlOf(cloud);
+  const stops = async () =>
+    (await control<{ command: { commandName: CommandName } }[]>('commands')).filter(
+      ({ command }) => command.commandName === 'stopProgram',
+    ).length;
+  const before = await stops();
+  await control('faults', { path: 'commands/send', delayMs: 1000 });
+  send('setParameters');
+  send('stopProgram');
+  await store.dispatch(leaveSession());
+  await vi.waitFor(async () => expect(await stops()).toBe(before + 1));
+});

@@ -7,9 +7,14 @@ import { commandParameters } from './model/commandParameters';
 import { ancillaryValues, mapAncillaries } from './model/commandValues';
 import { namedForUnit, withoutUnit } from './model/laundryUnits';
 
-/** The id and timestamp that make each sending of a command unique. */
+let last = { clock: 0, stamp: 0 };
+
+/** The id and timestamp that make each sending of a command unique, also of two in the same millisecond. */
 export function commandStamp(macAddress: string) {
-  const timestamp = new Date().toISOString();
+  const clock = Date.now();
+  const wasSetBack = last.clock - clock > 1000;
+  last = { clock, stamp: wasSetBack ? clock : Math.max(clock, last.stamp + 1) };
+  const timestamp = new Date(last.stamp).toISOString();
   return { timestamp, transactionId: `${macAddress}_${timestamp}` };
 }
 

@@ -1,6 +1,7 @@
 import {
   catchError,
   concat,
+  defaultIfEmpty,
   EMPTY,
   filter,
   finalize,
@@ -8,6 +9,7 @@ import {
   map,
   mergeMap,
   race,
+  share,
   throwIfEmpty,
   type Observable,
 } from 'rxjs';
@@ -19,7 +21,7 @@ import { whenState } from '@/app/core/whenState';
 import { refusal, saysNo } from '@/services/HttpFailure';
 import { commandStamp } from './mapSendCommandPayload';
 import type { CommandPayload } from './model/CommandPayload';
-import { isProgramCommand } from './model/optimisticStatus';
+import { isUrgent, setsRun } from './model/optimisticStatus';
 import { isOvertaken, mayRepeat, undoes } from './model/overtaking';
 import { appliancesSlice } from './state/appliancesSlice';
 
@@ -29,8 +31,8 @@ export const LONGEST_WAIT_MS = 6000;
 const REPEATABLE_MS = 30_000;
 
 const { actions, selectors } = appliancesSlice;
-const { getAppliance, getCommandsBeingSentTo, getLastRequestOf, getLastRunCommandOf, getWishesOf } = selectors;
-const { isNextToSend, isReplaced } = selectors;
+const { getAppliance, getCommandsBeingSentTo, getLastRequestOf, getLastRunCommandLike, getWishesOf, isNextToSend } =
+  selectors;
 
 type Post<Answer> = (commands: readonly CommandPayload[]) => Observable<Answer>;
 
@@ -44,7 +46,7 @@ function watchOrder(command: CommandPayload) {
   const reported = () => getAppliance(getState(), macAddress)?.lastShadow?.parameters;
   const isLastWord = () =>
     command.commandName === 'stopProgram'
-      ? !isReplaced(getState(), command)
+      ? getLastRunCommandLike(getState(), command) === command
       : getLastRequestOf(getState(), macAddress)?.request.sendCommandPayload === command &&
         !Object.values(getWishesOf(getState(), macAddress) ?? {}).some((wish) => wish?.stage === 'chosen');
   const before = reported();
@@ -64,10 +66,13 @@ const isAheadOfStart = ({ commandName, macAddress }: CommandPayload) =>
 
 /** Whether a stop was pressed while this one waited for its turn: nothing may begin or go on by it any more. */
 function isStopped(command: CommandPayload) {
-  const latest = getLastRunCommandOf(getStore().getState(), command.macAddress);
-  const { commandName } = command;
-  return commandName !== 'stopProgram' && isProgramCommand(commandName) && !!latest && isOvertaken(command, latest);
+  const latest = getLastRunCommandLike(getStore().getState(), command);
+  const isStop = command.commandName === 'stopProgram';
+  return !isStop && setsRun(command) && latest?.commandName === 'stopProgram' && isOvertaken(command, latest);
 }
+
+/** Whether something begins or goes on by a command. */
+const keepsOn = (command: CommandPayload) => setsRun(command) && !isUrgent(command.commandName);
 
 /** Posts commands once more. What is chosen meanwhile comes after them. */
 function inLine<Answer>(commands: readonly CommandPayload[], post: Post<Answer>) {
@@ -96,23 +101,27 @@ function postAgain<Answer>(commands: readonly CommandPayload[], post: Post<Answe
 /**
  * Posts commands once the cloud has answered the former ones to the same appliances: on a slow network the first of two
  * choices could otherwise arrive last, and win. When the app leaves the foreground they are posted at once, as nobody
- * expects them any more when it returns.
+ * expects them any more when it returns. When the session ends, too, but then nothing starts: nobody could stop it here.
  */
 export const postInTurn = <Answer>(commands: readonly CommandPayload[], post: Post<Answer>) =>
-  race(
-    whenState((state) => commands.every((command) => isNextToSend(state, command))),
-    held(LONGEST_WAIT_MS),
+  untilSessionEnds(
+    race(
+      whenState((state) => commands.every((command) => isNextToSend(state, command))),
+      held(LONGEST_WAIT_MS),
+    ).pipe(map(() => false)),
   ).pipe(
-    mergeMap(() => {
-      if (commands.every(isStopped)) throw refusal('stopped before it was sent');
-      const passesStart = commands.some(isAheadOfStart);
-      const again = postAgain(commands, post);
+    defaultIfEmpty(true),
+    mergeMap((hasSessionEnded) => {
+      const due = commands.filter((command) => !isStopped(command) && !(hasSessionEnded && keepsOn(command)));
+      if (due.length === 0) throw refusal('stopped before it was sent');
+      const passesStart = due.some(isAheadOfStart);
+      const again = postAgain(due, post);
       // Nobody waits for that answer.
       const repeat = again.pipe(
         catchError(() => EMPTY),
         ignoreElements(),
       );
-      return concat(post(commands), repeat).pipe(
+      return concat(post(due), repeat).pipe(
         catchError((error: unknown) => {
           // A stop may be refused only because the start before it hasn't arrived yet: then the next answer counts.
           if (passesStart && saysNo(error)) return again.pipe(throwIfEmpty(() => error));
@@ -121,4 +130,5 @@ export const postInTurn = <Answer>(commands: readonly CommandPayload[], post: Po
         }),
       );
     }),
+    share({ resetOnRefCountZero: false }),
   );

@@ -21,6 +21,7 @@ import { isProgramCommand, isUrgent, optimisticStatus } from './model/optimistic
 import { getApplianceStatus } from './model/phases/getApplianceStatus';
 import { isTransitional } from './model/phases/laundryPhases';
 import { runsProgram } from './model/phases/runsProgram';
+import { LONGEST_WAIT_MS } from './postInTurn';
 import { appliancesSlice } from './state/appliancesSlice';
 import { demoSlice } from './state/demoSlice';
 
@@ -59,7 +60,9 @@ export function sendCommand(
   const underWay = () => selectors.getCommandUnderWayOf(getState(), macAddress);
   const isLatest = () => selectors.getLastRequestOf(getState(), macAddress)?.request.sendCommandPayload === command;
   /** Only if this is still the appliance's latest command: a later one has its own timeout. */
-  const stopWaiting = () => (underWay() === command ? [actions.stopWaitingForCommand(macAddress)] : []);
+  const ifUnderWay = (change: typeof actions.stopWaitingForCommand) =>
+    underWay() === command ? [change(macAddress)] : [];
+  const stopWaiting = () => ifUnderWay(actions.stopWaitingForCommand);
   const failWith = (problem: CommandProblem) =>
     concat([actions.commandFailed({ macAddress, command, problem })], timer(FAILURE_MS).pipe(mergeMap(stopWaiting)));
   if (command.isImpossible) return untilSessionEnds(failWith('COMMAND_IMPOSSIBLE'));
@@ -102,7 +105,7 @@ export function sendCommand(
     (isStart ? !runsProgram(appliance?.applianceTypeName, getStatus()) : isAtWork());
   /** An appliance that ignores a stop still sends its remaining time, which ends the other timeouts. */
   const tellIfIgnored = patience(ANSWER_MS).pipe(
-    takeUntil(whenState((state) => selectors.isReplaced(state, command) || isObeyed())),
+    takeUntil(whenState((state) => selectors.getLastRunCommandLike(state, command) !== command || isObeyed())),
     filter(wasIgnored),
     mergeMap(() => [
       actions.storeApplianceTimeoutError({ macAddress, command, error: ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED }),
@@ -140,6 +143,7 @@ export function sendCommand(
   return untilSessionEnds(
     merge(
       defer(() => post(command, context)).pipe(mergeMap(accept), catchError(fail)),
+      isUrgent(commandName) ? timer(LONGEST_WAIT_MS).pipe(mergeMap(() => ifUnderWay(actions.stopOverdue))) : EMPTY,
       timer(PATIENCE_MS).pipe(mergeMap(stopWaiting)),
     ),
   );

@@ -98,6 +98,8 @@ export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch, getS
   // ends the delivery of notices over the network.
   void logFailures([pushToken.revoke(), localNotifications.removeAll()]);
   Service.destroyServices();
+  // A command that still waited for its turn, such as a stop, leaves now: it needs the tokens.
+  await Promise.resolve();
   await logFailures([forgetPerson(), forgetAnswers()]);
   dispatch(clearRedux());
   LoggerService.getInstance().empty();

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { delay, merge, of, share } from 'rxjs';
+import { delay, merge, of } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
@@ -124,9 +124,7 @@ export const groupEpics = [
     const { commands, groupId = selectors.getActiveApplianceId(state) ?? '' } = payload;
     const requests = commands.map(requestOf);
     if (getIsDemoMode(state)) return requests.map((request) => actions.sendApplianceCommand(request));
-    const answer$ = postInTurn(commands, (posted) => client.sendGroupCommand({ commands: [...posted] }, groupId)).pipe(
-      share(),
-    );
+    const answer$ = postInTurn(commands, (posted) => client.sendGroupCommand({ commands: [...posted] }, groupId));
     return merge(...requests.map((request) => sendCommand(request, getState, () => answer$)));
   }),
 

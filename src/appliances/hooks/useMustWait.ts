@@ -1,12 +1,13 @@
-import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/app/core/hooks';
+import { unitOfCommand } from '../live/model/runOf';
 import type { CommandName } from '../model/CommandPayload';
+import { unitInSight } from '../model/laundryUnits';
 import { isUrgent } from '../model/optimisticStatus';
-import { LONGEST_WAIT_MS } from '../postInTurn';
 import { appliancesSlice } from '../state/appliancesSlice';
+import { useFromAppliance } from './useFromAppliance';
 import { useMacAddress } from './useMacAddress';
 
-const { getCommandUnderWayOf } = appliancesSlice.selectors;
+const { getCommandUnderWayOf, isStopOverdue } = appliancesSlice.selectors;
 
 /**
  * Returns whether a command has to wait for the one in progress. A stop or a pause can always be pressed, and once more
@@ -15,15 +16,9 @@ const { getCommandUnderWayOf } = appliancesSlice.selectors;
 export function useMustWait(named?: string) {
   const macAddress = useMacAddress(named);
   const underWay = useAppSelector((state) => getCommandUnderWayOf(state, macAddress));
-  const [now, setNow] = useState(Date.now);
-  const isOverdue = now - Date.parse(underWay?.timestamp ?? '') >= LONGEST_WAIT_MS;
-
-  useEffect(() => {
-    if (!underWay) return undefined;
-    const timer = setTimeout(() => setNow(Date.now()), LONGEST_WAIT_MS);
-    return () => clearTimeout(timer);
-  }, [underWay]);
-
+  const isOverdue = useAppSelector((state) => isStopOverdue(state, macAddress));
+  // A laundry centre's dryer can be stopped right after its washer.
+  const isOfUnit = useFromAppliance(unitInSight, macAddress) === (unitOfCommand(underWay) ?? '');
   return (command: CommandName) =>
-    isUrgent(command) ? underWay?.commandName === command && !isOverdue : underWay !== undefined;
+    isUrgent(command) ? underWay?.commandName === command && isOfUnit && !isOverdue : underWay !== undefined;
 }

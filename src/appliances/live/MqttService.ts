@@ -12,6 +12,7 @@ import { httpClients } from '@/services/httpClients';
 import { statusOf } from '@/services/HttpFailure';
 import { HttpService } from '@/services/HttpService';
 import { inMakersWords } from '@/services/model/makerWords';
+import { commandStamp } from '../mapSendCommandPayload';
 import type { NamedValue } from '../model/Appliance';
 import { CommandName } from '../model/CommandPayload';
 import { keepConnected, type LiveEvent } from './keepConnected';
@@ -124,8 +125,7 @@ export class MqttService extends Service {
     content: object,
     commandName: CommandName = CommandName.setParameters,
   ) {
-    const timestamp = new Date().toISOString();
-    const command = { macAddress, commandName, timestamp, transactionId: `${macAddress}_${timestamp}`, ...content };
+    const command = { macAddress, commandName, ...commandStamp(macAddress), ...content };
     // Not queued while disconnected: a robot must not move a minute after the key was pressed.
     const text = inMakersWords(JSON.stringify(command));
     this.device?.publish(`tresk/things/${macAddress}/${channel}`, text, { qos: 0, retain: false });

@@ -2,11 +2,12 @@ import type { Action } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
 import type { ShadowParameters } from '../model/Appliance';
 import { withoutUnit } from '../model/laundryUnits';
+import { isUrgent } from '../model/optimisticStatus';
 import { isTransitional } from '../model/phases/laundryPhases';
 import { appliancesSlice } from '../state/appliancesSlice';
 import { changesNothing } from './model/changesNothing';
 import { hasLoaderControlParameter } from './model/hasLoaderControlParameter';
-import { hasObeyed } from './model/runOf';
+import { hasObeyed, tellsRunOf } from './model/runOf';
 
 const { actions, selectors } = appliancesSlice;
 
@@ -24,8 +25,11 @@ export function commandAnswers(state: AppState, macAddress: string, news: Shadow
   const sent = command.parameters ?? {};
   // A hob reports a program's code under the parameter name of a zone.
   const wasSent = (name: string) => name.replace(/^prCodeZ\d$/, 'prCode') in sent || name in sent;
-  const isAnswer = hasLoaderControlParameter(withoutUnit(news)) || Object.keys(news).some(wasSent);
-  if (isAnswer) return [...obeyed, actions.commandAnswered(macAddress)];
+  // A room's temperature, for example, doesn't tell that the appliance has stopped.
+  const isAnswer = isUrgent(command.commandName)
+    ? Object.keys(news).some((name) => tellsRunOf(command, name))
+    : hasLoaderControlParameter(withoutUnit(news));
+  if (isAnswer || Object.keys(news).some(wasSent)) return [...obeyed, actions.commandAnswered(macAddress)];
   return wasGuessed ? [...obeyed, actions.stopWaitingForCommand(macAddress)] : obeyed;
 }
 

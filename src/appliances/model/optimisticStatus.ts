@@ -1,5 +1,5 @@
 import type { ApplianceType } from './ApplianceType';
-import type { CommandName } from './CommandPayload';
+import type { CommandName, CommandPayload } from './CommandPayload';
 import { WashingPhase } from './phases/laundryPhases';
 
 /** Every family with such phases gives them the same names. */
@@ -20,6 +20,10 @@ export const optimisticStatus = (applianceType: string | undefined, commandName:
 
 /** Whether the command starts, pauses or stops a program, and isn't just a setting. */
 export const isProgramCommand = (commandName: CommandName) => commandName in statuses;
+
+/** Whether the command tells the appliance, or one of its units, to run or not. */
+export const setsRun = ({ commandName, parameters }: CommandPayload) =>
+  isProgramCommand(commandName) || parameters?.onOffStatus === '1';
 
 /** Whether the command ends or halts something that may hurt. */
 export const isUrgent = (commandName: CommandName) => commandName === 'stopProgram' || commandName === 'pauseProgram';

@@ -1,5 +1,5 @@
 import { current, original, type PayloadAction } from '@reduxjs/toolkit';
-import { defineSlice, request } from '@/app/core/defineSlice';
+import { defineSlice, request, settersOf } from '@/app/core/defineSlice';
 import type { Reminder } from '../favourites/model/Reminder';
 import { groupCases, groupSelectors, groupState, type GroupCommand, type GroupState } from '../groups/state/groupCases';
 import {
@@ -104,6 +104,7 @@ export const KEPT_BY_MAC = [
   'lastRequests',
   'lastRunCommands',
   'commandsUnderWay',
+  'overdueStops',
   'commandsBeingSent',
   'commandFailures',
   'lastCommands',
@@ -131,6 +132,16 @@ function receive(state: AppliancesState, { payload }: PayloadAction<Appliance>) 
   const known = original(state.appliances)?.[payload.macAddress];
   state.appliances[payload.macAddress] = keepSame(known, withNewerValues(payload, known));
 }
+
+const to = settersOf<AppliancesState>();
+
+/** Stores a field of an appliance's record. */
+const toRecord =
+  <Field extends keyof Appliance>(field: Field) =>
+  (state: AppliancesState, { payload }: PayloadAction<Pick<Appliance, 'macAddress' | Field>>) => {
+    const known = state.appliances[payload.macAddress];
+    if (known) known[field] = payload[field];
+  };
 
 /** The person's appliances and their data by MAC address. Nearly every screen reads it. */
 export const appliancesSlice = defineSlice({
@@ -171,18 +182,9 @@ export const appliancesSlice = defineSlice({
       const known = state.appliances[payload.applianceId];
       if (known) known.attributes = { ...known.attributes, ...payload.attributes };
     },
-    updateAppliancePurchaseDate(state, { payload }: PayloadAction<OfMac<{ purchaseDate: string }>>) {
-      const known = state.appliances[payload.macAddress];
-      if (known) known.purchaseDate = payload.purchaseDate;
-    },
-    storeLastSmartCheckUp(state, { payload }: PayloadAction<OfMac<{ lastCheckUp: string }>>) {
-      const known = state.appliances[payload.macAddress];
-      if (known) known.lastCheckUp = payload.lastCheckUp;
-    },
-    setApplianceUnitName(state, { payload }: PayloadAction<OfMac<{ unitName?: 'WM' | 'TD' }>>) {
-      const known = state.appliances[payload.macAddress];
-      if (known) known.unitName = payload.unitName;
-    },
+    updateAppliancePurchaseDate: toRecord('purchaseDate'),
+    storeLastSmartCheckUp: toRecord('lastCheckUp'),
+    setApplianceUnitName: toRecord('unitName'),
     setConnectionStatus(
       state,
       {
@@ -197,21 +199,15 @@ export const appliancesSlice = defineSlice({
       for (const key of KEPT_BY_MAC) delete (state[key] as ByMac<unknown>)[macAddress];
       if (state.activeApplianceId === macAddress) state.activeApplianceId = null;
     },
-    setActiveApplianceId(state, { payload }: PayloadAction<string | null>) {
-      state.activeApplianceId = payload;
-    },
-    setApplianceNameLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isNameLoading = payload;
-    },
+    setActiveApplianceId: to('activeApplianceId'),
+    setApplianceNameLoading: to('isNameLoading'),
     setApplianceTypeOptions(
       state,
       { payload }: PayloadAction<{ applianceType: string; applianceOptions: Record<string, string> | null }>,
     ) {
       state.typeOptions[payload.applianceType] = payload.applianceOptions;
     },
-    setLastApplianceOffline(state, { payload }: PayloadAction<LastOffline>) {
-      state.lastOffline = payload;
-    },
+    setLastApplianceOffline: to('lastOffline'),
     storeApplianceCommands(state, { payload }: PayloadAction<{ applianceId: string; commands: ApplianceCommands }>) {
       state.applianceCommands[payload.applianceId] = payload.commands;
     },
@@ -240,9 +236,7 @@ export const appliancesSlice = defineSlice({
     setAutoDetergentResponse(state, { payload }: PayloadAction<{ error: boolean }>) {
       state.autoDetergentError = payload.error;
     },
-    setHttpError(state, { payload }: PayloadAction<boolean>) {
-      state.httpError = payload;
-    },
+    setHttpError: to('httpError'),
 
     storeLastCommands(
       state,

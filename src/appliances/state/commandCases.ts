@@ -1,11 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { request } from '@/app/core/defineSlice';
+import { request, settersOf } from '@/app/core/defineSlice';
 import { unitOfCommand } from '../live/model/runOf';
 import type { Appliance } from '../model/Appliance';
 import type { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import type { CommandPayload, SendCommandRequest } from '../model/CommandPayload';
 import type { CommandProblem } from '../model/commandProblems';
-import { isProgramCommand, isUrgent } from '../model/optimisticStatus';
+import { isUrgent, setsRun } from '../model/optimisticStatus';
 import type { Phase } from '../model/phases/Phase';
 import { presentRun, type Run } from '../model/presentRun';
 
@@ -23,10 +23,15 @@ interface CommandFailure {
 export interface CommandState {
   /** The last command that was sent, to repeat it, and the run that was in sight then. */
   lastRequests: ByMac<{ request: SendCommandRequest; isMultilevel: boolean; run: Run }>;
-  /** The last start, pause, resume or stop, or setting that switched it on. Other settings may have been sent since. */
-  lastRunCommands: ByMac<CommandPayload>;
+  /**
+   * The last start, pause, resume or stop, or setting that switched it on, by the unit of a laundry centre. Other settings
+   * may have been sent since.
+   */
+  lastRunCommands: ByMac<Partial<Record<string, CommandPayload>>>;
   /** Commands in progress: from the press until the appliance has responded, or the timeout. */
   commandsUnderWay: ByMac<CommandPayload>;
+  /** Appliances that haven't obeyed a stop or a pause for some seconds: it can be pressed once more. */
+  overdueStops: ByMac<true>;
   /** The commands that the cloud has still to answer, in the order in which it should get them. */
   commandsBeingSent: ByMac<CommandPayload[]>;
   /** The last error, until the next command or until the person has dismissed it. */
@@ -39,6 +44,7 @@ export const commandState: CommandState = {
   lastRequests: {},
   lastRunCommands: {},
   commandsUnderWay: {},
+  overdueStops: {},
   commandsBeingSent: {},
   commandFailures: {},
   timeoutErrors: {},
@@ -67,10 +73,10 @@ export function beginCommand(state: WithAppliances, sent: SendCommandRequest, is
   state.commandsBeingSent[macAddress] = isFirst ? [command, ...line] : [...line, command];
   const run = presentRun(state.appliances[macAddress], state.status[macAddress]);
   state.lastRequests[macAddress] = { request: sent, isMultilevel, run };
-  if (isProgramCommand(sent.commandName) || command.parameters?.onOffStatus === '1')
-    state.lastRunCommands[macAddress] = command;
+  if (setsRun(command)) (state.lastRunCommands[macAddress] ??= {})[unitOfCommand(command) ?? ''] = command;
   state.commandsUnderWay[macAddress] = command;
   state.sendCommandError = false;
+  delete state.overdueStops[macAddress];
   delete state.commandFailures[macAddress];
   delete state.timeoutErrors[macAddress];
 }
@@ -111,6 +117,9 @@ export const commandCases = {
   stopWaitingForCommand(state: CommandState, { payload: macAddress }: PayloadAction<string>) {
     delete state.commandsUnderWay[macAddress];
   },
+  stopOverdue(state: CommandState, { payload: macAddress }: PayloadAction<string>) {
+    state.overdueStops[macAddress] = true;
+  },
 
   storeCommandFailure(state: CommandState, { payload }: PayloadAction<OfMac<CommandFailure>>) {
     state.commandFailures[payload.macAddress] = payload;
@@ -129,18 +138,15 @@ export const commandCases = {
     state.timeoutErrors[macAddress] = error;
     state.commandFailures[macAddress] = error && command && { problem: error, command };
   },
-  setSendCommandError(state: CommandState, { payload }: PayloadAction<boolean>) {
-    state.sendCommandError = payload;
-  },
+  setSendCommandError: settersOf<CommandState>()('sendCommandError'),
 };
 
 export const commandSelectors = {
-  getLastRunCommandOf: (state: CommandState, macAddress: string) => state.lastRunCommands[macAddress],
-  /** Whether a later command has told the appliance, or the same unit of a laundry centre, to do something else. */
-  isReplaced(state: CommandState, command: CommandPayload) {
-    const latest = state.lastRunCommands[command.macAddress];
-    return latest !== command && unitOfCommand(latest) === unitOfCommand(command);
-  },
+  getLastRunCommandOf: (state: CommandState, macAddress: string, unit = '') =>
+    state.lastRunCommands[macAddress]?.[unit],
+  /** The last one to the same appliance, or the same unit of a laundry centre: this command, if nothing has replaced it. */
+  getLastRunCommandLike: (state: CommandState, command: CommandPayload) =>
+    state.lastRunCommands[command.macAddress]?.[unitOfCommand(command) ?? ''],
   getLastRequestOf: (state: CommandState, macAddress: string) => state.lastRequests[macAddress],
   /** When the latest command of all appliances was made, in milliseconds. */
   getLastCommandTime: (state: CommandState) =>
@@ -151,6 +157,7 @@ export const commandSelectors = {
       ),
     ),
   getCommandUnderWayOf: (state: CommandState, macAddress: string) => state.commandsUnderWay[macAddress],
+  isStopOverdue: (state: CommandState, macAddress: string) => macAddress in state.overdueStops,
   isCommandBeingSent: (state: CommandState, macAddress: string) => !!state.commandsBeingSent[macAddress]?.length,
   getCommandsBeingSentTo: (state: CommandState, macAddress: string) => state.commandsBeingSent[macAddress],
   /** Whether the cloud has answered all commands to the same appliance that go before this one. */

@@ -26,6 +26,6 @@ export const StopsTheUnitInSightWhileTheOtherWorks: StoryObj<typeof meta> = {
     );
     dispatch(actions.setActiveApplianceId('a'));
     await userEvent.click(await screen.findByTestId('stopProgram'));
-    await expect(selectors.getLastRunCommandOf(getState(), 'a')?.parameters).toEqual({ WMonOffStatus: '0' });
+    await expect(selectors.getLastRunCommandOf(getState(), 'a', 'WM')?.parameters).toEqual({ WMonOffStatus: '0' });
   },
 };

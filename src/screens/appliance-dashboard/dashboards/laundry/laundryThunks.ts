@@ -4,7 +4,8 @@ import { getProgramTypeFromCommand } from '@/appliances/analytics/programType';
 import { ApplianceStatusHandlerService } from '@/appliances/live/ApplianceStatusHandlerService';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
 import { requestOf, type CommandName, type SendCommandRequest } from '@/appliances/model/CommandPayload';
-import type { LaundryUnit } from '@/appliances/model/laundryUnits';
+import { unitInSight, type LaundryUnit } from '@/appliances/model/laundryUnits';
+import { optimisticStatus } from '@/appliances/model/optimisticStatus';
 import { reportedPhaseOf } from '@/appliances/model/phases/reportedPhaseOf';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getWmWdSendCommandPayload } from '@/programs/engine/getWmWdSendCommandPayload';
@@ -73,6 +74,15 @@ export const showUnit =
     dispatch(actions.setApplianceUnitName({ macAddress, unitName }));
     const appliance = selectors.getAppliance(getState(), macAddress);
     if (!appliance) return;
-    const phase = reportedPhaseOf(appliance);
-    ApplianceStatusHandlerService.getInstance().setSingleApplianceStatus(macAddress, phase);
+    const handler = ApplianceStatusHandlerService.getInstance();
+    handler.setSingleApplianceStatus(macAddress, reportedPhaseOf(appliance));
+    // What the cloud hasn't answered yet can still be stopped.
+    const sent = selectors.getLastRunCommandOf(getState(), macAddress, unitInSight(appliance));
+    const guess =
+      sent && selectors.getCommandsBeingSentTo(getState(), macAddress)?.includes(sent)
+        ? optimisticStatus(appliance.applianceTypeName, sent.commandName)
+        : undefined;
+    if (!guess) return;
+    handler.setSingleApplianceStatus(macAddress, guess);
+    handler.startTimeouts(macAddress);
   };

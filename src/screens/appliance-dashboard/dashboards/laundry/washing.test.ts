@@ -4,6 +4,7 @@ import { onceIn, withCloud } from '../../../../../cloud/test/withCloud';
 import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { maintenanceSlice } from '@/appliances/maintenance/state/maintenanceSlice';
+import { commandRequest } from '@/appliances/commandRequest';
 import { mapSendCommandPayload } from '@/appliances/mapSendCommandPayload';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import type { CommandName } from '@/appliances/model/CommandPayload';
@@ -151,6 +152,19 @@ test('a wash that is to rest at night still does after a pause in the evening', 
   expect([isReminderSet(), lastStart()]).toEqual([true, { goodNight: '1' }]);
   accept('stopProgram');
   expect(isReminderSet()).toBe(false);
+});
+
+test('a laundry centre’s start that hangs is still in sight after a look at the other unit', () => {
+  const macAddress = open('LC');
+  const { dispatch } = world.store;
+  const seenOn = (unit?: 'WM' | 'TD') => {
+    dispatch(showUnit(macAddress, unit));
+    return appliancesSlice.selectors.getStatusOf(state(), macAddress);
+  };
+  expect(seenOn('WM')).toBe('READY');
+  const details = { definition: { parameters: {} }, unit: 'WM', choices: { prCode: 3 } } as const;
+  dispatch(appliancesSlice.actions.sendApplianceCommand(commandRequest(state(), macAddress, 'startProgram', details)!));
+  expect([seenOn('TD'), seenOn('WM'), seenOn()]).toEqual(['READY', 'STARTING_PROGRAM', 'STARTING_PROGRAM']);
 });
 
 test('a laundry centre’s energy plan is shown on the page of its own unit, which opens first, and at home', async () => {

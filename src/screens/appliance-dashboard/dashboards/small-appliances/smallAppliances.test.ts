@@ -1,13 +1,15 @@
-import { afterEach, describe, expect, test } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import { addTexts } from '@/app/core/translate';
 import { createKuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { blenders, kettles, toasterOvens } from '@/appliances/catalogue/families/smallKitchen';
+import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { machineOf } from '@/programs/engine/test/machineOf';
 import { percentDone, secondsUntil } from '../ovens/model/runTimes';
+import { commandPopups } from './dashboard/commandPopups';
 import { hasSmallProgram, smallAppliances } from './dashboard/model/smallAppliances';
 import { timeLeftText } from './dashboard/model/timeLeftText';
 import { usePlayStop } from './dashboard/usePlayStop';
@@ -136,6 +138,21 @@ test('a kettle’s start warns of water that is hotter than the program makes it
   expect(cautions('CONNECTED')).toEqual(['Too hot', 'Before start']);
   expect(cautions('DISCONNECTED')).toEqual(['Before start', 'Before start']);
 });
+
+test.each([
+  ['stopProgram', 1],
+  ['startProgram', 0],
+] as const)(
+  'the message that %s was refused has %i buttons to stop, as it covers the dashboard’s own',
+  (name, count) => {
+    const onStop = vi.fn<() => void>();
+    const failed = { commandName: name } as CommandPayload;
+    const facts = { applianceType: 'KT', failed, problem: 'COMMAND_REFUSED', assetOf: () => '', onStop } as const;
+    const { secondaryButtonText, onPressSecondaryButton } = commandPopups.error.content(facts);
+    if (secondaryButtonText) onPressSecondaryButton?.(false);
+    expect(onStop).toHaveBeenCalledTimes(count);
+  },
+);
 
 test.each([
   ['HEATING', true],

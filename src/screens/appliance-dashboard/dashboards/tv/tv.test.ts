@@ -7,6 +7,7 @@ import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { getTvShadowParameters, getTvStatus, tvStatusOf } from './model/TvStatus';
 import { pressTvKey } from './pressTvKey';
 import { sendManualCommandTv } from './sendManualCommandTv';
+import { toggleTv } from './toggleTv';
 
 test.each([
   ['0', '00', true, 'STAND_BY'],
@@ -80,4 +81,20 @@ test('each key is one message straight to the TV, which obeys and reports', asyn
     transactionId: `${tv}_${String(timestamp)}`,
     parameters: [{ parName: 'volumeStep', parValue: '1' }],
   });
+});
+
+test.each([
+  ['hasn’t reacted', '1', 1],
+  ['has gone off', '0', 0],
+])('a TV that %s some time after its power key is told to have stayed as it was: %s, %i×', async (_, power, times) => {
+  await control(`appliances/${tv}/answers`, { answers: 'silent' });
+  expect(reported().onOffStatus).toBe('1');
+  const toast = vi.fn<() => void>();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  world.store.dispatch(toggleTv(tv, toast));
+  const onOffStatus = { parNewVal: power, lastUpdate: new Date().toISOString() };
+  world.store.dispatch(appliancesSlice.actions.updateShadow({ macAddress: tv, data: { onOffStatus } }));
+  await vi.advanceTimersByTimeAsync(30_000);
+  vi.useRealTimers();
+  expect(toast).toHaveBeenCalledTimes(times);
 });

@@ -120,6 +120,9 @@ test('a unit that ignores a new temperature can still be switched off', async ()
 
   world.store.dispatch(toggleAirConditioner(macAddress, true, notify));
   expect(power()).toMatchObject({ isOn: true, isWaiting: true });
+  // And once more, if it ignores that as well.
+  world.store.dispatch(actions.stopOverdue(macAddress));
+  expect(power()).toMatchObject({ isOn: true, isWaiting: false });
 });
 
 test.each([true, false])('a unit that is switched elsewhere during a press does what was pressed (on: %s)', (wasOn) => {

@@ -42,7 +42,7 @@ export const getRunningCycle = (state: AppState, macAddress: string) =>
     getAppliance(state, macAddress),
     getStatusOf(state, macAddress),
     getCommandsOf(state, macAddress),
-    getLastRunCommandOf(state, macAddress),
+    getLastRunCommandOf(state, macAddress, unitInSight(getAppliance(state, macAddress))),
   );
 
 /** The command of the running or scheduled program. */

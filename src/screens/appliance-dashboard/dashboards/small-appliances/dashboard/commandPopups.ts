@@ -12,7 +12,7 @@ interface PopupFacts {
   problem: CommandProblem | undefined;
   assetOf: (key: string) => string;
   /** Called with whether the question should be shown again. */
-  onStop?: (isLastQuestion: boolean) => void;
+  onStop: (isLastQuestion: boolean) => void;
 }
 
 interface CommandPopup {
@@ -60,12 +60,16 @@ export const commandPopups: Record<PopupStatus, CommandPopup> = {
   },
   [PopupStatus.ERROR]: {
     id: COOK_ID.ERROR_PROGRAM,
-    content: ({ failed, problem, assetOf }) => ({
+    content: ({ failed, problem, assetOf, onStop }) => ({
       imageUri: assetOf('GENERAL.TRIANGLE_ALERT'),
       imageStyle: { height: ERROR_PICTURE_HEIGHT, aspectRatio: undefined },
       title: translate(`${failureOf(failed)}.TITLE`),
       description: translate(remedyOf(failed, problem)),
       primaryButtonText: translate('GLOBALS.GENERAL.GOT_IT'),
+      // It covers the dashboard's own button.
+      secondaryButtonText:
+        failed?.commandName === 'stopProgram' ? translate('APPLIANCE_TIMEOUT.SEND_AGAIN') : undefined,
+      onPressSecondaryButton: onStop,
       isCloseButtonVisible: true,
     }),
   },

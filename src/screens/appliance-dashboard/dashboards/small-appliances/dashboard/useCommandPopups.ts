@@ -15,7 +15,12 @@ import { commandPopups } from './commandPopups';
 const { actions, selectors } = appliancesSlice;
 
 /** Shows a popup with the result of a command: after a start when the appliance is running, and after an error. */
-export function useCommandPopups(macAddress: string, applianceType: string, isAtWork: boolean) {
+export function useCommandPopups(
+  macAddress: string,
+  applianceType: string,
+  isAtWork: boolean,
+  onStop: (isLastQuestion: boolean) => void,
+) {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -24,7 +29,7 @@ export function useCommandPopups(macAddress: string, applianceType: string, isAt
   const isStartAwaited = useKuvRoute<'ApplianceDashboard'>().params.typePopup === PopupStatus.PLAY;
   const problem = useAppSelector(getActiveApplianceCommandProblem);
 
-  function show(status: PopupStatus, onStop?: (isLastQuestion: boolean) => void) {
+  function show(status: PopupStatus) {
     const { id, content } = commandPopups[status];
     if (notifications.isAlreadyPushed(id)) return;
     const state = store.getState();
@@ -50,5 +55,5 @@ export function useCommandPopups(macAddress: string, applianceType: string, isAt
     if (isFocused && problem && wasNotCarriedOut(problem)) tellRefusal();
   }, [isFocused, problem]);
 
-  return { askToStop: (onStop: (isLastQuestion: boolean) => void) => show(PopupStatus.STOP, onStop) };
+  return { askToStop: () => show(PopupStatus.STOP) };
 }

@@ -39,7 +39,7 @@ export function usePlayStop({ macAddress, type, isAtWork, goal }: PlayStop) {
     cautionFor,
     isStarting: isAsking,
   } = useSmallStart(AnalyticsScreen.APPLIANCE_DASHBOARD);
-  const { askToStop } = useCommandPopups(macAddress, type, isAtWork);
+  const { askToStop } = useCommandPopups(macAddress, type, isAtWork, sendStop);
   const phase = useAppSelector((state) => getStatusOf(state, macAddress));
   const isStarting = useReportedPhase(phase, macAddress) === 'STARTING_PROGRAM';
   const stops = isAtWork || isStarting;
@@ -59,7 +59,7 @@ export function usePlayStop({ macAddress, type, isAtWork, goal }: PlayStop) {
 
   function stop() {
     if (popupsSlice.selectors.getPopup(store.getState(), stopMark)) sendStop();
-    else askToStop(sendStop);
+    else askToStop();
   }
 
   const noProgram = programs && !programs[manualProgram] ? translate('LAUNDRY.UNKNOWN_PROGRAM') : undefined;

@@ -5,7 +5,8 @@ import { isApplianceInGroup } from '../groups/model/membership';
 
 // Keep the imports small: the cards use this module, so everything it imports is loaded with the home screen.
 
-const { getAppliance, getAppliancesGroup, getCommandProblemOf, getCommandUnderWayOf } = appliancesSlice.selectors;
+const { getAppliance, getAppliancesGroup, getCommandProblemOf, getCommandUnderWayOf, isStopOverdue } =
+  appliancesSlice.selectors;
 
 export const getIsRunning = (state: AppState, macAddress: string) =>
   getAppliance(state, macAddress)?.lastShadow?.parameters?.onOffStatus?.parNewVal === '1';
@@ -17,7 +18,7 @@ export function getAirConditionerPower(state: AppState, macAddress: string) {
   const ordered = getCommandUnderWayOf(state, macAddress)?.parameters?.onOffStatus;
   return {
     isOn: isConnected && isRunning,
-    isWaiting: ordered !== undefined && ordered !== (isRunning ? '1' : '0'),
+    isWaiting: ordered !== undefined && ordered !== (isRunning ? '1' : '0') && !isStopOverdue(state, macAddress),
     hasFailed: getCommandProblemOf(state, macAddress) !== undefined,
   };
 }
