@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Spinner } from '@/_shared/design-system/components/Spinner';
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
@@ -46,9 +47,7 @@ export function DemoCard({ onFailure }: { onFailure: () => void }) {
     >
       <Box flex={1} gap={2}>
         <Typography variant="body_md_bold">{translate('CIAM.SIGN_IN.TRY_DEMO')}</Typography>
-        <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-          {translate('CIAM.SIGN_IN.TRY_DEMO_HINT')}
-        </Typography>
+        <Remark>{translate('CIAM.SIGN_IN.TRY_DEMO_HINT')}</Remark>
       </Box>
       {isStarting ? (
         <Spinner color={colors.kuv_sem_color_accent_primary} />

@@ -1,5 +1,4 @@
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { IllustrationName } from '@/media/icons/model/illustrations';
@@ -11,7 +10,6 @@ export interface IllustratedTextProps {
 }
 
 export function IllustratedText({ illustrationName, title, description }: IllustratedTextProps) {
-  const { colors } = useDesignSystem().semanticTkn;
   return (
     <Box alignItems="center" gap={16} paddingHorizontal={24}>
       <Illustration name={illustrationName} size="xl" />
@@ -19,7 +17,7 @@ export function IllustratedText({ illustrationName, title, description }: Illust
         {title}
       </Typography>
       {description && (
-        <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary} textAlign="center">
+        <Typography variant="body_md_regular" colorKey="kuv_sem_color_onSurface_secondary" textAlign="center">
           {description}
         </Typography>
       )}

@@ -32,7 +32,7 @@ export function MyProfileViewScreen() {
       title={translate('PROFILE.MY_DATA')}
       closeTestID="close-profile"
     >
-      <CustomPressable accessibilityRole="button" onPress={() => setAsksToSend(true)}>
+      <CustomPressable onPress={() => setAsksToSend(true)}>
         <Typography variant="body_sm_bold" textAlign="center">
           {translate('PROFILE.SEND_LOG')}
         </Typography>

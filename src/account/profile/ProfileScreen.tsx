@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { QuestionDialog } from '@/_shared/blocks/question-dialog/QuestionDialog';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Avatar } from '@/_shared/design-system/components/badges/Avatar';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -24,7 +24,6 @@ const { navigate } = NavigationService;
 /** Who is signed in, with the ways to everything that is the person's and not an appliance's. */
 export function ProfileScreen() {
   const dispatch = useAppDispatch();
-  const { colors } = useDesignSystem().semanticTkn;
   const me = useAppSelector(authSlice.selectors.userInfoData);
   const { fullName = '', email = '' } = me ?? {};
   // Without the people who only want to join.
@@ -82,7 +81,7 @@ export function ProfileScreen() {
         <Box flex={1} gap={2}>
           <Typography variant="title_sm">{fullName || email}</Typography>
           {!!fullName && (
-            <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary} numberOfLines={1}>
+            <Typography variant="body_md_regular" colorKey="kuv_sem_color_onSurface_secondary" numberOfLines={1}>
               {email}
             </Typography>
           )}
@@ -108,9 +107,7 @@ export function ProfileScreen() {
           onPress={() => (warning ? setIsAsked(true) : signOut())}
         />
       </Box>
-      <Typography variant="body_sm_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
-        {translate('PROFILE.VERSION', { version: rootConfig.appVersion })}
-      </Typography>
+      <Remark textAlign="center">{translate('PROFILE.VERSION', { version: rootConfig.appVersion })}</Remark>
       {warning && (
         <QuestionDialog
           isVisible={isAsked}

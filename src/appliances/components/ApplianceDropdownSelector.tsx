@@ -83,7 +83,6 @@ export function ApplianceDropdownSelector({ articlesFollow = false }: { articles
   return (
     <>
       <CustomPressable
-        accessibilityRole="button"
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setIsOpen(true)}
         style={styles.opener}

@@ -2,7 +2,7 @@ import { VisualView } from '@/_shared/blocks/tutorial/VisualView';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { DynamicCard } from '@/_shared/kuv-ui/components/kit/DynamicCard';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -54,9 +54,7 @@ export function ProgramScheduleScreen() {
         <VisualView visual={{ ownPicture: packagedAddress('eco-bulb') }} />
       </Box>
       <Box gap={12}>
-        <Typography variant="title_sm" headingLevel={2}>
-          {translate('DW.PROGRAM_SCHEDULE.QUESTION')}
-        </Typography>
+        <SectionTitle>{translate('DW.PROGRAM_SCHEDULE.QUESTION')}</SectionTitle>
         {ways.map(({ name, icon, open }) => (
           <DynamicCard
             key={name}

@@ -23,7 +23,6 @@ export function AlexaButton({ kind, label, onPress, isLoading = false, isDisable
   const color = textColors[kind];
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={label}
       accessibilityState={{ busy: isLoading }}
       isDisabled={isLoading || isDisabled}

@@ -26,12 +26,7 @@ export function AnimatedAccordion({ header, content, open, onPress, customStyle 
 
   return (
     <View style={[{ backgroundColor: open ? colors.cararra : 'transparent' }, customStyle]}>
-      <CustomPressable
-        accessibilityRole="button"
-        accessibilityState={{ expanded: open }}
-        onPress={onPress}
-        style={styles.header}
-      >
+      <CustomPressable accessibilityState={{ expanded: open }} onPress={onPress} style={styles.header}>
         <View style={styles.title}>{header}</View>
         <Glyph name={open ? 'chevron-up' : 'chevron-down'} />
       </CustomPressable>

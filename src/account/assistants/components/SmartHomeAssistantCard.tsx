@@ -27,7 +27,6 @@ export const SmartHomeAssistantCard = memo(function SmartHomeAssistantCard(props
   return (
     <CardView style={[styles.card, shadows.little]}>
       <CustomPressable
-        accessibilityRole="button"
         accessibilityLabel={props.accessibilityLabel}
         onPress={onAssistantPress}
         style={[styles.picture, { width: isAlisaCard ? '55%' : '100%', height }]}

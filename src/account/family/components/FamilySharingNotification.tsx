@@ -1,13 +1,12 @@
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { SharingInvitation } from '@/account/model/SharingGroup';
 import { translate } from '@/app/core/translate';
 
 /** Who invites the person, and into what. */
 export function FamilySharingNotification({ invitation }: { invitation: SharingInvitation }) {
-  const { colors } = useDesignSystem().semanticTkn;
   const { name = '', email = '' } = invitation.from ?? {};
   return (
     <Box alignItems="center" gap={16} paddingVertical={32}>
@@ -16,11 +15,7 @@ export function FamilySharingNotification({ invitation }: { invitation: SharingI
         <Typography variant="title_md" textAlign="center" headingLevel={2}>
           {translate('MULTI_ACCOUNT.INVITATION_TITLE', { name: name || email || translate('NOTICES.FAMILY.SOMEBODY') })}
         </Typography>
-        {!!name && (
-          <Typography variant="body_sm_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
-            {email}
-          </Typography>
-        )}
+        {!!name && <Remark textAlign="center">{email}</Remark>}
         <Typography variant="body_md_regular" textAlign="center">
           {translate('MULTI_ACCOUNT.INVITATION_DESCRIPTION')}
         </Typography>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -26,7 +25,6 @@ function signOf({ programName, ancillaryParameters }: CommandValues) {
 
 /** The program's picture, name and description. A favourite goes by its own name, which can be changed. */
 export function ProgramHeading({ open: { draft, cycle } }: { open: OpenProgram }) {
-  const { colors } = useDesignSystem().semanticTkn;
   const favourite = useOpenFavourite(draft);
   const [isRenaming, setIsRenaming] = useState(false);
   const { programName } = draft.command;
@@ -48,7 +46,7 @@ export function ProgramHeading({ open: { draft, cycle } }: { open: OpenProgram }
           <Typography variant="title_md" headingLevel={1} numberOfLines={1}>
             {name}
           </Typography>
-          <Typography variant="body_md_regular" numberOfLines={3} color={colors.kuv_sem_color_onSurface_secondary}>
+          <Typography variant="body_md_regular" numberOfLines={3} colorKey="kuv_sem_color_onSurface_secondary">
             {name === ownTitle ? description : [ownTitle, description].filter(Boolean).join(' · ')}
           </Typography>
         </ShowMoreText>

@@ -13,7 +13,7 @@ interface ChipProps {
 
 /** A chip for a recent search, which repeats it. */
 export const Chip = ({ label, icon, onPress }: ChipProps) => (
-  <CustomPressable accessibilityRole="button" onPress={onPress} style={styles.pill}>
+  <CustomPressable onPress={onPress} style={styles.pill}>
     <IconMonochrome name={icon} size="xs" color={theme.colors['blue-100']} />
     <Typography variant="body_sm_bold" numberOfLines={1} style={styles.label}>
       {label}

@@ -4,6 +4,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { SwipeableActionButton } from '@/_shared/kuv-ui/components/swipe-row/SwipeableActionButton';
 import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
@@ -69,11 +70,7 @@ function Face<Item>(props: CycleListItemProps<Item>) {
             {props.titleMark}
             {textWithIcon && <IconSvgChar iconName={textWithIcon} width={20} color={accent} />}
           </View>
-          {!!subtitle && (
-            <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary} numberOfLines={3}>
-              {subtitle}
-            </Typography>
-          )}
+          {!!subtitle && <Remark numberOfLines={3}>{subtitle}</Remark>}
           {props.children}
         </Box>
         <IconMonochrome name="icon.common.chevron-right" colorKey="kuv_sem_color_onSurface_secondary" />

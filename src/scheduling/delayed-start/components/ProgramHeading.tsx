@@ -1,4 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
@@ -15,9 +16,7 @@ export function ProgramHeading({ machine, selected, timing: { duration } }: Prog
     <>
       {!canDrive(reach) && <ReachNotes macAddress={macAddress} reach={reach} />}
       <Box>
-        <Typography variant="title_sm" headingLevel={2}>
-          {selected.favouriteName || translate(selected.command.programName)}
-        </Typography>
+        <SectionTitle>{selected.favouriteName || translate(selected.command.programName)}</SectionTitle>
         {!!duration && (
           <Typography variant="body_sm_regular">
             {translate('DELAYED_START.TAKES', { duration: hoursAndMinutes(duration) })}

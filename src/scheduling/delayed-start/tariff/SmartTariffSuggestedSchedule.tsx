@@ -41,7 +41,7 @@ export function SmartTariffSuggestedSchedule(props: Props) {
       <Box flexDirection="row" alignItems="center" gap={12}>
         <RunTimes start={suggestedTime} end={suggestedCycleEnd} />
         {onPressFace ? (
-          <CustomPressable accessibilityRole="button" accessibilityLabel={levelText(level)} onPress={onPressFace}>
+          <CustomPressable accessibilityLabel={levelText(level)} onPress={onPressFace}>
             {face}
           </CustomPressable>
         ) : (

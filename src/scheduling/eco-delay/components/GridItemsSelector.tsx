@@ -24,7 +24,6 @@ export function GridDays({ value, onChange }: Props) {
       {days.map(({ day, title, index }) => (
         <CustomPressable
           key={day}
-          accessibilityRole="button"
           accessibilityLabel={translate(title)}
           onPress={() => onChange(toggled(value, [day], HOURS_OF_DAY))}
           style={styles.cell}
@@ -48,7 +47,6 @@ export function GridItemsSelector({ value, onChange }: Props) {
         {hours.map(({ value: hour, from, to }) => (
           <View key={hour} style={styles.row}>
             <CustomPressable
-              accessibilityRole="button"
               accessibilityLabel={`${from} – ${to}`}
               onPress={() => onChange(toggled(value, daysIndex, [hour]))}
               style={styles.hour}

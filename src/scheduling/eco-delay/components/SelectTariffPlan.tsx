@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { DynamicCard } from '@/_shared/kuv-ui/components/kit/DynamicCard';
@@ -17,9 +18,7 @@ export function SelectTariffPlan({ onSelect }: { onSelect: (plan: EcoDelayTariff
       <Box flexDirection="row" alignItems="center" gap={12}>
         <IconEcoDelayStartConfig />
         <Box flex={1}>
-          <Typography variant="title_sm" headingLevel={2}>
-            {translate('DW.ECODELAYSTART.PLANS.TITLE')}
-          </Typography>
+          <SectionTitle>{translate('DW.ECODELAYSTART.PLANS.TITLE')}</SectionTitle>
         </Box>
       </Box>
       <Typography variant="body_md_regular">{translate('DW.ECODELAYSTART.PLANS.DESCRIPTION')}</Typography>

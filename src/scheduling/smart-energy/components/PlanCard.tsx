@@ -1,6 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors as palette } from '@/_shared/design-system/model/legacyColors';
@@ -22,7 +21,6 @@ interface PlanCardProps {
 
 /** Shows on a dashboard that an energy provider may start the appliance, and whether it may do so now. */
 export function PlanCard({ title, status, color: name, program, provider, onPress }: PlanCardProps) {
-  const { colors } = useDesignSystem().semanticTkn;
   const named = provider?.toUpperCase();
   const logo = useAssetAddress(`PARTNER.${named}`);
   const color = palette[name];
@@ -30,7 +28,7 @@ export function PlanCard({ title, status, color: name, program, provider, onPres
     <Box
       accessibilityRole="button"
       onPress={onPress}
-      backgroundColor={colors.kuv_sem_color_surface_containerLow}
+      backgroundColorKey="kuv_sem_color_surface_containerLow"
       borderRadiusKey="kuv_sem_border_radius_lg"
       style={[styles.card, { borderColor: color }]}
       testID="smart-grid-card"

@@ -15,7 +15,7 @@ interface Props {
 
 /** A row that does one thing. */
 export const ActionCard = ({ title: { lable, color = 'black-100' }, onPress, iconName, iconColor, testID }: Props) => (
-  <CustomPressable accessibilityRole="button" onPress={onPress} style={styles.card} testID={testID}>
+  <CustomPressable onPress={onPress} style={styles.card} testID={testID}>
     <Typography variant="body_md_bold" color={getIconColor({ color })}>
       {lable}
     </Typography>

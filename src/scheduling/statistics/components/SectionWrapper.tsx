@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { BadgeStandard } from '@/_shared/design-system/components/badges/BadgeStandard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 
@@ -18,9 +19,7 @@ export const SectionWrapper = ({ title, subtitle, showBadgeNew, onMoreInfo, chil
     <Box gap={4} alignItems="flex-start">
       {!!title && (
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap={8}>
-          <Typography variant="title_sm" headingLevel={2}>
-            {title}
-          </Typography>
+          <SectionTitle>{title}</SectionTitle>
           {showBadgeNew && <BadgeStandard type="extended" label={translate('GLOBALS.GENERAL.NEW')} />}
         </Box>
       )}

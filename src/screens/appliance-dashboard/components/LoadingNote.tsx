@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { translate } from '@/app/core/translate';
 import { useAfter } from '@/app/core/useAfter';
 
@@ -11,9 +11,5 @@ export function LoadingNote() {
   const [isLate, setIsLate] = useState(false);
   useAfter(LATE_MS, () => setIsLate(true));
   if (!isLate) return null;
-  return (
-    <Typography variant="body_sm_regular" colorKey="kuv_sem_color_onSurface_secondary">
-      {translate('APPLIANCE_DASHBOARD.LOADING')}
-    </Typography>
-  );
+  return <Remark>{translate('APPLIANCE_DASHBOARD.LOADING')}</Remark>;
 }

@@ -1,6 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
@@ -44,9 +45,7 @@ export function ProgramList({ applianceType, programs, selected, onSelect }: Pro
           >
             <Box flex={1} gap={2}>
               <Typography variant="body_md_bold">{title}</Typography>
-              <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary}>
-                {facts}
-              </Typography>
+              <Remark>{facts}</Remark>
             </Box>
             <Icon.Monochrome
               name={isSelected ? 'icon.common.icon-radio-filled' : 'icon.common.icon-radio-blank'}

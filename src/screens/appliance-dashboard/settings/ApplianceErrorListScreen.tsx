@@ -4,6 +4,7 @@ import { Icon } from '@/_shared/design-system/components/icon/Icon';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { momentText } from '@/app/core/dates';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -50,11 +51,7 @@ export function ApplianceErrorListScreen() {
       <Box gap={12}>
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={8}>
           <Typography variant="body_md_bold">{translate('APPLIANCE_SETTINGS.FAULTS.REPORTED')}</Typography>
-          {!!time && (
-            <Typography variant="body_sm_regular" colorKey="kuv_sem_color_onSurface_secondary">
-              {translate('APPLIANCE_SETTINGS.FAULTS.UPDATED', { time })}
-            </Typography>
-          )}
+          {!!time && <Remark>{translate('APPLIANCE_SETTINGS.FAULTS.UPDATED', { time })}</Remark>}
         </Box>
         {codes.map((code) => (
           <List.Item key={code}>

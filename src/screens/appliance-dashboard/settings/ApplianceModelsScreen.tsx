@@ -21,7 +21,7 @@ function ModelCard({ macAddress }: { macAddress: string }) {
     ? { activeProbeId: appliance?.id ?? macAddress, isAccessory: true }
     : undefined;
   return (
-    <CustomPressable accessibilityRole="button" onPress={() => navigateToApplianceDashboard(macAddress, asProbe)}>
+    <CustomPressable onPress={() => navigateToApplianceDashboard(macAddress, asProbe)}>
       <Box
         flexDirection="row"
         alignItems="center"

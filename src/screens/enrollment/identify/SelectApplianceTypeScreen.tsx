@@ -22,7 +22,7 @@ function TypeTile({ type, isSelected, onPress }: { type: string; isSelected: boo
   const borderColor = isSelected ? colors.kuv_sem_color_indicator_primary : backgroundColor;
   return (
     <View style={styles.place}>
-      <CustomPressable onPress={onPress} accessibilityRole="button" testID={`type-${type}`}>
+      <CustomPressable onPress={onPress} testID={`type-${type}`}>
         <View style={[styles.tile, { backgroundColor, borderColor }]}>
           <ApplianceDrawing type={type} size={64} isStill />
           <Typography variant="body_sm_regular" textAlign="center" style={styles.name}>

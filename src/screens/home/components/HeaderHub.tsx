@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { useIsLargeText } from '@/_shared/design-system/components/useIsLargeText';
 import { HeaderPlaceholder } from './HeaderPlaceholder';
 
@@ -33,9 +33,7 @@ export function HeaderHub(props: HeaderHubProps) {
       gap={8}
     >
       <Box flex={isLargeText ? undefined : 1}>
-        <Typography variant="title_sm" numberOfLines={1} headingLevel={2}>
-          {title}
-        </Typography>
+        <SectionTitle numberOfLines={1}>{title}</SectionTitle>
       </Box>
       {hasButtons && (
         <Box flexDirection="row" alignItems="center" gap={8}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { IllustrationName } from '@/media/icons/model/illustrations';
@@ -16,14 +16,11 @@ interface Props {
 }
 
 export function HomeMessage({ illustration, title, description, values, children }: Props) {
-  const { colors } = useDesignSystem().semanticTkn;
   return (
     <Box alignItems="center" gap={8} paddingTop={48} paddingHorizontal={16}>
       <Illustration name={illustration} size="lg" />
-      <Typography variant="title_sm" textAlign="center" headingLevel={2}>
-        {translate(title)}
-      </Typography>
-      <Typography variant="body_md_regular" textAlign="center" color={colors.kuv_sem_color_onSurface_secondary}>
+      <SectionTitle textAlign="center">{translate(title)}</SectionTitle>
+      <Typography variant="body_md_regular" textAlign="center" colorKey="kuv_sem_color_onSurface_secondary">
         {translate(description, values)}
       </Typography>
       <Box alignItems="center" gap={8} paddingTop={16}>

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Icon } from '@/_shared/design-system/components/icon/Icon';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { usePushesPage } from '@/_shared/design-system/components/taps/usePushesPage';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useLastKnown } from '@/appliances/hooks/useLastKnown';
@@ -11,7 +10,6 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 
 function Note({ moment }: { moment: string }) {
-  const { colors } = useDesignSystem().semanticTkn;
   usePushesPage('HUBS.HOME.STALE');
   return (
     <Box
@@ -23,9 +21,7 @@ function Note({ moment }: { moment: string }) {
       testID="stale-note"
     >
       <Icon.Monochrome name="icon.cross.cloud" size="xs" colorKey="kuv_sem_color_onSurface_secondary" />
-      <Typography variant="body_sm_regular" color={colors.kuv_sem_color_onSurface_secondary} style={styles.text}>
-        {translate('HUBS.HOME.STALE', { moment })}
-      </Typography>
+      <Remark style={styles.text}>{translate('HUBS.HOME.STALE', { moment })}</Remark>
     </Box>
   );
 }

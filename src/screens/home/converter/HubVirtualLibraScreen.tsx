@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -61,9 +62,7 @@ export function HubVirtualLibraScreen() {
       <IngredientField ingredient={ingredient} onPress={open('INGREDIENT')} />
       <Box gap={12}>
         <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-          <Typography variant="title_sm" headingLevel={2}>
-            {translate('HUBS.WIDGET.VIRTUAL_LIBRA_HOME.CONVERT_SECTION.TITLE')}
-          </Typography>
+          <SectionTitle>{translate('HUBS.WIDGET.VIRTUAL_LIBRA_HOME.CONVERT_SECTION.TITLE')}</SectionTitle>
           <ResetControl canReset={canReset} onPress={reset} />
         </Box>
         {/* The unit is the first field, as choosing it clears the amount. */}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
@@ -44,12 +45,7 @@ function UnitField({ quantity }: { quantity: PhysicalName }) {
       <Typography variant="body_md_bold" style={{ flexShrink: 1 }}>
         {label}
       </Typography>
-      <CustomPressable
-        accessibilityRole="button"
-        accessibilityLabel={`${label}: ${current}`}
-        onPress={() => setIsOpen(true)}
-        style={styles.field}
-      >
+      <CustomPressable accessibilityLabel={`${label}: ${current}`} onPress={() => setIsOpen(true)} style={styles.field}>
         <Typography variant="body_md_bold">{current}</Typography>
         <CommonDown />
       </CustomPressable>
@@ -76,9 +72,7 @@ function UnitField({ quantity }: { quantity: PhysicalName }) {
 export const HubMeasureUnitEditScreen = () => (
   <PageFrame title={translate('HUBS.HEADERS.UNIT_OF_MEASURE')}>
     <Box gap={4}>
-      <Typography variant="body_md_bold" headingLevel={2}>
-        {translate('HUBS.MEASURE_UNIT.TITLE')}
-      </Typography>
+      <SectionTitle variant="body_md_bold">{translate('HUBS.MEASURE_UNIT.TITLE')}</SectionTitle>
       <Typography variant="body_md_regular" color={colors.dimGrey}>
         {translate('HUBS.MEASURE_UNIT.DESCRIPTION')}
       </Typography>

@@ -6,6 +6,7 @@ import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -46,9 +47,7 @@ export function HubStainsResultScreen() {
       <Box flexDirection="row" alignItems="center" gap={16}>
         <Illustration name="COLORFUL_TSHIRT" size="md" />
         <Box flex={1}>
-          <Typography variant="title_md" headingLevel={2}>
-            {translate(stainKey('STAINS', stain))}
-          </Typography>
+          <SectionTitle variant="title_md">{translate(stainKey('STAINS', stain))}</SectionTitle>
           <Typography variant="body_md_regular">
             {translate(stainKey('FABRICS', fabric))} · {translate(stainKey('COLOURS', colour))}
           </Typography>

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { OverlayWindow } from '@/_shared/design-system/components/overlay/OverlayWindow';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Cover } from '@/_shared/design-system/components/taps/Cover';
-import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import type { ActionWheelItem } from '../model/ActionWheelItem';
 import { MenuEnum } from '../model/MenuEnum';
@@ -61,9 +61,7 @@ export function ActionButtonWheel(props: ActionButtonWheelProps) {
         <View style={[styles.content, { paddingBottom: bottom + (showOnlyClose ? 40 : 6) }]}>
           {!!topTitle && (
             <Entrance entering={scaleAnimation.title}>
-              <Typography variant="title_sm" textAlign="center" headingLevel={2}>
-                {topTitle}
-              </Typography>
+              <SectionTitle textAlign="center">{topTitle}</SectionTitle>
             </Entrance>
           )}
           {!showOnlyClose &&
@@ -74,7 +72,7 @@ export function ActionButtonWheel(props: ActionButtonWheelProps) {
               </View>
             ))}
           <Entrance entering={scaleAnimation.close} style={styles.middle}>
-            <CustomPressable accessibilityRole="button" onPress={closeAction} testID="close-wheel" style={styles.close}>
+            <CustomPressable onPress={closeAction} testID="close-wheel" style={styles.close}>
               <ActionButtonMenu item={close} />
             </CustomPressable>
           </Entrance>

@@ -13,7 +13,6 @@ export function WheelButton({ item, onPress }: { item: ActionWheelItem; onPress:
   const color = item.disabled ? colors.kuv_sem_color_state_disabled : legacy.solidBlack;
   return (
     <CustomPressable
-      accessibilityRole="button"
       isDisabled={item.disabled}
       disabledReason={translate('DASHBOARD_FRAME.OUT_OF_REACH')}
       onPress={onPress}

@@ -64,7 +64,7 @@ export function DescriptionImage(props: DescriptionImageProps) {
   );
   if (!video) return picture;
   return (
-    <CustomPressable accessibilityRole="button" accessibilityLabel={playLabel} onPress={() => setPlayback('on')}>
+    <CustomPressable accessibilityLabel={playLabel} onPress={() => setPlayback('on')}>
       {picture}
     </CustomPressable>
   );

@@ -39,7 +39,7 @@ export function FeaturesBanner(props: FeaturesBannerProps) {
     <View style={[styles.frame, !resetMargin && styles.margin]} testID="features-banner">
       <View style={[styles.row, { backgroundColor: ownColor || theme.colors[bgColor ?? 'blue-200'] }]}>
         <View style={styles.fill}>
-          <CustomPressable accessibilityRole="button" onPress={onPress} style={styles.subject}>
+          <CustomPressable onPress={onPress} style={styles.subject}>
             {!!image && (
               <Picture
                 source={contentPicture('hint', image)}

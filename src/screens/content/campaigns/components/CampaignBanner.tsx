@@ -3,6 +3,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { dayText } from '@/app/core/dates';
 import { translate } from '@/app/core/translate';
@@ -54,9 +55,7 @@ export function CampaignBanner({ manager, content, sendActivateCampaign }: Campa
     <Box gap={24}>
       <Box gap={16} paddingHorizontal={16}>
         <Picture source={contentPicture('offer', detail.petImg || detail.headImg)} height={168} borderRadius={16} />
-        <Typography variant="title_md" headingLevel={2}>
-          {detail.headText}
-        </Typography>
+        <SectionTitle variant="title_md">{detail.headText}</SectionTitle>
         <Typography variant="body_md_regular">{detail.description}</Typography>
       </Box>
       {!isActive && steps}

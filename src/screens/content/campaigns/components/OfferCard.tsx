@@ -28,7 +28,6 @@ export function OfferCard({ offer }: { offer: Offer }) {
           {title}
         </Typography>
         <CustomPressable
-          accessibilityRole="button"
           onPress={offer.onPress}
           style={[styles.button, { backgroundColor: offer.buttonBackgroundColor || colors.solidWhite }]}
         >

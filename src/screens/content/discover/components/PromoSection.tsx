@@ -6,6 +6,7 @@ import { useDesignSystem } from '@/_shared/design-system/components/DesignSystem
 import { DSScrollView } from '@/_shared/design-system/components/DSScrollView';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -17,9 +18,7 @@ import { useDeals } from './useDeals';
 
 const Titled = ({ title, children }: { title: string; children: ReactNode }) => (
   <Box gap={12}>
-    <Typography variant="title_sm" headingLevel={2}>
-      {title}
-    </Typography>
+    <SectionTitle>{title}</SectionTitle>
     {children}
   </Box>
 );
@@ -27,13 +26,13 @@ const Titled = ({ title, children }: { title: string; children: ReactNode }) => 
 /** The deals, and the partners who offer them. */
 export function PromoSection() {
   const { deals, status, reload } = useDeals();
-  const { sizes, colors } = useDesignSystem().semanticTkn;
+  const { sizes } = useDesignSystem().semanticTkn;
   const title = translate('PROMO.SECTION.DEALS_TITLE');
   return (
     <DSScrollView style={styles.page} contentContainerStyle={styles.column}>
       {status === undefined || status === 'loading' ? (
         <Box gap={16}>
-          <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+          <Typography variant="body_md_regular" colorKey="kuv_sem_color_onSurface_secondary">
             {translate('PROMO.SECTION.INTRO')}
           </Typography>
           <CardCarousel

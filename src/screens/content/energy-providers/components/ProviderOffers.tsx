@@ -4,7 +4,6 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { EditorialCard } from '@/_shared/design-system/components/cards/EditorialCard';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageStatus } from '@/_shared/design-system/components/page/PageStatus';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -19,7 +18,6 @@ import { blogSlice } from '../../articles/state/blogSlice';
 const { actions, selectors } = blogSlice;
 
 function OfferCard({ images, status, title, description, link, buttonText }: CardOrPromo) {
-  const { colors } = useDesignSystem().semanticTkn;
   const { label, isAvailable } = getStatusInfo(status);
   return (
     <CardFrame borderRadius={16} width="100%">
@@ -30,7 +28,7 @@ function OfferCard({ images, status, title, description, link, buttonText }: Car
       >
         <Typography
           variant="body_sm_bold"
-          color={isAvailable ? colors.kuv_sem_color_onAccent_primary : undefined}
+          colorKey={isAvailable ? 'kuv_sem_color_onAccent_primary' : undefined}
           style={styles.capitals}
         >
           {translate(label)}

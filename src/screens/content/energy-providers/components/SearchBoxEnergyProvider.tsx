@@ -28,7 +28,7 @@ export function SearchBoxEnergyProvider(props: SearchBoxEnergyProviderProps) {
     );
   }
   return (
-    <CustomPressable accessibilityRole="button" onPress={action} style={style}>
+    <CustomPressable onPress={action} style={style}>
       <Box
         flexDirection="row"
         alignItems="center"

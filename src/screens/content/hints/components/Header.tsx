@@ -1,5 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { GlyphMap } from '@/generated/icons/glyphs';
@@ -28,11 +29,7 @@ export function Header({
   return (
     <Box flexDirection="row" alignItems="center" gap={16}>
       <Box flex={1} gap={4}>
-        {!!title && (
-          <Typography variant="title_md" headingLevel={2}>
-            {translate(title)}
-          </Typography>
-        )}
+        {!!title && <SectionTitle variant="title_md">{translate(title)}</SectionTitle>}
         {!!specialHeader?.subtitle?.trim() && (
           <Typography variant="body_md_regular">{translate(specialHeader.subtitle)}</Typography>
         )}

@@ -6,6 +6,7 @@ import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGro
 import { Illustration } from '@/_shared/design-system/components/icon/Illustration';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { useKeepClear } from '@/_shared/design-system/components/sheet/sheetClearance';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppSelector } from '@/app/core/hooks';
@@ -91,9 +92,7 @@ export function RatingInvitation({ name, closeStoreFeedback }: RatingInvitationP
         <PopupCard onClose={dismiss} footer={<ButtonGroup {...buttons} />}>
           <Box alignItems="center" gap={8}>
             <Illustration name={picture} size="lg" />
-            <Typography variant="title_sm" headingLevel={2} textAlign="center">
-              {heading}
-            </Typography>
+            <SectionTitle textAlign="center">{heading}</SectionTitle>
             <Typography variant="body_md_regular" textAlign="center">
               {translate(text)}
             </Typography>

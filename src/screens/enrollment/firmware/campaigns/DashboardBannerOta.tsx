@@ -25,7 +25,6 @@ export function DashboardBannerOta() {
   if (!isShown) return null;
   return (
     <CustomPressable
-      accessibilityRole="button"
       onPress={isOtaAvailable ? openUpdate : explainUpdating}
       style={styles.banner}
       testID="update-banner"

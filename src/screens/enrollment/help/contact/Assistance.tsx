@@ -1,5 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { callNumber } from '@/app/core/callNumber';
 import { openAddress } from '@/app/core/openAddress';
@@ -44,11 +45,7 @@ export function Assistance(props: AssistanceProps) {
 
   return (
     <Box gap={8}>
-      {!!title && (
-        <Typography variant="title_xs" headingLevel={2}>
-          {translate(title)}
-        </Typography>
-      )}
+      {!!title && <SectionTitle variant="title_xs">{translate(title)}</SectionTitle>}
       {!!description && <Typography variant="body_md_regular">{translate(description)}</Typography>}
       {isLocal && <Typography variant="body_md_bold">{translate('AC.TROUBLESHOOTING.CONTACT_LOCAL')}</Typography>}
       {buttons.length > 0 && (

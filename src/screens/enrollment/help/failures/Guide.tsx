@@ -1,5 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Item } from '@/_shared/design-system/components/items/Item';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { Tips } from '../../components/Tips';
@@ -11,11 +12,7 @@ export function Guide(card: GuideHelpCard) {
   if (!title && !description && steps.length + hints.length === 0) return null;
   return (
     <Box gap={8}>
-      {!!title && (
-        <Typography variant="title_xs" headingLevel={2}>
-          {translate(title)}
-        </Typography>
-      )}
+      {!!title && <SectionTitle variant="title_xs">{translate(title)}</SectionTitle>}
       {!!description && <Typography variant="body_md_regular">{description}</Typography>}
       {steps.length > 0 && (
         <Box gap={16} padding={16} borderRadius={16} backgroundColorKey="kuv_sem_color_surface_containerLow">

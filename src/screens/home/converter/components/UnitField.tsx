@@ -32,7 +32,6 @@ export function UnitField({ unit, name, onPress }: UnitFieldProps) {
   };
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={unit ? `${name}: ${shortUnit(unit)}` : name}
       onPress={onPress}
       style={[styles.field, look]}

@@ -32,7 +32,6 @@ export function CapacityLine({ applianceNumber, isKnown }: CapacityLineProps) {
         />
       ) : (
         <CustomPressable
-          accessibilityRole="button"
           accessibilityHint={translate('GLOBALS.GENERAL.EDIT')}
           onPress={() =>
             NavigationService.navigate(applianceNumber > 1 ? 'HubSelectAppliance' : 'HubLoadCapacitySelect')

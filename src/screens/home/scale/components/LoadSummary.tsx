@@ -1,4 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
@@ -11,9 +12,7 @@ export function LoadSummary({ currentLoad, maxLoadCapacity, unitSymbol, percenta
   return (
     <Box flexDirection="row" alignItems="center" gap={16}>
       <Box flex={1} gap={4}>
-        <Typography variant="title_sm" headingLevel={2}>
-          {translate('HUBS.VIRTUAL_SCALE.BASKET_FILLING')}
-        </Typography>
+        <SectionTitle>{translate('HUBS.VIRTUAL_SCALE.BASKET_FILLING')}</SectionTitle>
         <Typography variant="title_lg" color={isOverloaded ? colors.orangeRed : colors.veniceBlu}>
           {`${scaleNumber(currentLoad)}\u00A0${unitSymbol}`}
         </Typography>

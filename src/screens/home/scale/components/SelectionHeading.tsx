@@ -1,6 +1,6 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 
@@ -8,9 +8,9 @@ import { translate } from '@/app/core/translate';
 export const SelectionHeading = ({ isScrolled }: { isScrolled: boolean }) => (
   <Box flexDirection="row" alignItems="center" minHeight={48} marginBottom={-16}>
     <Box flex={1}>
-      <Typography variant={isScrolled ? 'title_md' : 'title_lg'} headingLevel={2}>
+      <SectionTitle variant={isScrolled ? 'title_md' : 'title_lg'}>
         {translate('HUBS.VIRTUAL_SCALE.SELECT_GARMENTS')}
-      </Typography>
+      </SectionTitle>
     </Box>
     {isScrolled && (
       <Button.Icon

@@ -33,12 +33,7 @@ export function PopupMenu({ onClose }: { onClose: () => void }) {
       <Cover onPress={onClose} style={[StyleSheet.absoluteFill, { backgroundColor: scrim }]} />
       <View style={[styles.card, { top: top + 60 }]}>
         {popupMenuItems.map((item, place) => (
-          <CustomPressable
-            key={item.text}
-            accessibilityRole="button"
-            onPress={() => choose(item)}
-            style={[styles.row, place > 0 && styles.below]}
-          >
+          <CustomPressable key={item.text} onPress={() => choose(item)} style={[styles.row, place > 0 && styles.below]}>
             <IconMonochrome name={item.icon} />
             <Typography variant="body_md_bold" numberOfLines={2} style={styles.label}>
               {translate(item.text)}

@@ -1,4 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { VideoCard, type VideoCardProps } from './VideoCard';
@@ -20,9 +21,7 @@ export const VideoCardSection = ({
 }: VideoCardSectionProps) => (
   <Box gap={8} style={style}>
     <Box>
-      <Typography variant="title_xs" headingLevel={2}>
-        {translate(title)}
-      </Typography>
+      <SectionTitle variant="title_xs">{translate(title)}</SectionTitle>
       <Typography variant="body_md_regular">{translate(description)}</Typography>
     </Box>
     <VideoCard image={image} onPress={onPress} style={videoCardStyle} />

@@ -5,6 +5,7 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
@@ -15,12 +16,7 @@ const HEIGHT = 112;
 export const frame = { minHeight: HEIGHT, borderRadiusKey: 'kuv_sem_border_radius_lg', alignItems: 'center' } as const;
 
 function ShelfName({ place }: { place: number }) {
-  const { colors } = useDesignSystem().semanticTkn;
-  return (
-    <Typography variant="body_sm_regular" numberOfLines={2} color={colors.kuv_sem_color_onSurface_secondary}>
-      {translate(shelfLabel(place))}
-    </Typography>
-  );
+  return <Remark numberOfLines={2}>{translate(shelfLabel(place))}</Remark>;
 }
 
 interface DishFaceProps {

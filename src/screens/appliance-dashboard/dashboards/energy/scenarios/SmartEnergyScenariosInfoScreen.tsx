@@ -1,6 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PagePicture } from '@/_shared/design-system/components/page/PagePicture';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { KitIcon } from '@/media/icons/KitIcon';
@@ -11,9 +12,7 @@ export const SmartEnergyScenariosInfo = () => (
   <PageFrame title={translate('GENERAL.SOLAR_ENERGY.SMART_ENERGY')}>
     <PagePicture name="smart-energy-scenarios" />
     <Box gap={8}>
-      <Typography variant="title_md" headingLevel={2}>
-        {translate('INVERTER.SCENARIOS_INFO.TITLE')}
-      </Typography>
+      <SectionTitle variant="title_md">{translate('INVERTER.SCENARIOS_INFO.TITLE')}</SectionTitle>
       <Typography variant="body_md_regular">{translate('INVERTER.SCENARIOS_INFO.SUBTITLE')}</Typography>
     </Box>
     <Box gap={16}>

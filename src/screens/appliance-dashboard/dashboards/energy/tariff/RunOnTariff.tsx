@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
@@ -11,14 +10,13 @@ import { SmartTariffColorMeaningDrawer } from './SmartTariffColorMeaningDrawer';
 
 /** A program's start and end, in a chart of the day's prices. */
 export function RunOnTariff({ run, tariff }: { run: Run | undefined; tariff: readonly TariffHour[] }) {
-  const { colors } = useDesignSystem().semanticTkn;
   const [isExplaining, setIsExplaining] = useState(false);
   if (!run) return <InfoBox.Standalone type="warning" description={translate('SMART_SOLAR.SMART_TARIFF.TOO_SHORT')} />;
   return (
     <Box gap={8}>
       <Box
         padding={16}
-        backgroundColor={colors.kuv_sem_color_surface_containerLow}
+        backgroundColorKey="kuv_sem_color_surface_containerLow"
         borderRadiusKey="kuv_sem_border_radius_lg"
       >
         <SmartTariffSuggestedSchedule
@@ -29,7 +27,7 @@ export function RunOnTariff({ run, tariff }: { run: Run | undefined; tariff: rea
           onPressFace={() => setIsExplaining(true)}
         />
       </Box>
-      <Typography variant="body_xs_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+      <Typography variant="body_xs_regular" colorKey="kuv_sem_color_onSurface_secondary">
         {translate('WASHING_CMD&CTRL.SMART_TARIFF.SOURCE')}
       </Typography>
       <SmartTariffColorMeaningDrawer tariff={tariff} isVisible={isExplaining} onClose={() => setIsExplaining(false)} />

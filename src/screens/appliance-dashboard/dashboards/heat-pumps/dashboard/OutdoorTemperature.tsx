@@ -30,7 +30,6 @@ export function OutdoorTemperature({ macAddress }: { macAddress: string }) {
   ];
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={`${title} ${data}`}
       style={{ opacity: isPressed ? 0.5 : 1 }}
       setIsPressed={setIsPressed}

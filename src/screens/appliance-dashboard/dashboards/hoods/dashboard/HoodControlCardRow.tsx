@@ -25,7 +25,6 @@ export function HoodControlCardRow(props: HoodControlCardRowProps) {
     <View style={styles.row}>
       {isArrowPresent && (
         <CustomPressable
-          accessibilityRole="button"
           onPress={press(onArrowPress)}
           style={[styles.part, styles.wide, styles.beforeSwitch]}
           pressableStyle={styles.pressed}

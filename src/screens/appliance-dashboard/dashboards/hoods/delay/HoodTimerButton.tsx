@@ -26,7 +26,6 @@ export function HoodTimerButton({ isRunning, minutesLeft, state, disabled, onPre
     <View style={styles.control}>
       <View style={styles.row}>
         <CustomPressable
-          accessibilityRole="button"
           accessibilityState={{ busy: state === 'waiting' }}
           onPress={onPress}
           style={[styles.button, isRunning && styles.running, isPale && styles.pale]}

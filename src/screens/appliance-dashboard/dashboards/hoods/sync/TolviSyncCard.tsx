@@ -51,12 +51,7 @@ export function TolviSyncCard({ macAddress, raise }: TolviSyncCardProps) {
 
   return (
     <View style={[styles.card, isEnabled && styles.enabled]}>
-      <CustomPressable
-        accessibilityRole="button"
-        onPress={() => outsideDemo(open)}
-        style={styles.head}
-        testID="sync-card"
-      >
+      <CustomPressable onPress={() => outsideDemo(open)} style={styles.head} testID="sync-card">
         <IconMonochrome name={HoodSync} size="md" color={isEnabled ? colors.green3 : undefined} />
         <View style={styles.texts}>
           <Typography variant="body_md_bold">{getTolviSyncNameByBrand(brand)}</Typography>

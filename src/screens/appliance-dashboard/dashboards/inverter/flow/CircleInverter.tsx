@@ -37,7 +37,6 @@ export function CircleInverter(props: CircleInverterProps) {
   return (
     <>
       <CustomPressable
-        accessibilityRole="button"
         accessibilityLabel={`${title}, ${value} ${unit}`}
         onPress={onPress}
         style={styles.disc}

@@ -20,7 +20,6 @@ export function InverterInfo({ onPress, error = false, disabled = false }: Inver
   const ground = error ? colors['red-600'] : colors['black-100'];
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={translate('IN.DETAIL_HEADER_TITLE.INVERTER_INFO')}
       onPress={onPress}
       style={[

@@ -6,6 +6,7 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -34,9 +35,7 @@ function Garment({ garment }: { garment: GarmentLabel }) {
       <Box flexDirection="row" alignItems="center" gap={16}>
         <Picture source={garmentPicture(garment.kind)} width={96} height={96} borderRadius={16} />
         <Box flex={1} gap={4}>
-          <Typography variant="title_md" headingLevel={2}>
-            {garment.name}
-          </Typography>
+          <SectionTitle variant="title_md">{garment.name}</SectionTitle>
           <Typography variant="body_md_regular">{garment.tags?.join(' · ')}</Typography>
         </Box>
       </Box>

@@ -5,7 +5,7 @@ import { IconText } from '@/_shared/kuv-ui/components/visuals/IconText';
 
 /** A button at the end of a tab's title. */
 export const AddButton = ({ label, onPress, testID }: { label: string; onPress: () => void; testID: string }) => (
-  <CustomPressable accessibilityRole="button" onPress={onPress} testID={testID} style={styles.button}>
+  <CustomPressable onPress={onPress} testID={testID} style={styles.button}>
     <IconText
       iconName="add-circle"
       iconRightPosition

@@ -19,7 +19,6 @@ export function PortraitButton({ pet, isSaving, onPress, testID }: PortraitButto
   const { colors } = useDesignSystem().semanticTkn;
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={translate('PET.PROFILE.CHANGE_PHOTO')}
       isDisabled={isSaving}
       disabledReason={translate('PET.PROFILE.SAVING')}

@@ -17,7 +17,7 @@ interface EncyclopediaArticleCardProps {
 export const EncyclopediaArticleCard = memo(function EncyclopediaArticleCard(props: EncyclopediaArticleCardProps) {
   const { title, description, image, onPress } = props;
   return (
-    <CustomPressable accessibilityRole="button" onPress={onPress} style={styles.row}>
+    <CustomPressable onPress={onPress} style={styles.row}>
       {!!image && <Picture source={contentPicture('pet', image)} width={56} height={56} borderRadius={28} />}
       <View style={styles.texts}>
         <Typography variant="body_md_bold">{title}</Typography>

@@ -30,7 +30,6 @@ export const PetChoiceInput = <Value extends string>({
         return (
           <CustomPressable
             key={value}
-            accessibilityRole="button"
             accessibilityLabel={translate(label)}
             accessibilityState={{ selected: isSelected }}
             onPress={() => onChooseItem(value)}

@@ -6,6 +6,7 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppDispatch } from '@/app/core/hooks';
@@ -49,9 +50,7 @@ export function AssistedRecipeDetail() {
     <PageFrame title={title} buttons={steps.length > 0 ? { buttonPrimary: begin } : undefined}>
       <Picture source={contentPicture('recipe', recipe.image)} height={180} borderRadius={16} />
       <Box gap={4}>
-        <Typography variant="title_md" headingLevel={2}>
-          {translate(recipe.title)}
-        </Typography>
+        <SectionTitle variant="title_md">{translate(recipe.title)}</SectionTitle>
         {!!recipe.description && <Typography variant="body_md_regular">{translate(recipe.description)}</Typography>}
       </Box>
       <List.Item>

@@ -6,6 +6,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -81,9 +82,9 @@ export function AssistedRecipesWalkthrough() {
       }}
     >
       <Box flexDirection="row" alignItems="baseline" justifyContent="space-between" gap={16}>
-        <Typography variant="title_xs" headingLevel={2}>
+        <SectionTitle variant="title_xs">
           {translate('BLOCKS.FLOW.STEP', { step: place + 1, count: steps.length })}
-        </Typography>
+        </SectionTitle>
         {!!aside && <Typography variant="body_sm_regular">{aside}</Typography>}
       </Box>
       <Pager

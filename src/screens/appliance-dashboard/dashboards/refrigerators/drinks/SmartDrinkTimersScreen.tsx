@@ -5,6 +5,7 @@ import { FloatingActionButton } from '@/_shared/design-system/components/button/
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { EmptyState } from '@/_shared/design-system/components/page/EmptyState';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -44,9 +45,7 @@ export function SmartDrinkTimers() {
   return (
     <DrinkPage isScrollable={false}>
       <Box gap={4}>
-        <Typography variant="title_lg" headingLevel={2}>
-          {translate('REF.SMART_DRINK_ASSISTANT.TIMERS')}
-        </Typography>
+        <SectionTitle variant="title_lg">{translate('REF.SMART_DRINK_ASSISTANT.TIMERS')}</SectionTitle>
         {reachesClosedApp ? (
           <Typography variant="body_md_regular">{translate('REF.SMART_DRINK_ASSISTANT.TIMERS_HINT')}</Typography>
         ) : (

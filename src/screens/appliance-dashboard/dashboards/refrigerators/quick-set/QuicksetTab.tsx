@@ -14,7 +14,7 @@ interface Props {
 
 export const QuicksetTab = memo(function QuicksetTab({ lastQuickSetTitle, ctaShowModalQuickSet }: Props) {
   return (
-    <CustomPressable accessibilityRole="button" onPress={ctaShowModalQuickSet} style={styles.card} testID="quick-set">
+    <CustomPressable onPress={ctaShowModalQuickSet} style={styles.card} testID="quick-set">
       <View style={styles.row}>
         <IconMonochrome name={GlyphMap['vokra317-temp-on']} size="sm" />
         <ItemCore

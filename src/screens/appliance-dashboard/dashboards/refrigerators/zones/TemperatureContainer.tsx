@@ -1,5 +1,5 @@
 import { Box } from '@/_shared/design-system/components/Box';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { TemperaturePicker } from '@/_shared/kuv-ui/components/pickers/TemperaturePicker';
 import { translate } from '@/app/core/translate';
@@ -26,9 +26,7 @@ export function TemperatureContainer({
 
   return (
     <Box gap={20}>
-      <Typography variant="body_md_regular" headingLevel={2}>
-        {translate(`REF.MAIN_SETTING.TEMPERATURE_${place}`)}
-      </Typography>
+      <SectionTitle variant="body_md_regular">{translate(`REF.MAIN_SETTING.TEMPERATURE_${place}`)}</SectionTitle>
       {temperatureSelectionEnabled && (
         <Box borderRadius={6} paddingHorizontal={16} backgroundColor={colors.solidWhite}>
           <TemperaturePicker

@@ -23,7 +23,6 @@ export function ZoneCardRow({ row, shown, isOnBlue, onPress }: Props) {
 
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={isTemperature ? `${translate('GLOBALS.GENERAL.TEMPERATURE')}: ${title}` : undefined}
       accessibilityState={{ busy: state === 'waiting' }}
       isDisabled={!isPressable}

@@ -15,7 +15,7 @@ interface ButtonTextPrimaryWhitSubProps extends ButtonBaseProps {
 export const ButtonTextPrimaryWhitSub = ({ subTitle, ...button }: ButtonTextPrimaryWhitSubProps) => (
   <Box gap={4}>
     <ButtonTextPrimary {...button} />
-    <CustomPressable accessibilityRole="button" isDisabled={button.disabled} onPress={button.onPress}>
+    <CustomPressable isDisabled={button.disabled} onPress={button.onPress}>
       <Typography variant="body_sm_regular" textAlign="center">
         {subTitle}
       </Typography>

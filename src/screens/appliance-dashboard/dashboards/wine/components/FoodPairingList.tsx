@@ -22,7 +22,6 @@ const CollapsibleSectionHeader = ({ title, isOpened, onPress }: CollapsibleSecti
       {title}
     </Typography>
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={title}
       accessibilityState={{ expanded: isOpened }}
       onPress={onPress}

@@ -30,7 +30,6 @@ export function Star({ n, filled = false, half = false, size = 40, color = color
   if (!onPress) return drawing;
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={translate('WC.RATING.STARS', { count: n })}
       accessibilityState={{ selected: filled || half }}
       onPress={() => onPress(n)}

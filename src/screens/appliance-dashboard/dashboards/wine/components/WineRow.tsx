@@ -36,7 +36,6 @@ export const WineRow = memo(function WineRow({ wine, onPress, children, testID }
     <View style={styles.card} testID={testID}>
       {/* Rendered behind all other elements, so that the whole card can be pressed. */}
       <CustomPressable
-        accessibilityRole="button"
         accessibilityLabel={[name, year, countryName].filter(Boolean).join(', ')}
         onPress={() => onPress?.()}
         isDisabled={!onPress}

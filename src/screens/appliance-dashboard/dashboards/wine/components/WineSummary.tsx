@@ -18,13 +18,7 @@ interface PillProps {
 }
 
 const Pill = ({ label, value, onPress, testID }: PillProps) => (
-  <CustomPressable
-    accessibilityRole="button"
-    accessibilityLabel={`${label}: ${value}`}
-    onPress={onPress}
-    style={styles.pill}
-    testID={testID}
-  >
+  <CustomPressable accessibilityLabel={`${label}: ${value}`} onPress={onPress} style={styles.pill} testID={testID}>
     <Typography variant="body_sm_bold" numberOfLines={1}>
       {value}
     </Typography>
@@ -86,7 +80,7 @@ export function WineSummary({ wine, onPressPlus, onPressMinus, ...change }: Wine
         onPressPlus={onPressPlus}
         style={styles.quantity}
       />
-      <CustomPressable accessibilityRole="button" onPress={change.onChangePosition} testID="wine-position">
+      <CustomPressable onPress={change.onChangePosition} testID="wine-position">
         <Typography variant="body_sm_bold" color={colors.veniceBlu}>
           {translate(position || 'WC.VIRTUAL_WINE_DETAILS.CHOOSE_POSITION')}
         </Typography>

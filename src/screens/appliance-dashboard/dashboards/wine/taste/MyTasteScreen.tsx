@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LinkButton } from '@/_shared/design-system/components/button/LinkButton';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { TasteBeginner, TasteExpert } from '@/generated/icons/taste';
@@ -50,9 +51,7 @@ export function MyTaste() {
       buttons={page.status ? undefined : { buttonPrimary: survey }}
     >
       <View style={styles.texts}>
-        <Typography variant="title_lg" headingLevel={2}>
-          {translate('WC.TASTE.TITLE')}
-        </Typography>
+        <SectionTitle variant="title_lg">{translate('WC.TASTE.TITLE')}</SectionTitle>
         <Typography variant="body_md_regular">{translate('WC.TASTE.SUBTITLE')}</Typography>
       </View>
       <View role="radiogroup" accessibilityLabel={translate('WC.TASTE.TITLE')} style={styles.levels}>

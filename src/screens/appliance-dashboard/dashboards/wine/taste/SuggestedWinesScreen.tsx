@@ -23,7 +23,6 @@ function SuggestedWine({ wine, countryName }: { wine: NewWine; countryName: stri
   const small = { variant: 'body_sm_regular', color: colors.doveGrey, numberOfLines: 1 } as const;
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityLabel={name}
       onPress={() =>
         NavigationService.navigate('WineDetails', { item: { ...wine, ...untried }, isAddWine: true, byVivino: true })

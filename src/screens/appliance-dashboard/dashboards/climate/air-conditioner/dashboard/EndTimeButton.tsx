@@ -3,7 +3,6 @@ import { failureText } from '@/_shared/blocks/change/failureText';
 import { TimeDrawer } from '@/_shared/blocks/option-drawer/TimeDrawer';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { timeOfDay, timeText } from '@/app/core/dates';
 import { HOUR_MS, hoursAndMinutes, MINUTE_MS } from '@/app/core/durations';
@@ -26,7 +25,6 @@ const { actions, selectors } = airConditionerSlice;
 /** Sets, shows and removes the time when the active unit or group switches off. It's stored in the cloud. */
 export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
   const dispatch = useAppDispatch();
-  const { colors } = useDesignSystem().semanticTkn;
   const { immersivePopup } = usePageNotification();
   const { submit, isSaving, hasFailed, outcome } = useScheduleChange();
   const minute = usePresentMinute();
@@ -93,7 +91,7 @@ export function EndTimeButton({ isCompact = false }: { isCompact?: boolean }) {
         )}
       </Box>
       {hasFailed && (
-        <Typography variant="body_sm_bold" textAlign="center" color={colors.kuv_sem_color_state_onErrorContainer}>
+        <Typography variant="body_sm_bold" textAlign="center" colorKey="kuv_sem_color_state_onErrorContainer">
           {failureText(outcome, 'AC.DASHBOARD.END_TIME_NOT_SAVED')}
         </Typography>
       )}

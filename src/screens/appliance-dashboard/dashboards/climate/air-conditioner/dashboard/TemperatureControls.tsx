@@ -82,13 +82,12 @@ export function SetTemperature({
   isWaiting?: boolean;
   isFaint?: boolean;
 }) {
-  const { colors } = useDesignSystem().semanticTkn;
   const text = numberOf(value) === undefined ? NO_VALUE : `${numberText(value)}°`;
   const figure = (
     <Typography
       variant="title_lg"
       textAlign="center"
-      color={isWaiting || isFaint ? colors.kuv_sem_color_onSurface_secondary : undefined}
+      colorKey={isWaiting || isFaint ? 'kuv_sem_color_onSurface_secondary' : undefined}
       testID="selectedTemp"
     >
       {text}

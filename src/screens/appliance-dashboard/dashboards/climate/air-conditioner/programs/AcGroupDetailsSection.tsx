@@ -1,27 +1,24 @@
 import { Box } from '@/_shared/design-system/components/Box';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { programIconOf } from '../model/programIcons';
 
 /** A program's name and description at the top of its page. For a favourite it's the favourite's name. */
 export function AcGroupDetailsSection({ programName, favouriteName }: { programName: string; favouriteName?: string }) {
-  const { colors } = useDesignSystem().semanticTkn;
   return (
     <Box flexDirection="row" alignItems="center" gap={16}>
       <Box
         padding={12}
         borderRadiusKey="kuv_sem_border_radius_lg"
-        backgroundColor={colors.kuv_sem_color_indicator_tertiary}
+        backgroundColorKey="kuv_sem_color_indicator_tertiary"
       >
-        <IconMonochrome name={programIconOf(programName)} size="md" color={colors.kuv_sem_color_accent_primary} />
+        <IconMonochrome name={programIconOf(programName)} size="md" colorKey="kuv_sem_color_accent_primary" />
       </Box>
       <Box flex={1}>
-        <Typography variant="title_sm" headingLevel={2}>
-          {favouriteName ?? translate(programName)}
-        </Typography>
-        <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+        <SectionTitle>{favouriteName ?? translate(programName)}</SectionTitle>
+        <Typography variant="body_md_regular" colorKey="kuv_sem_color_onSurface_secondary">
           {translate(`${programName}_DESCRIPTION`)}
         </Typography>
       </Box>

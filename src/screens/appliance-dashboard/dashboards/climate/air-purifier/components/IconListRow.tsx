@@ -30,7 +30,6 @@ export function IconListRow({
     <View style={styles.row}>
       <IconMonochrome name={icon} color={color} />
       <CustomPressable
-        accessibilityRole="button"
         accessibilityLabel={title}
         accessibilityHint={accessibilityHint}
         isDisabled={disabledButton}

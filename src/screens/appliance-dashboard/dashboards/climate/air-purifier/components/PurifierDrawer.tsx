@@ -3,7 +3,6 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { CloseButton } from '@/_shared/design-system/components/button/CloseButton';
 import type { IconButtonProps } from '@/_shared/design-system/components/button/IconButton';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { SheetHeader } from '@/_shared/design-system/components/sheet/SheetHeader';
 import { SheetSurface } from '@/_shared/design-system/components/sheet/SheetSurface';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -36,7 +35,6 @@ export function PurifierDrawer({
   children,
   ...sheet
 }: PurifierDrawerProps) {
-  const { colors } = useDesignSystem().semanticTkn;
   const header = (
     <Box flexDirection="row" alignItems="center" gap={8}>
       {onBack && (
@@ -60,7 +58,7 @@ export function PurifierDrawer({
     <SheetSurface {...sheet} accessibilityLabel={title} header={header}>
       <Box gap={16}>
         {!!description && (
-          <Typography variant="body_md_regular" color={colors.kuv_sem_color_onSurface_secondary}>
+          <Typography variant="body_md_regular" colorKey="kuv_sem_color_onSurface_secondary">
             {description}
           </Typography>
         )}

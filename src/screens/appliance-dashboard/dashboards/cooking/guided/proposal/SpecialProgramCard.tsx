@@ -2,6 +2,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
 import { contentPicture, packagedAddress } from '@/media/pictures/model/contentPicture';
@@ -33,9 +34,7 @@ export const SpecialProgramCard = ({ title, subtitle, food, picture, lines }: Sp
         borderRadius={8}
       />
       <Box flex={1}>
-        <Typography variant="title_sm" headingLevel={2}>
-          {title}
-        </Typography>
+        <SectionTitle>{title}</SectionTitle>
         {!!subtitle && <Typography variant="body_md_regular">{subtitle}</Typography>}
       </Box>
     </Box>

@@ -3,6 +3,7 @@ import { IconButton } from '@/_shared/design-system/components/button/IconButton
 import { SettledButton } from '@/_shared/design-system/components/button/SettledButton';
 import { PageFrame, type PageFrameProps } from '@/_shared/design-system/components/page/PageFrame';
 import { UnderHeaderContext } from '@/_shared/design-system/components/page/UnderHeaderContext';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -52,9 +53,7 @@ export function GuidedPage(props: GuidedPageProps) {
         <PageFrame {...frame}>
           {!!title && (
             <Box gap={4}>
-              <Typography variant="title_lg" headingLevel={2}>
-                {title}
-              </Typography>
+              <SectionTitle variant="title_lg">{title}</SectionTitle>
               {!!description && <Typography variant="body_md_regular">{description}</Typography>}
             </Box>
           )}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -39,9 +39,7 @@ export function AssistedRecipes() {
         {[...new Set(recipes.map(courseOf))].map((course) => (
           <Box key={course} gap={16}>
             <Box gap={8}>
-              <Typography variant="body_md_bold" headingLevel={2}>
-                {translate(course)}
-              </Typography>
+              <SectionTitle variant="body_md_bold">{translate(course)}</SectionTitle>
               <Box height={1} backgroundColor={colors.lightGray} />
             </Box>
             {recipes

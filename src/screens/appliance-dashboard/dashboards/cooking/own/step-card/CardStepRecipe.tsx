@@ -4,6 +4,7 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { Separator } from '@/_shared/design-system/components/items/Separator';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { cardRows, type CardFacts, type CardRow } from '../model/cardRows';
@@ -83,7 +84,7 @@ export function CardStepRecipe(props: CardStepRecipeProps) {
       {videoRecipe && <StepMedia {...videoRecipe} />}
       {hasTitle && (
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={52} paddingLeft={16}>
-          <Typography variant="title_xs" headingLevel={2}>{`${titleStep} ${stepIndex}`}</Typography>
+          <SectionTitle variant="title_xs">{`${titleStep} ${stepIndex}`}</SectionTitle>
           {props.canRemoveItem && props.onRemoveItem && (
             <IconButton
               iconMonochromeName="icon.cross.delete"

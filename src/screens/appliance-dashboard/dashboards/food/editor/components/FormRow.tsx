@@ -19,7 +19,6 @@ interface FormRowProps {
 /** A field that opens a picker. Its label moves up once it has a value. */
 export const FormRow = ({ label, value, icon, onPress, testID }: FormRowProps) => (
   <CustomPressable
-    accessibilityRole="button"
     onPress={onPress}
     style={[fieldStyles.field, { height: useTextSize(FIELD_HEIGHT) }]}
     pressableStyle={{ backgroundColor: colors.lightGrayAlpha2 }}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
@@ -19,9 +20,7 @@ export function TagsSection({ tags, onEdit, onRemove }: TagsSectionProps) {
   return (
     <Box gap={isEmpty ? 0 : 8} paddingLeft={16}>
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-        <Typography variant="body_md_bold" headingLevel={2}>
-          {translate('GLOBALS.GENERAL.TAGS')}
-        </Typography>
+        <SectionTitle variant="body_md_bold">{translate('GLOBALS.GENERAL.TAGS')}</SectionTitle>
         <ActionButton
           variant="ghost"
           size="sm"

@@ -46,7 +46,6 @@ export function PositionRow({ position, editText, hasButtons, onEdit, onDelete, 
       {hasButtons && (
         <>
           <CustomPressable
-            accessibilityRole="button"
             accessibilityLabel={translate('REF.SMART_INVENTORY.RENAME_NAMED', { name })}
             testID="EditName"
             onPress={onEdit}
@@ -55,7 +54,6 @@ export function PositionRow({ position, editText, hasButtons, onEdit, onDelete, 
             <IconMonochrome name={GlyphMap.pencil} color={colors.veniceBlu} />
           </CustomPressable>
           <CustomPressable
-            accessibilityRole="button"
             accessibilityLabel={translate('REF.SMART_INVENTORY.DELETE_NAMED', { name })}
             onPress={onDelete}
             style={[styles.button, { backgroundColor: colors.lightRed2 }]}

@@ -30,7 +30,7 @@ export function ScanBanner({ kind, text, action }: ScanBannerProps) {
         {text}
       </Typography>
       {action && (
-        <CustomPressable accessibilityRole="button" onPress={action.onPress} style={styles.action}>
+        <CustomPressable onPress={action.onPress} style={styles.action}>
           <Typography variant="body_sm_bold" color={WHITE}>
             {action.label}
           </Typography>

@@ -24,7 +24,7 @@ export function GroceryRow({ item, places, onOpen, onPlace, onDate }: GroceryRow
   const date = formatDate(item.expirationDate);
   return (
     <View style={styles.row} testID="grocery">
-      <CustomPressable accessibilityRole="button" onPress={onOpen} style={styles.name} pressableStyle={styles.pressed}>
+      <CustomPressable onPress={onOpen} style={styles.name} pressableStyle={styles.pressed}>
         <Typography variant="body_md_bold" numberOfLines={2} style={styles.grows}>
           {entryText(item)}
         </Typography>

@@ -18,7 +18,7 @@ interface ShoppingListAddRowProps {
 export function ShoppingListAddRow({ item, tempShoppingListName, isOnList, onPress }: ShoppingListAddRowProps) {
   const known = item.name && foodName(item.name);
   return (
-    <CustomPressable accessibilityRole="button" onPress={onPress} style={styles.row} pressableStyle={styles.pressed}>
+    <CustomPressable onPress={onPress} style={styles.row} pressableStyle={styles.pressed}>
       <IconMonochrome name="icon.commmon.plus" color={colors.veniceBlu} />
       <Typography
         variant={known === tempShoppingListName ? 'body_md_bold' : 'body_md_regular'}

@@ -36,7 +36,6 @@ export const ShoppingListRow = memo(function ShoppingListRow(props: ShoppingList
         iconStyle={{ color: isDisabled ? colors.silverChalice : colors.veniceBlu }}
       />
       <CustomPressable
-        accessibilityRole="button"
         isDisabled={isDisabled}
         onPress={() => props.onOpen(entry)}
         style={styles.name}

@@ -28,7 +28,6 @@ export function SortSelector({ value, onChange }: { value: SortOption; onChange:
   return (
     <View>
       <CustomPressable
-        accessibilityRole="button"
         accessibilityState={{ expanded: isOpen }}
         onPress={() => setIsOpen(!isOpen)}
         style={styles.header}

@@ -1,6 +1,7 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { Remark } from '@/_shared/design-system/components/Remark';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { DurationIcon } from '@/generated/icons/signs';
@@ -20,7 +21,6 @@ export function RankedCycleCard({ cycle, onPress }: RankedCycleCardProps) {
   ] as const;
   return (
     <CustomPressable
-      accessibilityRole="button"
       onPress={() => onPress?.()}
       isDisabled={!onPress}
       disabledReason={translate('LAUNDRY.RANKING.NOT_ON_APPLIANCE')}
@@ -39,9 +39,7 @@ export function RankedCycleCard({ cycle, onPress }: RankedCycleCardProps) {
         </Typography>
         <Box flex={1} gap={4}>
           <Typography variant="title_xs">{translate(cycle.title)}</Typography>
-          <Typography variant="body_sm_regular" colorKey="kuv_sem_color_onSurface_secondary">
-            {translate(cycle.description)}
-          </Typography>
+          <Remark>{translate(cycle.description)}</Remark>
           <Box flexDirection="row" flexWrap="wrap" gap={16} marginTop={4}>
             {figures.map(({ icon, text }) => (
               <Box key={text} flexDirection="row" alignItems="center" gap={4}>

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import type { GalleryDay, GalleryMedium } from '@/screens/content/gallery/model/GalleryMedia';
 import { getFormattedDate, getGalleryMediaData } from '../model/galleryMedia';
 import { GalleryTile } from './GalleryTile';
@@ -38,9 +38,7 @@ export function GalleryDays({ days, isSelecting, onPress, onLongPress, header, e
         <>
           {isFirst && (
             <View style={styles.day}>
-              <Typography variant="body_md_bold" headingLevel={2}>
-                {getFormattedDate(date)}
-              </Typography>
+              <SectionTitle variant="body_md_bold">{getFormattedDate(date)}</SectionTitle>
             </View>
           )}
           <View style={styles.row}>

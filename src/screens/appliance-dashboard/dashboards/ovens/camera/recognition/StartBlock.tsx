@@ -2,6 +2,7 @@ import { ButtonGroup } from '@/_shared/design-system/components/button/ButtonGro
 import { Box } from '@/_shared/design-system/components/Box';
 import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { Picture } from '@/_shared/design-system/components/layout/Picture';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
@@ -60,9 +61,7 @@ export function StartBlock() {
     <CardFrame borderRadius={10}>
       <Picture source={{ uri: packagedAddress('recognition-analysis') }} height={180} />
       <Box gap={8} padding={16}>
-        <Typography variant="title_md" headingLevel={2}>
-          {translate('RECOGNITION_CARD.TITLE')}
-        </Typography>
+        <SectionTitle variant="title_md">{translate('RECOGNITION_CARD.TITLE')}</SectionTitle>
         <Typography variant="body_md_regular">
           {translate(preheatPhase ? 'OV.TOLVITASTE.IS_PREHEATING' : 'OV.TOLVITASTE.SUBTITLE')}
         </Typography>

@@ -3,6 +3,7 @@ import { useStepBack } from '@/_shared/blocks/draft-page/useLeaveGuard';
 import { Box } from '@/_shared/design-system/components/Box';
 import { Checkbox } from '@/_shared/design-system/components/input/Checkbox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -54,9 +55,7 @@ export function InsertProbeScreen() {
       <CurrentStepIndicator stepsNumber={steps.length} currentStepIndex={step} />
       <ProbePicture asset={asset} />
       <Box gap={8}>
-        <Typography variant="title_md" headingLevel={2}>
-          {translate(title)}
-        </Typography>
+        <SectionTitle variant="title_md">{translate(title)}</SectionTitle>
         <Typography variant="body_md_regular">{translate(description)}</Typography>
       </Box>
       {isLast && (

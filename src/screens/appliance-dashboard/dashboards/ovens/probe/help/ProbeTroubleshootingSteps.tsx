@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { translate } from '@/app/core/translate';
 import { VerticalDottedList } from './VerticalDottedList';
@@ -21,9 +22,7 @@ export const ProbeTroubleshootingSteps = ({ onlySteps, title, style }: ProbeTrou
   <View>
     {!onlySteps && (
       <View style={[styles.heading, style]}>
-        <Typography variant="title_md" headingLevel={2}>
-          {title || translate('OV.PROBE_PAIRING.NO_PROBE_DETECTED')}
-        </Typography>
+        <SectionTitle variant="title_md">{title || translate('OV.PROBE_PAIRING.NO_PROBE_DETECTED')}</SectionTitle>
         <Typography variant="body_md_regular">{translate('OV.PROBE_PAIRING.UNPAIRED_INFO_TROUBLESHOOTING')}</Typography>
       </View>
     )}

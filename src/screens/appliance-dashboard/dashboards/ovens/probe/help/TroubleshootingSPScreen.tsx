@@ -5,6 +5,7 @@ import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { PageSection } from '@/_shared/design-system/components/page/PageSection';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { callNumber } from '@/app/core/callNumber';
 import { useAppSelector } from '@/app/core/hooks';
@@ -48,9 +49,7 @@ export function TroubleshootingSPScreen() {
       <DSScrollView contentContainerStyle={{ gap: 16 }}>
         {problems.map(({ asset, title, text }) => (
           <Box key={asset} {...card} minHeight={260} gap={8} padding={16}>
-            <Typography variant="title_xs" headingLevel={2}>
-              {translate(title)}
-            </Typography>
+            <SectionTitle variant="title_xs">{translate(title)}</SectionTitle>
             <Typography variant="body_md_regular">{translate(text)}</Typography>
             <ProbePicture asset={asset} width={272} height={200} />
           </Box>

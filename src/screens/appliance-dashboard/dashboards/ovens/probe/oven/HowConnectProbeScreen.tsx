@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
@@ -37,9 +38,7 @@ export const HowConnectProbeScreen = () => (
     buttons={{ buttonPrimary: { label: translate('GLOBALS.GENERAL.GOT_IT'), onPress: NavigationService.goBack } }}
   >
     <View>
-      <Typography variant="title_md" headingLevel={2}>
-        {translate('PROBE.CONNECT.TITLE')}
-      </Typography>
+      <SectionTitle variant="title_md">{translate('PROBE.CONNECT.TITLE')}</SectionTitle>
       <Box gap={24} marginTop={8}>
         <Typography variant="body_md_regular">{translate('PROBE.CONNECT.DESCRIPTION')}</Typography>
         <Typography variant="body_md_bold">{translate('PROBE.CONNECT.REMEMBER')}</Typography>

@@ -29,7 +29,7 @@ export const ToastMessage = memo(function ToastMessage({ message, onClose, botto
       <KitTypography size="14px" colorScheme="white-100" style={styles.message}>
         {message}
       </KitTypography>
-      <CustomPressable accessibilityRole="button" onPress={onClose} style={styles.button}>
+      <CustomPressable onPress={onClose} style={styles.button}>
         <KitTypography size="14px" weight="bold" colorScheme="white-100" uppercase>
           {translate('GLOBALS.GENERAL.GOT_IT')}
         </KitTypography>

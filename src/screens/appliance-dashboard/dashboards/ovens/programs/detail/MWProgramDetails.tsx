@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { Box } from '@/_shared/design-system/components/Box';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
@@ -32,9 +33,7 @@ function CookingSuggestion({ programName }: { programName: string }) {
     <Box gap={20}>
       {parts.map(({ title, text }) => (
         <Box key={title} gap={4}>
-          <Typography variant="title_xs" headingLevel={2}>
-            {title}
-          </Typography>
+          <SectionTitle variant="title_xs">{title}</SectionTitle>
           <Typography variant="body_md_regular">{text}</Typography>
         </Box>
       ))}

@@ -51,7 +51,6 @@ export function PetTaskItem({ task, today, pastDay, isClosed, which }: PetTaskIt
     >
       {isDue && !isDone && <View style={styles.bar} />}
       <CustomPressable
-        accessibilityRole="button"
         onPress={() => NavigationService.navigate('PetTaskDetail', { taskId: id, day: pastDay })}
         style={[styles.texts, !isLargeText && styles.wide]}
       >

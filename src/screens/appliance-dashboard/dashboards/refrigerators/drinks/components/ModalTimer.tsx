@@ -4,6 +4,7 @@ import { ActionButton } from '@/_shared/design-system/components/button/ActionBu
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { CustomModal } from '@/_shared/design-system/components/popup/CustomModal';
 import { PopupCard } from '@/_shared/design-system/components/popup/PopupCard';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { timeOf } from '@/app/core/timeOf';
@@ -42,9 +43,7 @@ export function ModalTimer() {
           <Box flexDirection="row" alignItems="center" gap={12}>
             <IconMonochrome name="icon.cross.time" size="md" colorKey="kuv_sem_color_accent_primary" />
             <Box flex={1}>
-              <Typography variant="title_sm" headingLevel={2}>
-                {title}
-              </Typography>
+              <SectionTitle>{title}</SectionTitle>
             </Box>
           </Box>
           <Typography variant="body_md_regular">

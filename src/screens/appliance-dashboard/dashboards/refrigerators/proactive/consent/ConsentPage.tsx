@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box } from '@/_shared/design-system/components/Box';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { translate } from '@/app/core/translate';
@@ -26,9 +27,7 @@ export function ConsentPage(props: ConsentPageProps) {
   return (
     <PageFrame title={translate(header)} buttons={{ buttonSecondary: button }}>
       <Box gap={8}>
-        <Typography variant="title_lg" headingLevel={2}>
-          {translate(title)}
-        </Typography>
+        <SectionTitle variant="title_lg">{translate(title)}</SectionTitle>
         <Typography variant="body_md_regular">{translate(description)}</Typography>
       </Box>
       <ProactivePicture name={picture} height={240} />

@@ -4,6 +4,7 @@ import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { ServiceLabel } from '@/_shared/blocks/tutorial/ServiceLabel';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { Spoken } from '@/app/core/Spoken';
@@ -47,9 +48,7 @@ export function LabelNotRecognized({ hasFailed, onClose, onTryAgain, onInsertMan
     >
       <Spoken text={`${title}\n${description}`} style={styles.texts}>
         <IconMonochrome name="icon.cross.danger" size="lg" color={colors.orangeRed} />
-        <Typography variant="title_sm" textAlign="center" headingLevel={2}>
-          {title}
-        </Typography>
+        <SectionTitle textAlign="center">{title}</SectionTitle>
         <Typography variant="body_md_regular" textAlign="center">
           {description}
         </Typography>

@@ -27,7 +27,6 @@ export const ArticleCard = memo(function ArticleCard({ content, isCompact, onRea
     <View style={isCompact ? styles.compact : styles.news}>
       {/* Rendered behind all other elements, so that the whole card can be pressed. */}
       <CustomPressable
-        accessibilityRole="button"
         accessibilityLabel={title}
         onPress={() => onReadMorePress(content)}
         style={styles.target}

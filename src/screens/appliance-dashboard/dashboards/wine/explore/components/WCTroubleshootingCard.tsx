@@ -29,7 +29,7 @@ interface WCTroubleshootingCardProps {
 export function WCTroubleshootingCard({ error, onPress }: WCTroubleshootingCardProps) {
   const { text, icon } = troubles[error] ?? anyTrouble;
   return (
-    <CustomPressable accessibilityRole="button" onPress={onPress} style={styles.card} testID="wc-trouble">
+    <CustomPressable onPress={onPress} style={styles.card} testID="wc-trouble">
       <IconSvgChar iconName={icon} width={30} color={colors.orangeRed} style={styles.icon} />
       <Typography variant="body_sm_bold" color={colors.orangeRed} numberOfLines={2} style={styles.text}>
         {translate(text)}

@@ -46,7 +46,6 @@ export const EventCard = memo(function EventCard({ activity, isOnWishlist, onOpe
     <View style={styles.card} testID={`event-${activity.id}`}>
       {/* Rendered behind all other elements, so that the whole card can be pressed. */}
       <CustomPressable
-        accessibilityRole="button"
         accessibilityLabel={[date, getActionText(typeActivity), name].join(', ')}
         onPress={() => wine && openWine(wine)}
         isDisabled={!wine}

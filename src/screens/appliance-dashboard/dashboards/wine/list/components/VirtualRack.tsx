@@ -19,7 +19,6 @@ const CELLAR = '#4A3228';
 /** A bottle in the rack, seen from its bottom. */
 const BottleEnd = ({ wine }: { wine: WineBottle }) => (
   <CustomPressable
-    accessibilityRole="button"
     accessibilityLabel={wine.name}
     onPress={() => openWine(wine)}
     style={[styles.bottle, { backgroundColor: getVirtualWineTypeColor(wine.type) }]}
@@ -51,7 +50,6 @@ export const VirtualRack = ({ wines }: { wines: readonly WineBottle[] }) => (
       {shelvesOf(wines, ROOM).map(({ title, count, bottles, hidden }) => (
         <View key={title}>
           <CustomPressable
-            accessibilityRole="button"
             isDisabled={count === 0}
             onPress={() => openShelf(title)}
             style={styles.title}
@@ -75,7 +73,6 @@ export const VirtualRack = ({ wines }: { wines: readonly WineBottle[] }) => (
             ))}
             {hidden > 0 && (
               <CustomPressable
-                accessibilityRole="button"
                 accessibilityLabel={`+${hidden}, ${translate(title)}`}
                 onPress={() => openShelf(title)}
                 style={styles.more}

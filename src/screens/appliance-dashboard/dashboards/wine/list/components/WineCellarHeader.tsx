@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import type { AnyIcon } from '@/_shared/design-system/model/AnyIcon';
@@ -29,9 +30,7 @@ export function WineCellarHeader({ tabView, onOpen }: WineCellarHeaderProps) {
   return (
     <View style={styles.row}>
       <View style={styles.title}>
-        <Typography variant="title_sm" headingLevel={2} numberOfLines={1}>
-          {translate(pages[tabView].title)}
-        </Typography>
+        <SectionTitle numberOfLines={1}>{translate(pages[tabView].title)}</SectionTitle>
         {tabView !== VWCScreens.FAVORITE && count !== undefined && (
           <Typography variant="body_sm_bold" color={colors.doveGrey}>
             {translate('WC.GENERAL.BOTTLES', { count })}

@@ -20,13 +20,7 @@ interface VWCListItemProps extends Pick<StatsTagProps, 'tag'> {
 export const VWCListItem = ({ picture, name, bottles, tag, onPress, testID }: VWCListItemProps) => {
   const count = translate('WC.GENERAL.BOTTLES', { count: bottles });
   return (
-    <CustomPressable
-      accessibilityRole="button"
-      accessibilityLabel={`${name}, ${count}`}
-      onPress={onPress}
-      style={styles.row}
-      testID={testID}
-    >
+    <CustomPressable accessibilityLabel={`${name}, ${count}`} onPress={onPress} style={styles.row} testID={testID}>
       <View style={styles.picture}>{picture}</View>
       <View style={styles.texts}>
         <Typography variant="body_md_bold">{name}</Typography>

@@ -22,13 +22,7 @@ export function MatchRow({ wine, bottles, onPress, onDrink }: MatchRowProps) {
   const count = bottles === undefined ? '' : translate('WC.GENERAL.BOTTLES', { count: bottles });
   return (
     <View style={styles.row}>
-      <CustomPressable
-        accessibilityRole="button"
-        accessibilityLabel={name}
-        isDisabled={!onPress}
-        onPress={() => onPress?.()}
-        style={styles.wine}
-      >
+      <CustomPressable accessibilityLabel={name} isDisabled={!onPress} onPress={() => onPress?.()} style={styles.wine}>
         <WineBottleImage image={image} type={type} height={64} />
         <ItemCore
           title={name}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceDrawer } from '@/_shared/blocks/option-drawer/ChoiceDrawer';
 import { Button } from '@/_shared/design-system/components/button/Button';
 import { IconMonochrome } from '@/_shared/design-system/components/icon/IconMonochrome';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { QuantitySelector } from '@/_shared/kuv-ui/components/inputs/QuantitySelector';
@@ -48,9 +49,7 @@ export function SetProgramZoneParameters(props: SetProgramZoneParametersProps) {
       <View style={styles.header}>
         <View style={styles.title}>
           <IconMonochrome name={icon} />
-          <Typography variant="title_xs" headingLevel={2}>
-            {translate(title)}
-          </Typography>
+          <SectionTitle variant="title_xs">{translate(title)}</SectionTitle>
         </View>
         <Button.Action
           size="sm"

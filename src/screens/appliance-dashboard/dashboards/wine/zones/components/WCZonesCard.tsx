@@ -19,7 +19,6 @@ export function WCZonesCard() {
   const isLargeText = useIsLargeText();
   return (
     <CustomPressable
-      accessibilityRole="button"
       accessibilityHint={translate(titleOfZones(isMonoZone))}
       onPress={() => NavigationService.navigate('SetPrograms')}
       style={styles.card}

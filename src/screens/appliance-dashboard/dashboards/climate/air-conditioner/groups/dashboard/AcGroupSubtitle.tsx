@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
-import { useDesignSystem } from '@/_shared/design-system/components/DesignSystemProvider';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { SimpleProgressiveBar } from '@/_shared/kuv-ui/components/visuals/SimpleProgressiveBar';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -31,7 +30,6 @@ export function AcGroupSubtitle({
   stateInfo,
   ...fault
 }: AcGroupSubtitleProps) {
-  const { colors } = useDesignSystem().semanticTkn;
   const isBusy = isLoading || isTemperatureChanging;
   const leadsToHelp = stateInfo.onPress === 'troubleshooting' && !isBusy;
   function openHelp() {
@@ -50,7 +48,7 @@ export function AcGroupSubtitle({
     <Typography
       variant={leadsToHelp ? 'body_sm_bold' : 'body_sm_regular'}
       textAlign="center"
-      color={leadsToHelp ? colors.kuv_sem_color_state_onErrorContainer : undefined}
+      colorKey={leadsToHelp ? 'kuv_sem_color_state_onErrorContainer' : undefined}
       style={[leadsToHelp && styles.link, isBusy && styles.hidden]}
       testID="group-subtitle"
     >

@@ -8,7 +8,6 @@ import { StyleSheet } from 'react-native';
 /** A group's name, and the pencil that changes it. */
 export const GroupName = ({ name, onPress }: { name: string; onPress: () => void }) => (
   <CustomPressable
-    accessibilityRole="button"
     accessibilityHint={translate('AC.GROUP_CREATION.NAME_TITLE')}
     onPress={onPress}
     style={styles.row}

@@ -1,15 +1,13 @@
 import { Box } from '@/_shared/design-system/components/Box';
 import { Button } from '@/_shared/design-system/components/button/Button';
-import { Typography } from '@/_shared/design-system/components/Typography';
+import { SectionTitle } from '@/_shared/design-system/components/SectionTitle';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { translate } from '@/app/core/translate';
 
 /** A list's header: the number of entries, and a button that adds one. */
 export const CountLine = ({ text, add }: { text: string; add?: Omit<ButtonRecord, 'label'> }) => (
   <Box flexDirection="row" alignItems="center" justifyContent="space-between" minHeight={40}>
-    <Typography variant="body_md_bold" headingLevel={2}>
-      {text}
-    </Typography>
+    <SectionTitle variant="body_md_bold">{text}</SectionTitle>
     {add && (
       <Button.Action
         {...add}

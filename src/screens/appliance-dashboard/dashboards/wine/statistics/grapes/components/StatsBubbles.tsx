@@ -31,7 +31,6 @@ export function StatsBubbles({ grapes, onPress }: StatsBubblesProps) {
           return (
             <CustomPressable
               key={grape}
-              accessibilityRole="button"
               accessibilityLabel={`${name}: ${translate('WC.GENERAL.BOTTLES', { count: bottles })}`}
               onPress={() => onPress(grape)}
               style={[

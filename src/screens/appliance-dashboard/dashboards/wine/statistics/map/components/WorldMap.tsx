@@ -73,7 +73,6 @@ export function WorldMap({ points, nameOf, onPress, width, height, children }: W
           {seen.map(({ countryCode, quantity, place }) => (
             <View key={countryCode} style={[styles.place, place]}>
               <CustomPressable
-                accessibilityRole="button"
                 accessibilityLabel={`${nameOf(countryCode)}: ${quantity}`}
                 onPress={() => onPress(countryCode)}
                 testID={`marker-${countryCode}`}
