@@ -4,18 +4,21 @@
 /** A request takes a slow phone about as long as downloading this many bytes of script. */
 const REQUEST = 38_000;
 
+/** Dashboards count twice, as they're opened most. */
+const countOf = (users) => users.size + [...users].filter((user) => user.endsWith('-dashboard')).length;
+
 /** @typedef {{ users: Set<string>, size: number, modules: object[] }} Pack */
 
 /**
  * The bytes that the users of `other` would load unnecessarily. Limited to the cost of one request per user and step.
  */
 function waste(pack, other) {
-  const newUsers = other.users.difference(pack.users).size;
+  const newUsers = countOf(other.users.difference(pack.users));
   return newUsers > 0 && pack.size > REQUEST ? Infinity : newUsers * pack.size;
 }
 
 function gain(a, b) {
-  const saved = a.users.intersection(b.users).size * REQUEST;
+  const saved = countOf(a.users.intersection(b.users)) * REQUEST;
   return saved && saved - waste(a, b) - waste(b, a);
 }
 
