@@ -98,7 +98,8 @@ export const leaveSession = (): AppThunk<Promise<void>> => async (dispatch, getS
   // ends the delivery of notices over the network.
   void logFailures([pushToken.revoke(), localNotifications.removeAll()]);
   Service.destroyServices();
-  // A command that still waited for its turn, such as a stop, leaves now: it needs the tokens.
+  // A command that still waited for its turn, such as a stop, leaves now, and needs the tokens. Its client is loaded, and
+  // reads them one microtask later: this one comes after it.
   await Promise.resolve();
   await logFailures([forgetPerson(), forgetAnswers()]);
   dispatch(clearRedux());
