@@ -154,9 +154,11 @@ test('a wash that is to rest at night still does after a pause in the evening', 
   expect(isReminderSet()).toBe(false);
 });
 
-test('a laundry centre’s start that hangs is still in sight after a look at the other unit', () => {
+test('a laundry centre’s start that hangs is still in sight after a look at the other unit', async () => {
   const macAddress = open('LC');
   const { dispatch } = world.store;
+  // It mustn't begin: the next test needs the washer at rest.
+  await world.control('faults', { path: 'commands/send', status: 500 });
   const seenOn = (unit?: 'WM' | 'TD') => {
     dispatch(showUnit(macAddress, unit));
     return appliancesSlice.selectors.getStatusOf(state(), macAddress);
@@ -165,6 +167,7 @@ test('a laundry centre’s start that hangs is still in sight after a look at th
   const details = { definition: { parameters: {} }, unit: 'WM', choices: { prCode: 3 } } as const;
   dispatch(appliancesSlice.actions.sendApplianceCommand(commandRequest(state(), macAddress, 'startProgram', details)!));
   expect([seenOn('TD'), seenOn('WM'), seenOn()]).toEqual(['READY', 'STARTING_PROGRAM', 'STARTING_PROGRAM']);
+  await vi.waitFor(() => expect(appliancesSlice.selectors.isCommandBeingSent(state(), macAddress)).toBe(false));
 });
 
 test('a laundry centre’s energy plan is shown on the page of its own unit, which opens first, and at home', async () => {
