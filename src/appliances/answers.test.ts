@@ -379,6 +379,60 @@ describe('a command', () => {
     },
   );
 
+  describe('to stop isn’t forgotten for a pause after it', () => {
+    const sent = () => posts.map(({ parameters }) => Object.values(parameters)[0] as string);
+    const on = { definition: { parameters: { onOffStatus: {} } } };
+
+    test('while the start before both hangs, whether the cloud refuses them or not', () => {
+      for (const answer of [() => fail(withStatus(409)), accept]) {
+        posts.length = 0;
+        list([resting(60)]);
+        send('startProgram', 'a', on);
+        for (const name of ['stopProgram', 'pauseProgram'] as const) {
+          wait(1000);
+          send(name);
+          wait(6000);
+          answer();
+        }
+        expect(sent()).toEqual(['1', '0', '1']);
+        accept(posts[0]);
+        expect(sent()).toEqual(['1', '0', '1', '0']);
+        accept();
+        report({ machMode: '1' });
+      }
+    });
+
+    test('while the start before both waits for its turn', () => {
+      warmTo(22);
+      wait(1000);
+      send('startProgram', 'a', on);
+      send('stopProgram');
+      send('pauseProgram');
+      accept(posts[0]);
+      wait(20_000);
+      expect(sent()).toEqual(['22', '1', '0']);
+    });
+  });
+
+  test.each<[string, CommandName, () => void, number, string?]>([
+    ['fails', 'startProgram', () => {}, 500, 'COMMAND_FAILED'],
+    ['is lost', 'startProgram', () => {}, 504, 'COMMAND_UNCONFIRMED'],
+    ['fails after the appliance has obeyed the first one', 'pauseProgram', () => report({ machMode: '1' }), 500],
+    ['is refused, as there’s nothing left to stop', 'pauseProgram', () => {}, 409],
+  ])('to stop that is sent once more and %s is told like any other', (_, before, happens, answer, told) => {
+    if (before === 'startProgram') list([resting(60)]);
+    send(before, 'a', before === 'startProgram' ? { definition: { parameters: { onOffStatus: {} } } } : undefined);
+    wait(1000);
+    send('stopProgram');
+    wait(6000);
+    accept();
+    happens();
+    accept(posts[0]);
+    expect(posts).toHaveLength(3);
+    fail(withStatus(answer));
+    expect(problem()).toBe(told);
+  });
+
   test('to stop is sent once more if it has passed a setting that keeps the appliance on', () => {
     const sent = () => posts.map(({ parameters }) => Object.values(parameters)[0] as string);
     const keepOn = {
@@ -630,6 +684,77 @@ describe('a command', () => {
     report({ WMmachMode: '1' });
     wait(60_000);
     expect(selectors.getFailedCommandOf(state(), 'a')?.commandName).toBe('pauseProgram');
+  });
+
+  const taken = () => ({ command: {}, timestampAccepted: ago(20) });
+  const light = () => send('setParameters', 'a', { definition: { parameters: { lightStatus: {} } } });
+
+  test.each<[string, string, (listed: ListedAppliance) => void]>([
+    ['the list is read again', '1', (listed) => list([{ ...listed, commandHistory: taken() }])],
+    ['the light is switched on', '1', () => [light, accept].forEach((act) => act())],
+    ['a delayed start waits on', '5', () => {}],
+  ])('to start that the appliance ignores is told, also if %s', (_, machMode, happens) => {
+    const listed = {
+      ...resting(60),
+      lastShadow: { parameters: { machMode: { parNewVal: machMode, lastUpdate: ago(60) } } },
+    };
+    list([listed]);
+    send('startProgram', 'a', { definition: patient });
+    accept();
+    wait(20_000);
+    happens(listed);
+    report({ temp: '30' });
+    wait(40_000);
+    expect(problem()).toBe('COMMAND_NOT_RECEIVED');
+  });
+
+  test('to start a laundry centre’s washer that’s ignored is told, also while the dryer at work is in sight', () => {
+    list([{ ...runningWasher('c'), applianceTypeName: 'LC', unitName: 'WM', lastShadow: { parameters: {} } }]);
+    report({ WMmachMode: '1', TDmachMode: '2' }, { macAddress: 'c' });
+    send('startProgram', 'c', { definition: { parameters: { prCode: {} } }, choices: { prCode: 3 }, unit: 'WM' });
+    accept();
+    store.dispatch(actions.setApplianceUnitName({ macAddress: 'c', unitName: 'TD' }));
+    report({ TDremainingTimeMM: '30' }, { macAddress: 'c' });
+    wait(60_000);
+    expect(selectors.getCommandProblemOf(state(), 'c')).toBe('COMMAND_NOT_RECEIVED');
+  });
+
+  test('that’s refused leaves the start before it a minute to begin, and no longer', () => {
+    list([resting(60)]);
+    send('startProgram', 'a', { definition: patient });
+    accept();
+    report({ temp: '30' });
+    light();
+    fail(withStatus(409));
+    wait(59_000);
+    expect(status()).toBe('STARTING_PROGRAM');
+    wait(1000);
+    expect(status()).toBe('READY');
+  });
+
+  test('to stop that’s refused late leaves the program in sight that has begun since', () => {
+    list([resting(60)]);
+    send('startProgram', 'a', { definition: patient });
+    accept();
+    send('stopProgram');
+    const refuse = posts.at(-1)!.answer;
+    report({ machMode: '2', prPhase: '2' });
+    send('stopProgram');
+    refuse.error(new HttpFailure('refused', withStatus(409)));
+    expect(status()).toBe('WASHING');
+  });
+
+  test.each<[string, Record<string, string>, Record<string, string>, string?]>([
+    ['is told, whatever the room’s temperature is', { onOffStatus: '0' }, {}, 'COMMAND_UNCONFIRMED'],
+    ['isn’t, once it has been obeyed', { onOffStatus: '0' }, { onOffStatus: '1' }],
+    ['isn’t, if everything is as wanted', { onOffStatus: '1' }, {}],
+  ])('to switch on that gets lost %s', (_, before, after, told) => {
+    list([{ macAddress: 'a', applianceTypeName: 'AC', connectionStatus: { category: 'CONNECTED' } }]);
+    report({ ...before, tempIndoor: '23' });
+    send('setParameters', 'a', { definition: { parameters: { onOffStatus: {} } }, choices: { onOffStatus: 1 } });
+    report({ ...after, tempIndoor: '24' });
+    fail(withStatus(504));
+    expect(problem()).toBe(told);
   });
 
   test('to stop isn’t told as ignored once it’s to be on again', () => {

@@ -2,6 +2,7 @@ import {
   catchError,
   concat,
   defaultIfEmpty,
+  defer,
   EMPTY,
   filter,
   finalize,
@@ -68,7 +69,8 @@ const isAheadOfStart = ({ commandName, macAddress }: CommandPayload) =>
 function isStopped(command: CommandPayload) {
   const latest = getLastRunCommandLike(getStore().getState(), command);
   const isStop = command.commandName === 'stopProgram';
-  return !isStop && setsRun(command) && latest?.commandName === 'stopProgram' && isOvertaken(command, latest);
+  if (isStop || !setsRun(command) || latest?.commandName !== 'stopProgram') return false;
+  return latest.timestamp > command.timestamp && isOvertaken(command, latest);
 }
 
 /** Whether something begins or goes on by a command. */
@@ -116,16 +118,22 @@ export const postInTurn = <Answer>(commands: readonly CommandPayload[], post: Po
       if (due.length === 0) throw refusal('stopped before it was sent');
       const passesStart = due.some(isAheadOfStart);
       const again = postAgain(due, post);
-      // Nobody waits for that answer.
-      const repeat = again.pipe(
-        catchError(() => EMPTY),
-        ignoreElements(),
-      );
+      let isPosted = false;
+      const repeat = defer(() => {
+        isPosted = true;
+        return again.pipe(ignoreElements());
+      });
       return concat(post(due), repeat).pipe(
         catchError((error: unknown) => {
+          // Nobody waits for the answer to what was posted once more, unless a stop got lost: one that's refused has mostly
+          // been obeyed before.
+          if (isPosted) {
+            if (saysNo(error) || !due.some(({ commandName }) => commandName === 'stopProgram')) return EMPTY;
+            throw error;
+          }
           // A stop may be refused only because the start before it hasn't arrived yet: then the next answer counts.
           if (passesStart && saysNo(error)) return again.pipe(throwIfEmpty(() => error));
-          untilSessionEnds(repeat).subscribe();
+          untilSessionEnds(again.pipe(catchError(() => EMPTY))).subscribe();
           throw error;
         }),
       );

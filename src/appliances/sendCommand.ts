@@ -9,6 +9,7 @@ import type { CommandContext } from './analytics/logEventCommand';
 import { isGone, isUnconfirmed, statusOf, type HttpFailure } from '@/services/HttpFailure';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { ANSWER_MS, ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
+import { changesNothing } from './live/model/changesNothing';
 import { hasLoaderControlParameter } from './live/model/hasLoaderControlParameter';
 import { hasNewsOfRun, hasObeyed, unitOfCommand } from './live/model/runOf';
 import { liveSlice } from './live/state/liveSlice';
@@ -18,8 +19,8 @@ import { refusalFor, type CommandProblem } from './model/commandProblems';
 import { isAcceptedCommandErrorHW } from './model/isAcceptedCommandErrorHW';
 import { unitInSight } from './model/laundryUnits';
 import { isProgramCommand, isUrgent, optimisticStatus } from './model/optimisticStatus';
-import { getApplianceStatus } from './model/phases/getApplianceStatus';
 import { isTransitional } from './model/phases/laundryPhases';
+import { reportedPhaseOf } from './model/phases/reportedPhaseOf';
 import { runsProgram } from './model/phases/runsProgram';
 import { LONGEST_WAIT_MS } from './postInTurn';
 import { appliancesSlice } from './state/appliancesSlice';
@@ -74,12 +75,12 @@ export function sendCommand(
   const wasOffline = isOffline();
   const handler = ApplianceStatusHandlerService.getInstance();
   const unitName = unitOfCommand(command);
-  function isAtWork() {
-    const centre = unitName && selectors.getAppliance(getState(), macAddress);
-    // The handler knows a laundry centre by the unit in sight, which may be the other one.
-    const phase = centre && getApplianceStatus(undefined, centre.lastShadow?.parameters ?? {}, { ...centre, unitName });
-    return handler.isAtWork(macAddress, phase);
+  function reportedPhase() {
+    const present = selectors.getAppliance(getState(), macAddress);
+    return present && reportedPhaseOf({ ...present, unitName });
   }
+  // The handler knows a laundry centre by the unit in sight, which may be the other one.
+  const isAtWork = () => handler.isAtWork(macAddress, unitName && reportedPhase());
   const isStart = commandName === 'startProgram';
   // The status of a laundry centre is that of the unit in sight.
   const isInSight = (unitName ?? '') === unitInSight(appliance);
@@ -100,9 +101,12 @@ export function sendCommand(
     known = news;
     return news !== before && (isStart ? hasNewsOfRun : hasObeyed)(command, news, before);
   }
-  const wasIgnored = () =>
-    !selectors.getTimeoutErrorOf(getState(), macAddress) &&
-    (isStart ? !runsProgram(appliance?.applianceTypeName, getStatus()) : isAtWork());
+  /** By its own report: the status may be the guess that a later command, or a look at the other unit, has left. */
+  function hasBegun() {
+    const phase = reportedPhase();
+    return phase !== 'SCHEDULED' && runsProgram(appliance?.applianceTypeName, phase);
+  }
+  const wasIgnored = () => !selectors.getTimeoutErrorOf(getState(), macAddress) && (isStart ? !hasBegun() : isAtWork());
   /** An appliance that ignores a stop still sends its remaining time, which ends the other timeouts. */
   const tellIfIgnored = patience(ANSWER_MS).pipe(
     takeUntil(whenState((state) => selectors.getLastRunCommandLike(state, command) !== command || isObeyed())),
@@ -113,7 +117,9 @@ export function sendCommand(
     ]),
   );
 
+  let wasAccepted = false;
   const accept = (): Observable<Action> => {
+    wasAccepted = true;
     const isAnswerDue = isProgramCommand(commandName) || hasLoaderControlParameter(command.parameters ?? {});
     const isDone = isDemo || isDelayedStart(command) || !isAnswerDue;
     return merge(
@@ -128,11 +134,16 @@ export function sendCommand(
     // A command that had to wait may have been posted with a network again.
     const problem = problemOf(error, wasOffline && isOffline());
     // The appliance's message has already confirmed what the cloud's response couldn't. After a stop or a pause it may
-    // only have told that the program runs.
-    const isConfirmed = !underWay() && (!isUrgent(commandName) || isObeyed() || !isAtWork());
+    // only have told that the program runs, and after a setting how warm the room is.
+    const hasWorked = isUrgent(commandName)
+      ? isObeyed() || !isAtWork()
+      : hasObeyed(command, getReported(), known) || changesNothing(command, getReported());
+    const isConfirmed = !underWay() && hasWorked;
+    if (wasAccepted && isConfirmed) return EMPTY;
     if (problem === 'COMMAND_UNCONFIRMED' && isConfirmed) return accept();
     takeBack?.();
-    if (isLatest()) handler.clearTimeouts(macAddress);
+    // An earlier start may still begin, and is no longer said to if it doesn't.
+    if (isLatest()) handler.acknowledge(macAddress, ANSWER_MS);
     if (!isConnected && isProgramCommand(commandName))
       handler.setApplianceError(macAddress, ApplianceTimeoutErrors.APPLIANCE_NOT_REACHED);
     const reading = problem === 'APPLIANCE_GONE' ? [actions.retrieveAppliances()] : [];

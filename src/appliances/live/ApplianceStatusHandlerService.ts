@@ -52,7 +52,8 @@ export class ApplianceStatusHandlerService extends Service {
       this.confirmed.set(macAddress, previous);
     }
     this.record(macAddress, status);
-    return () => this.replace(macAddress, status, previous);
+    // What the appliance has reported since counts more than what it did before the command.
+    return () => this.replace(macAddress, status, isTransitional(status) ? this.confirmed.get(macAddress) : previous);
   }
 
   /**
@@ -135,7 +136,7 @@ export class ApplianceStatusHandlerService extends Service {
   }
 
   /** The command has been received, so silence is no longer an error. The optimistic status still needs a timeout. */
-  private acknowledge(macAddress: string, graceMs: number) {
+  acknowledge(macAddress: string, graceMs: number) {
     if (this.timers.has(macAddress)) this.after(macAddress, graceMs, () => this.dropGuess(macAddress));
   }
 

@@ -62,6 +62,12 @@ const goesFirst = ({ commandName }: CommandPayload, former: CommandPayload | und
     ? isUrgent(former.commandName)
     : line.every((other) => isUrgent(other.commandName) || other.timestamp <= line[0]!.timestamp));
 
+/** Whether a stop stays the last word after this pause: what was sent before it may still arrive, and would go on. */
+const leavesStop = ({ commandName }: CommandPayload, last: CommandPayload | undefined, line: CommandPayload[]) =>
+  commandName === 'pauseProgram' &&
+  last?.commandName === 'stopProgram' &&
+  line.some(({ timestamp }) => timestamp <= last.timestamp);
+
 type WithAppliances = CommandState & { appliances: Record<string, Appliance>; status: ByMac<Phase> };
 
 /** Starts a command, and clears the error of the former one. */
@@ -73,7 +79,9 @@ export function beginCommand(state: WithAppliances, sent: SendCommandRequest, is
   state.commandsBeingSent[macAddress] = isFirst ? [command, ...line] : [...line, command];
   const run = presentRun(state.appliances[macAddress], state.status[macAddress]);
   state.lastRequests[macAddress] = { request: sent, isMultilevel, run };
-  if (setsRun(command)) (state.lastRunCommands[macAddress] ??= {})[unitOfCommand(command) ?? ''] = command;
+  const lastRunCommands = (state.lastRunCommands[macAddress] ??= {});
+  const unit = unitOfCommand(command) ?? '';
+  if (setsRun(command) && !leavesStop(command, lastRunCommands[unit], line)) lastRunCommands[unit] = command;
   state.commandsUnderWay[macAddress] = command;
   state.sendCommandError = false;
   delete state.overdueStops[macAddress];
