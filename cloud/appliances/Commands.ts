@@ -52,7 +52,7 @@ export class Commands {
     const command = { commandName: 'setParameters', parameters } as const;
     const reason = this.reasonAgainst(appliance, command);
     entry.answer = reason ?? 'ACCEPTED';
-    if (!reason) this.simulation.execute(appliance, command);
+    if (!reason && appliance.answers !== 'silent') this.simulation.execute(appliance, command);
   }
 
   private note(appliance: HomeAppliance, via: ReceivedCommand['via'], command: unknown) {

@@ -121,8 +121,8 @@ test('a category of the encyclopedia asks for its own topics until some are chos
 test('an article is found by its id alone, in the language of the moment; an unknown one fails', async () => {
   HttpService.getInstance().setLocalLanguage('de');
   world.store.dispatch(actions.retrieveArticle(110));
-  await ended('article');
-  expect(selectors.findArticle(state(), '110')?.title).toBe('Drei Abendessen von einem Blech');
+  // The one that was read in the former language may be shown first.
+  await vi.waitFor(() => expect(selectors.findArticle(state(), '110')?.title).toBe('Drei Abendessen von einem Blech'));
   world.store.dispatch(actions.retrieveArticle(9));
   await ended('article', 'failed');
 });

@@ -460,10 +460,13 @@ test('only an accepted start makes the recipe’s next step due', async () => {
 });
 
 describe('a kettle’s timer', () => {
-  const closePopup = () => dispatch(notificationsSlice.actions.clearActiveNotification());
+  const closePopups = () => {
+    while (notificationsSlice.selectors.getActiveNotification(state()))
+      dispatch(notificationsSlice.actions.clearActiveNotification());
+  };
   afterEach(() => {
     vi.useRealTimers();
-    while (notificationsSlice.selectors.getActiveNotification(state())) closePopup();
+    closePopups();
   });
 
   test('notifies at its own end, and not at that of a cancelled one, and lasts until somebody has read it', async () => {
@@ -488,7 +491,7 @@ describe('a kettle’s timer', () => {
     await vi.advanceTimersByTimeAsync(1000);
     stop();
     expect([kept.getInfusionTimer(state()).kettle?.recipeTitle, titles.find(Boolean)]).toEqual(['Chai', 'Chai']);
-    closePopup();
+    closePopups();
     expect(kept.getInfusionTimer(state())).toEqual({});
   });
 
