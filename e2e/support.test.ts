@@ -37,6 +37,8 @@ journey(
     await back();
 
     await control(`appliances/${macAddress}/status`, { errors: '02' });
+    // The row below it may be out of sight.
+    await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
     await page.getByText('What to do about fault 02').click();
     await page.getByText('No water comes in').waitFor();
     await page.getByText('Next: Rinse the inlet sieve').click();

@@ -1,4 +1,5 @@
 import { isCookAppliance } from '@/appliances/model/ApplianceType';
+import { masksOf } from '@/appliances/model/getErrorCodes';
 import type { Notice } from '@/notifications/model/Notice';
 import { sampleNotice, sampleNotices, type SampleName } from '@/services/clients/sampleNotices';
 import type { Activity, HomeAppliance } from '../appliances/HomeAppliance';
@@ -70,7 +71,9 @@ export const feature: Feature = (cloud) => {
       statusChanged(appliance, changes) {
         for (const { parName, parOldVal, parNewVal } of changes) {
           const [name, setting] = warnings[parName.replace(/^(WM|TD)/, '')] ?? [];
-          if (!name || isOn(parOldVal) || !isOn(parNewVal)) continue;
+          // Each bit is a fault of its own, which may come while another one lasts.
+          const isNext = name === 'fault' && masksOf(parNewVal).some((mask) => !masksOf(parOldVal).includes(mask));
+          if (!name || (isOn(parOldVal) && !isNext) || !isOn(parNewVal)) continue;
           sendNotice(cloud, appliance, { ...sampleNotice(name, appliance.macAddress), unit: unitOf(parName) }, setting);
         }
       },

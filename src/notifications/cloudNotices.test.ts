@@ -74,6 +74,7 @@ test('every action that notices can dispatch exists in the slice', () => {
 
 test.each([
   ['RecipeDetail', {}, true],
+  ['Support', {}, true],
   ['ApplianceDashboard', {}, false],
   ['ApplianceHelp', { errorCode: ['04'] }, false],
   ['ApplianceHelp', { tutorial: 'FILTER_CLEANING' }, true],
@@ -85,6 +86,28 @@ test.each([
   const fault = { type: 'ERROR', uiType: 'POPUP', title: 'A fault', macAddress: macOf('OV') } as const;
   expect(!!world.store.dispatch(requestFor(fault))).toBe(isTold);
   navigation.mockRestore();
+});
+
+test('while the help for a fault is open, the next one is told, but not that one of them has ended', async () => {
+  const macAddress = macOf('WM');
+  const report = (errors: string) => control(`appliances/${macAddress}/status`, { errors });
+  const told = () => selectors.getActiveNotification(state());
+  await report('02');
+  await soon(() => expect(told()?.type).toBe('ERROR'));
+  world.store.dispatch(setActiveApplianceId(macAddress));
+  const page = { getCurrentRoute: () => ({ params: { errorCode: ['02'] } }) } as unknown as Navigator;
+  const spies = [
+    vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('ApplianceHelp'),
+    vi.spyOn(NavigationService, 'getNavigation').mockReturnValue(page),
+  ];
+  onTestFinished(() => spies.forEach((spy) => spy.mockRestore()));
+  clearNotices();
+  await report('0A');
+  await soon(() => expect(told() && world.store.dispatch(requestFor(told()!))).toBeDefined());
+  clearNotices();
+  for (const errors of ['08', '00']) await report(errors);
+  await control('notices', { macAddress, title: 'The next' });
+  await soon(() => expect(told()?.title).toBe('The next'));
 });
 
 test('notices are queued; duplicate and invalid ones are ignored', () => {

@@ -1,9 +1,9 @@
 import { firstValueFrom } from 'rxjs';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AuthDataService } from '@/account/session/AuthDataService';
 import { leaveSession } from '@/account/session/leaveSession';
 import { sessionStarted } from '@/app/core/session';
-import { NavigationService } from '@/app/core/NavigationService';
+import { NavigationService, type Navigator } from '@/app/core/NavigationService';
 import { createKuvStore } from '@/app/shell/store';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { storage } from '@/platform/storage/storage';
@@ -168,6 +168,58 @@ test('a hidden fault stays hidden until the appliance has none, but another one 
   expect(store.dispatch(requestFor(fault))).toBeDefined();
   store.dispatch(reported('00'));
   await vi.waitFor(() => expect(hidden()).toEqual({ SmartAiTD: true }));
+});
+
+const openPage = (name: string, params: object) => {
+  const page = { getCurrentRoute: () => ({ name, params }) } as unknown as Navigator;
+  vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue(name);
+  const navigation = vi.spyOn(NavigationService, 'getNavigation').mockReturnValue(page);
+  onTestFinished(() => navigation.mockRestore());
+};
+
+test.each<[reported: string, about: object, isTold: boolean]>([
+  ['0A', { errorCode: ['0A'] }, false],
+  ['0A', { errorCode: ['02', '08'] }, false],
+  ['0A', { errorCodesHex: ['02', '08'] }, false],
+  ['0A', { errorCode: '02' }, true],
+  ['0A', { errorCode: ['02'] }, true],
+])('with %s reported and the help about %o open, a fault comes as a popup: %s', (reported, about, isTold) => {
+  openPage('ApplianceHelp', about);
+  const { store } = startApp();
+  const lastShadow = { parameters: { errors: { parNewVal: reported, lastUpdate: '' } } };
+  store.dispatch(
+    appliancesSlice.actions.storeAppliances([{ macAddress: 'aa-01', applianceTypeName: 'WM', lastShadow }]),
+  );
+  store.dispatch(appliancesSlice.actions.setActiveApplianceId('aa-01'));
+  expect(!!store.dispatch(requestFor({ type: 'ERROR', macAddress: 'aa-01', title: 'A fault' }))).toBe(isTold);
+});
+
+test.each([
+  ['its help', 'ApplianceHelp', { errors: '02' }, { errors: '0A' }],
+  ['the dashboard of that unit', 'ApplianceDashboard', { TDerrors: '02' }, { TDerrors: '02', WMerrors: '08' }],
+])('with %s in sight, the news of another fault are told once that is reported', (_, page, first, second) => {
+  openPage(page, { errorCode: '02' });
+  const { store } = startApp();
+  store.register([{ name: 'incoming', slices: [notificationsSlice], epics: incomingEpics }]);
+  const told = () => notificationsSlice.selectors.getActiveNotification(store.getState());
+  const report = (errors: object) => {
+    const data = Object.entries(errors).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '' }]);
+    store.dispatch(appliancesSlice.actions.updateShadow({ macAddress: 'aa-01', data: Object.fromEntries(data) }));
+  };
+  const centre = { macAddress: 'aa-01', applianceTypeName: 'LC', unitName: 'TD' } as const;
+  const washer = { macAddress: 'aa-01', applianceTypeName: 'WM' } as const;
+  store.dispatch(appliancesSlice.actions.storeAppliances(['TDerrors' in first ? centre : washer]));
+  store.dispatch(appliancesSlice.actions.setActiveApplianceId('aa-01'));
+  report(first);
+  const fault = { type: 'ERROR', macAddress: 'aa-01', title: 'A fault' };
+  store.dispatch(notificationsSlice.actions.storeActiveNotification(fault));
+  expect(store.dispatch(requestFor(fault))).toBeUndefined();
+  store.dispatch(notificationsSlice.actions.clearActiveNotification());
+  report(first);
+  expect(told()).toBeUndefined();
+  report(second);
+  expect(told()).toEqual(fault);
+  expect(store.dispatch(requestFor(fault))).toBeDefined();
 });
 
 test.each<[unit: 'WM' | 'TD' | undefined, reported: string, isTold: boolean]>([

@@ -1,12 +1,15 @@
 import { map, takeUntil } from 'rxjs';
 import { isFamilyNotice } from '../model/familyNotices';
+import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { NavigationService } from '@/app/core/NavigationService';
 import { patience } from '@/app/core/patience';
 import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { whenState } from '@/app/core/whenState';
 import { mqttEventReceived } from '@/appliances/live/state/mqttSlice';
-import { hasFault } from '@/appliances/model/applianceErrors';
+import { getAllErrorCodes, hasFault } from '@/appliances/model/applianceErrors';
+import { masksOf } from '@/appliances/model/getErrorCodes';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { UiType, type Notice } from '../model/Notice';
@@ -44,12 +47,20 @@ export const incomingEpics = [
     return notice ? takeInNotice(notice, state) : [];
   }),
 
-  /** A fault was hidden, and still lasts. The news of another one may come before its report. */
+  /** A fault was hidden, or is in sight, and still lasts. The news of another one may come before its report. */
   defineEpic('tellOtherFault', storeActiveNotification, 'sideBySide', ({ payload: notice }, state) => {
-    if (notice.type !== NoticeType.ERROR || !isHidden(state, notice)) return [];
+    const wasHidden = isHidden(state, notice);
+    const isInSight =
+      notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state) &&
+      ['ApplianceDashboard', 'ApplianceHelp'].includes(NavigationService.getCurrentRouteName() ?? '');
+    if (notice.type !== NoticeType.ERROR || !(wasHidden || isInSight)) return [];
+    const applianceIn = (now: AppState) => appliancesSlice.selectors.getAppliance(now, notice.macAddress ?? '');
+    const faultsIn = (now: AppState) => getAllErrorCodes(applianceIn(now)).flatMap(masksOf);
+    const known = faultsIn(state);
     const isOther = whenState((now) => {
-      const appliance = appliancesSlice.selectors.getAppliance(now, notice.macAddress ?? '');
-      return !!appliance && hasFault(appliance) && !isHidden(now, notice);
+      const appliance = applianceIn(now);
+      const hasMore = wasHidden || faultsIn(now).some((fault) => !known.includes(fault));
+      return !!appliance && hasFault(appliance) && hasMore && !isHidden(now, notice);
     });
     return untilSessionEnds(
       isOther.pipe(

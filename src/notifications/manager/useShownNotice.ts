@@ -6,6 +6,7 @@ import type { ParamsOf, RouteName } from '@/app/core/Routes';
 import type { AppThunk } from '@/app/core/storeHandle';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
+import { masksOf } from '@/appliances/model/getErrorCodes';
 import { hasFlag, LaundryFlag } from '@/appliances/model/laundryStatus';
 import { errorCodesInSight, unitInSight } from '@/appliances/model/laundryUnits';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -26,15 +27,17 @@ const faultPages: ReadonlySet<string | undefined> = new Set<RouteName>([
   'ApplianceDashboard',
   'ApplianceErrorList',
   'ApplianceMultiError',
-  'Support',
 ]);
 
-function showsFaults() {
+function showsFaults(reported: readonly string[]) {
   const page = NavigationService.getCurrentRouteName();
   if (page !== 'ApplianceHelp') return faultPages.has(page);
   // Without a fault's code it's the guide to a cleaning.
   const params: ParamsOf<'ApplianceHelp'> = NavigationService.getNavigation()?.getCurrentRoute()?.params ?? {};
-  return [params.errorCodesHex ?? params.errorCode ?? []].flat().length > 0;
+  const codes = [params.errorCodesHex ?? params.errorCode ?? []].flat();
+  // It keeps to the faults that it was opened for. A reported code may stand for several of them.
+  const isShown = (code: string) => codes.includes(code);
+  return codes.length > 0 && reported.every((code) => isShown(code) || masksOf(code).every(isShown));
 }
 
 /** A notice may not say which unit of a laundry centre it's about. If both have a fault, it may be either. */
@@ -60,7 +63,7 @@ export const requestFor =
       notice.macAddress === appliancesSlice.selectors.getActiveApplianceId(state) &&
       (!unit || (notice.unit || faultyUnits(appliance)) === unit);
     const isFault = notice.type === NoticeType.ERROR || (notice.type === NoticeType.WATER_TANK_FULL && !notice.unit);
-    if (isFault && isOpen && showsFaults()) return undefined;
+    if (isFault && isOpen && showsFaults(errorCodesInSight(appliance))) return undefined;
     const { applianceName } = noticeVariables(notice, getApplianceLabel(appliance));
     const assets = configSlice.selectors.getAssets(state);
     const given = { activeNotification: notice, appliance, applianceName, assets, state, dispatch };

@@ -9,8 +9,13 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import commands from '@/appliances/texts/en.json';
 import { ReachNotes } from './ReachNotes';
 
-const { storeAppliances, storeCommandFailure } = appliancesSlice.actions;
-const texts = { ...commands, ...timeouts, 'APPLIANCE_DASHBOARD.FAULT_DESCRIPTION': 'See what it is' };
+const { storeAppliances, storeCommandFailure, updateShadow } = appliancesSlice.actions;
+const texts = {
+  ...commands,
+  ...timeouts,
+  'APPLIANCE_DASHBOARD.FAULT_DESCRIPTION': 'See what it is',
+  'SUPPORT.FAULT_DESCRIPTION.other': 'Faults {{codes}}',
+};
 addTexts(texts);
 
 let store: KuvStore;
@@ -44,4 +49,13 @@ test('a command that is refused for a fault tells of that once, and leads to bot
   fail('startProgram', 'APPLIANCE_IN_ERROR');
   expect(notes()).not.toContain('See what it is');
   expect(notes().match(/send-again|fault-help/g)).toEqual(['send-again', 'fault-help']);
+});
+
+test('a second fault is told beside the first one, also below a command that was refused for that', () => {
+  const report = (parNewVal: string) =>
+    store.dispatch(updateShadow({ macAddress: 'a', data: { errors: { parNewVal, lastUpdate: '' } } }));
+  report('0A');
+  expect(notes()).toContain('Faults 08, 02');
+  fail('startProgram', 'APPLIANCE_IN_ERROR');
+  expect(notes()).toContain('Faults 08, 02');
 });

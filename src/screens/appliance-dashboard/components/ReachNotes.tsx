@@ -9,9 +9,10 @@ import { useLastKnown } from '@/appliances/hooks/useLastKnown';
 import { isNC } from '@/appliances/model/ApplianceType';
 import { ApplianceTimeoutErrors } from '@/appliances/model/ApplianceTimeoutErrors';
 import { canBeSentAgain, problemTexts } from '@/appliances/model/commandProblems';
-import { errorCodesInSight } from '@/appliances/model/laundryUnits';
+import { errorCodesInSight, typeInSight } from '@/appliances/model/laundryUnits';
 import { areNewsDue } from '@/appliances/start/whenNewsHaveCome';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { faultCodesOf } from '@/screens/support/appliance-help/model/faults';
 import type { Reach } from '../model/reach';
 import { Note, NoteButton } from './Note';
 import { useReach } from './useReach';
@@ -42,6 +43,11 @@ export function ReachNotes(props: Props) {
   const [sentAgain, setSentAgain] = useState<unknown>(null);
   const waitsForNews = useAppSelector(areNewsDue) && sentAgain === failed;
   const errorCodes = useFromAppliance(errorCodesInSight, macAddress);
+  const faults = useFromAppliance(
+    (appliance) => faultCodesOf({ errorCode: errorCodesInSight(appliance) }, appliance && typeInSight(appliance)),
+    macAddress,
+  );
+  const hasSeveral = faults.length > 1;
   const type = useAppSelector((state) => appliancesSlice.selectors.getAppliance(state, macAddress)?.applianceTypeName);
   const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;
   const moment = useLastKnown();
@@ -63,14 +69,19 @@ export function ReachNotes(props: Props) {
     />
   );
   const fault = faultNote ?? (
-    <Note isProblem title="GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR" description="APPLIANCE_DASHBOARD.FAULT_DESCRIPTION">
+    <Note
+      isProblem
+      title={hasSeveral ? 'APPLIANCE_SETTINGS.FAULTS.REPORTED' : 'GLOBALS.APPLIANCE_STATUS.DETECTED_ERROR'}
+      description={hasSeveral ? 'SUPPORT.FAULT_DESCRIPTION' : 'APPLIANCE_DASHBOARD.FAULT_DESCRIPTION'}
+      values={{ count: faults.length, codes: faults.join(', ') }}
+    >
       {viewFault}
     </Note>
   );
   if (problem && !(leavesTimeouts && problem in ApplianceTimeoutErrors)) {
     const { title, description, confirmText, cancelText } = problemTexts(problem, failed?.commandName);
-    // Its title tells of the fault already.
-    const isJoined = problem === 'APPLIANCE_IN_ERROR' && showsFault && !faultNote;
+    // Its title tells of the fault already, but not of a second one.
+    const isJoined = problem === 'APPLIANCE_IN_ERROR' && showsFault && !faultNote && !hasSeveral;
     return (
       <>
         <Note title={title} description={description} isProblem>
