@@ -45,3 +45,18 @@ export const StartedAnewUnheard: StoryObj<typeof meta> = {
     await screen.findByText('40 true');
   },
 };
+
+/** Without them nobody knows what the run was started with. */
+export const OpenedBeforeThePrograms: StoryObj<typeof meta> = {
+  beforeEach() {
+    getStore().dispatch(actions.storeAppliances([appliance]));
+    getStore().dispatch(actions.setActiveApplianceId(macAddress));
+    getStore().dispatch(actions.storeApplianceStatus({ macAddress, status: 'RUNNING' }));
+    runAt('60', '2026-01-13T10:00:00Z');
+  },
+  async play() {
+    await screen.findByText('undefined undefined');
+    getStore().dispatch(actions.storeApplianceCommands({ applianceId: macAddress, commands }));
+    await screen.findByText('60 true');
+  },
+};

@@ -3,10 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { keepSame } from '@/appliances/model/keepSame';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
-import {
-  asRunningCommand,
-  type RunningCycle,
-} from '@/screens/appliance-dashboard/dashboards/laundry/model/runningCycle';
+import { asRunningCommand } from '@/screens/appliance-dashboard/dashboards/laundry/model/runningCycle';
 import { getRunningCycle } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
 import { commandOf } from '../../engine/model/draft/ProgramDraft';
 import { getProgramDraft } from '../../engine/state/programDraft';
@@ -19,12 +16,13 @@ export function useFollowRun() {
   const dispatch = useAppDispatch();
   const open = useAppSelector(getProgramDraft);
   const draft = open?.isRunning ? open : undefined;
-  const macAddress = draft?.draftFor ?? '';
+  const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) ?? '';
   const run = useAppSelector((state) => getRunningCycle(state, macAddress));
   const isOffline = useAppSelector(
     (state) => appliancesSlice.selectors.getStatusOf(state, macAddress) === 'NOTCONNECTED',
   );
-  const shown = useRef<RunningCycle>(undefined);
+  // The page may have been opened before the programs came, without which a run has no settings.
+  const shown = useRef(run);
 
   useEffect(() => {
     if (!draft || isOffline) return;

@@ -5,7 +5,7 @@ import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
 import { dryers, garmentCabinets } from '@/appliances/catalogue/families/dryers';
 import { laundryCentres } from '@/appliances/catalogue/families/laundryCentres';
 import { washerDryers, washingMachines } from '@/appliances/catalogue/families/washers';
-import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { namedForUnit, withoutUnit } from '@/appliances/model/laundryUnits';
 import { payloadOfStart } from '../../payloadOfStart';
 import { machineOf } from '../../test/machineOf';
 import { COMMAND_PROGRAMS_MAP } from '../options/commandProgramsMap';
@@ -281,6 +281,30 @@ test.each<[Changes, string]>([
   expect(running).toMatchObject({ reads: { drying }, minutes, energy });
 });
 
+const fabricDryer = dryers.kw63.programs(dryers.kw63.attributes);
+const fabricCentre: Model = {
+  ...laundryCentres.lc,
+  programs: () => ({
+    'PROGRAMS.TD.REFRESH': {
+      ...fabricDryer['PROGRAMS.TD.REFRESH'],
+      parameters: namedForUnit('TD', fabricDryer['PROGRAMS.TD.REFRESH']!.parameters!),
+    },
+  }),
+};
+
+test.each<[string, Model, string, Changes, Values]>([
+  ['a fabric', dryers.kw63, 'TD.REFRESH', { texture: '4' }, { texture: 'Wool' }],
+  ["a fabric in a laundry centre's dryer", fabricCentre, 'TD.REFRESH', { texture: '4' }, { texture: 'Wool' }],
+  ['a tank that is off', fourTanks, COTTON, { autodosePercentBox1: '0' }, { autodosePercentBox1: 'Off' }],
+  ["a series' own dryness", dryers.highLevels, 'TD.COTTON', { dryLevel: '13' }, { drying: 'Ready to wear' }],
+])('%s is shown while it runs, and kept for the next start', (_, model, name, change, shown) => {
+  const { payload, machine } = prepare(model, name, [change]);
+  const running = prepare(model, name, [], {}, { currentRunCommand: payload });
+  expect(running.reads).toMatchObject(shown);
+  const next = commandToSend(machine, openDraft(machine, commandOf(running.draft))!);
+  expect(next.command.parameters).toMatchObject(change);
+});
+
 test('stains that share a value are told apart by their label, also when a favourite is opened again', () => {
   const { machine, draft } = prepare(washer, COTTON);
   const label = 'STAIN_TYPE_LIST.STAINS.TEA';
@@ -335,6 +359,12 @@ test('a choice that defeats hygienic drying is either taken back or outlives it'
     dryLevel: '2',
     tempLevel: '4',
   });
+});
+
+test('easy ironing outlives the hygienic drying that was given up for it', () => {
+  const { machine, draft } = prepare(dryers.kw63, 'TD.COTTON', [keepingHygiene, { bestIroning: '1' }]);
+  const { parameters } = changeDraft(machine, draft, givingUpHygiene(draft.command.parameters)).command;
+  expect(parameters).toMatchObject({ sterilizationStatus: '0', bestIroning: '1', dryLevel: '1' });
 });
 
 test('what a model or brand lacks has no row', () => {

@@ -12,6 +12,7 @@ import type { CommandSource, ProgramCommand, Values } from '../ProgramCommand';
 import { normalizeCommandParameters } from '../rules/normalizeCommandParameters';
 import { ParameterMaps } from '../rules/ParameterMaps';
 import { stainText } from '../rules/ruleTables';
+import { summedUpDrying } from '../rules/summaries';
 import { withChosenDrying } from '../tresk/drying';
 import { enterTreskProgram } from '../tresk/payloadRules';
 import { firstGiven, isOn, OFF, textsOf } from '../values';
@@ -77,6 +78,7 @@ function nameDryLevels(maps: ParameterMaps, series: string | undefined) {
     }));
     return { options, optionLabelSelected: getOptionSelectedValue(options, value) };
   });
+  maps.changeRecord('drying', (drying) => summedUpDrying(drying, maps.records));
 }
 
 /** Takes the values of `saved`, by default the current ones, as those against which changes are detected. */
@@ -141,7 +143,7 @@ export function openDraft(
     },
     parametersUIScreen: records,
   });
-  restore(maps, kept, picked);
+  restore(maps, currentRunCommand ? textsOf(stripTDWMKeys(currentRunCommand.parameters)) : kept, picked);
   restoreStain(maps, picked);
   if (isTD(type)) nameDryLevels(maps, appliance.series);
   // A running cycle is shown as it runs, whatever the program would allow today.

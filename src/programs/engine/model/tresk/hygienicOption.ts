@@ -11,8 +11,13 @@ export const defeatsHygiene = ({ parameters }: Program, values: Values) =>
 /** Setting the option again triggers its rule, which sets level and heat to their maximum. */
 export const keepingHygiene = { sterilizationStatus: ON };
 
-/** The order matters: switching the option off resets level and heat, so the chosen values are set again after it. */
+/**
+ * The order matters: switching the option off resets level and heat, so the chosen values are set again after it. A
+ * level ends easy ironing, which is therefore set last.
+ */
 export function givingUpHygiene(values: Values = {}): Record<string, string> {
-  const shown = ['tempLevel', ...DRY_KEYS].flatMap((key) => (isOn(values[key]) ? [[key, values[key]]] : []));
+  const shown = ['tempLevel', ...DRY_KEYS, 'bestIroning'].flatMap((key) =>
+    isOn(values[key]) ? [[key, values[key]]] : [],
+  );
   return { sterilizationStatus: OFF, ...Object.fromEntries(shown) };
 }
