@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { useIsOffline } from '@/_shared/blocks/page-status/useIsOffline';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
@@ -21,6 +22,7 @@ export function useStatistics<Figures>(
   select: (state: AppState) => Figures,
 ): Answer<Figures> {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const isOffline = useIsOffline();
   const question = useAppSelector((state) => questionOf(state, request.payload));
   const isThere = useAppSelector((state) => isAnswered(state, request.type, question));
@@ -28,7 +30,8 @@ export function useStatistics<Figures>(
   const figures = useAppSelector(select);
 
   const retry = () => void dispatch(request);
-  useKeptFresh(retry, question);
+  // The store has one answer to each kind of request: another page may have replaced this one.
+  useKeptFresh(retry, `${question} ${isFocused}`);
 
   if (isThere) return { figures, isOld: isRefused || isOffline, retry };
   return { status: isRefused ? 'failed' : 'loading', isOld: false, retry };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
@@ -13,6 +14,7 @@ import { retrieveAssistanceAppliance } from './state/supportSlice';
 /** Loads the appliance's help, and clears it when the page closes. Returns a function for retrying. */
 export function useHelpLoader(appliance: Appliance, brand?: string) {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const model = useAppSelector(currentApplianceModel);
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const manualCode = manualCodeOf(appliance, model);
@@ -30,8 +32,8 @@ export function useHelpLoader(appliance: Appliance, brand?: string) {
     return forget;
   }, [dispatch]);
 
-  // The model may arrive late.
-  useKeptFresh(load, manualCode);
+  // The model may arrive late, and another help page above this one has cleared everything.
+  useKeptFresh(load, `${manualCode} ${isFocused}`);
 
   return { reload: load, manualCode };
 }

@@ -63,7 +63,8 @@ const presetEpics = [
   energyEpic('retrieveInverterPresetsEpic', {
     on: actions.retrieveInverterPresets,
     call: (inverter) => client.retrieveInverterPresets(inverter),
-    store: ({ result }) => actions.storeInverterPresets(result ?? []),
+    // A copy: pages wait for another list, and what an answer leaves out is always the same one.
+    store: ({ result }) => actions.storeInverterPresets([...(result ?? [])]),
     onFailure: () => [actions.readingFailed('presets')],
   }),
 
