@@ -1,4 +1,4 @@
-import { lastValueFrom, map, of } from 'rxjs';
+import { lastValueFrom, map, of, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { sendChange } from '@/app/frame/sendChange';
 import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
@@ -6,6 +6,7 @@ import { weeklyReminder } from '@/appliances/favourites/model/Reminder';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { CronMicroservice } from '@/services/clients/CronMicroservice';
+import { HttpFailure } from '@/services/HttpFailure';
 import { withCloud } from '../../../cloud/test/withCloud';
 import { changeDraft } from '../engine/model/draft/changeDraft';
 import { openDraft } from '../engine/model/draft/openDraft';
@@ -91,6 +92,26 @@ test('a favourite whose old form was deleted without an answer stays in its new 
   await expectFault({ path: `/favourite/${old.favoriteId}`, isChange: true, answer: 'cut' });
   expect(await replace({ ...old, favouriteName: 'Football kit' })).toBeNull();
   expect((await readAnew('Football kit')).id).not.toBe(old.favoriteId);
+});
+
+test('a favourite stays in its new form, if its old one is deleted only after the gateway has given up', async () => {
+  const old = await footballKit();
+  const { favoriteId } = old;
+  const reminder = { id: favoriteId, favoriteId, data: weeklyReminder([4], '18:00') };
+  world.store.dispatch(actions.updateFavoriteReminder(reminder));
+  await vi.waitFor(async () => expect(await reminderOf(favoriteId)).toBeDefined());
+  const { deleteFavoriteCommand: remove } = AppliancesMicroservice;
+  vi.spyOn(AppliancesMicroservice, 'deleteFavoriteCommand').mockImplementationOnce((favourite) => {
+    setTimeout(() => remove(favourite).subscribe(), 300);
+    return throwError(() => new HttpFailure('', { response: { status: 504, data: undefined } }));
+  });
+  expect(await replace({ ...old, favouriteName: 'Football kit' })).toBeNull();
+  await vi.waitFor(async () => expect(await reminderOf(favoriteId)).toBeUndefined());
+  const { id = '' } = await readAnew('Football kit');
+  expect(id).not.toBe(favoriteId);
+  expect(await reminderOf(id)).toMatchObject({ days: [4] });
+  world.store.dispatch(actions.deleteFavoriteReminder({ reminderId: id, favoriteId: id }));
+  await vi.waitFor(async () => expect(await reminderOf(id)).toBeUndefined());
 });
 
 test('a replaced favourite is there once, and keeps its reminder', async () => {

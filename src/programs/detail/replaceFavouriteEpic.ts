@@ -7,6 +7,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getSelectedCommand } from '@/appliances/state/selectedCommand';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import { httpClients } from '@/services/httpClients';
+import { isUnconfirmed } from '@/services/HttpFailure';
 import { given } from '@/services/model/given';
 import { deleteFavourite } from '../favourites/deleteFavourite';
 import { programsSlice, withTextId } from '../state/programsSlice';
@@ -60,15 +61,20 @@ const replace = (macAddress: string, favouriteId: string, data: FavoriteCommand,
       create(macAddress, data, [{ id: favouriteId }, ...others]).pipe(
         switchMap((created) => {
           const { id = '' } = given(created.data.payload);
+          const undo = (error: unknown) =>
+            concat(
+              takeBack(macAddress, favouriteId, id),
+              throwError(() => error),
+            );
           return (reminder ? moveReminder(macAddress, id, reminder) : of<unknown>(null)).pipe(
-            switchMap(() => deleteFavourite(macAddress, favouriteId, reminder)),
-            map(() => created),
-            catchError((error: unknown) =>
-              concat(
-                takeBack(macAddress, favouriteId, id),
-                throwError(() => error),
+            catchError(undo),
+            switchMap(() =>
+              deleteFavourite(macAddress, favouriteId, reminder).pipe(
+                // The old one may still be there and go in a moment. Two are better than none.
+                catchError((error: unknown) => (isUnconfirmed(error) ? throwError(() => error) : undo(error))),
               ),
             ),
+            map(() => created),
           );
         }),
       ),

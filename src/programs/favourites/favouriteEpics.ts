@@ -1,4 +1,3 @@
-import { tap } from 'rxjs';
 import { NavigationService } from '@/app/core/NavigationService';
 import { unlessChanged } from '@/app/frame/unlessChanged';
 import { openApplianceEpic } from '@/appliances/applianceEpic';
@@ -7,12 +6,10 @@ import { getActiveApplianceType } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { storeFeedbackSlice } from '@/screens/content/rating/state/storeFeedbackSlice';
 import { httpClients } from '@/services/httpClients';
-import { isUnconfirmed } from '@/services/HttpFailure';
 import { given } from '@/services/model/given';
-import { utilsSlice } from '@/services/state/utilsSlice';
 import { dashboardRows } from '../dashboardRows';
 import { programsSlice, withTextId } from '../state/programsSlice';
-import { deleteFavourite, deleteItsReminder } from './deleteFavourite';
+import { deleteFavourite } from './deleteFavourite';
 
 const { actions, selectors } = appliancesSlice;
 const { actions: programs, selectors: ofPrograms } = programsSlice;
@@ -48,14 +45,8 @@ export const favouriteEpics = [
   openApplianceEpic('deleteFavorite', {
     on: programs.deleteFavoriteCommand,
     order: 'sideBySide',
-    call(macAddress, { commandId }, state) {
-      const favourite = [macAddress, commandId, ofPrograms.getFavoriteCommand(state, commandId)?.reminder] as const;
-      const error = (failure: unknown) => {
-        // It may be gone all the same.
-        if (isUnconfirmed(failure) && !utilsSlice.selectors.getIsOffline(state)) deleteItsReminder(...favourite);
-      };
-      return deleteFavourite(...favourite).pipe(tap({ error }));
-    },
+    call: (macAddress, { commandId }, state) =>
+      deleteFavourite(macAddress, commandId, ofPrograms.getFavoriteCommand(state, commandId)?.reminder),
     store(_, { commandId, goBack }, state, { page }) {
       if (goBack && page) NavigationService.close(page);
       const gone = ofPrograms.getFavoriteCommand(state, commandId);

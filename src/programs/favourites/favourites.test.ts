@@ -1,5 +1,6 @@
 import { lastValueFrom, map, timer } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { sendChange } from '@/app/frame/sendChange';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { AppliancesMicroservice } from '@/appliances/AppliancesMicroservice';
 import { localTimeOf, weeklyReminder } from '@/appliances/favourites/model/Reminder';
@@ -91,6 +92,19 @@ test('a deleted favourite’s reminder ends, although answers were lost', async 
     phone.isTakenUp();
     expect(await reminderOf(id)).toBeUndefined();
   });
+});
+
+test('a favourite whose deletion never arrived keeps its reminder', async () => {
+  await openWasherDryer();
+  keep('Blankets');
+  await vi.waitFor(() => expect(names()).toContain('Blankets'));
+  const { id = '' } = favourites().at(-1)!;
+  world.store.dispatch(actions.updateFavoriteReminder({ id, favoriteId: id, data: weeklyReminder([0], '07:05') }));
+  await vi.waitFor(async () => expect(await reminderOf(id)).toBeDefined());
+  await world.control('faults', { path: `favourite/${id}`, isChange: true, status: 504 });
+  expect(await world.store.dispatch(sendChange(programs.deleteFavoriteCommand({ commandId: id })))).toBeNull();
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(await reminderOf(id)).toMatchObject({ days: [0] });
 });
 
 test('two quick saves keep both', async () => {

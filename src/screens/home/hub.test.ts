@@ -65,6 +65,34 @@ describe('appliances', () => {
     expect((await readArrangement(false)).appliancesOrder).toEqual({});
   });
 
+  test('what another phone has pinned and unpinned meanwhile stays so, also after an undo', async () => {
+    await settled();
+    const { updatePinnedAppliances } = httpClients.appliancesMicroService;
+    const before = selectors.getPinnedAppliances(state());
+    const [first, second, ...others] = before;
+    const isPinned = (address: string) => before.some(({ macAddress }) => macAddress === address);
+    const macAddress = Object.keys(appliancesSlice.selectors.getAppliances(state())).find((one) => !isPinned(one))!;
+    const byOther = [second!, ...others, { macAddress }];
+    await lastValueFrom(updatePinnedAppliances(byOther));
+    const save = (pinned: typeof before) =>
+      world.store.dispatch(sendChange(hubs.saveAppliancesArrangement({ pinned, order: {}, isCellarHidden: false })));
+
+    await save([first!, ...others]);
+    const both = [...others, { macAddress }];
+    expect([await pinsInCloud(), selectors.getPinnedAppliances(state())]).toEqual([both, both]);
+    await world.store.dispatch(sendChange(hubs.undoAppliancesArrangement()));
+    expect([await pinsInCloud(), selectors.getPinnedAppliances(state())]).toEqual([byOther, byOther]);
+
+    // The cloud keeps no pin of a probe.
+    const probe = { macAddress: 'probe' };
+    world.store.dispatch(appliancesSlice.actions.addAppliance({ ...probe, applianceTypeName: 'SP' }));
+    await save([probe]);
+    await save([probe, first!]);
+    expect(selectors.getPinnedAppliances(state())).toEqual([probe, first]);
+    world.store.dispatch(appliancesSlice.actions.removeAppliance(probe.macAddress));
+    await save([...before]);
+  });
+
   test.each([true, false])('the hidden wine cellar reads back as %s', async (isHidden) => {
     world.store.dispatch(hubs.setVWCHIddenOrVisible(isHidden));
     expect((await readArrangement(false)).hiddenVWC).toBe(isHidden);
@@ -115,6 +143,32 @@ describe('widgets', () => {
     await settled();
     await vi.waitFor(async () => expect(await inCloud(Id.STAINS)).toMatchObject({ visible: true }));
     expect(await inCloud(Id.WATER_TRACKER)).toMatchObject({ default: !water.default });
+  });
+
+  test('one that another phone has taken off stays off, whatever is taken off here and brought back', async () => {
+    await settled();
+    const isVisible = async (name: string) => (await inCloud(name))?.visible;
+    const arrange = (visible: boolean) =>
+      saveWidgetSettings([Id.PET, Id.WATER_TRACKER].map((name) => ({ ...widgetNamed(name), visible })));
+    world.store.dispatch(arrange(true));
+    await settled();
+    await vi.waitFor(async () => expect(await isVisible(Id.PET)).toBe(true));
+    await lastValueFrom(
+      httpClients.configMicroservice.updateWidgets([{ ...widgetNamed(Id.WATER_TRACKER), visible: false }]),
+    );
+    // The second change comes while the first one is still on its way.
+    world.store.dispatch(saveWidgetSettings([{ ...widgetNamed(Id.PET), visible: false }]));
+    world.store.dispatch(saveWidgetSettings([{ ...widgetNamed(Id.STAINS), visible: false }]));
+    await vi.waitFor(async () => expect([await isVisible(Id.PET), await isVisible(Id.STAINS)]).toEqual([false, false]));
+    expect(await isVisible(Id.WATER_TRACKER)).toBe(false);
+    await vi.waitFor(() => expect(widgetNamed(Id.WATER_TRACKER).visible).toBe(false));
+    await settled();
+    world.store.dispatch(hubs.undoWidgetsOrderAndHidden());
+    await vi.waitFor(async () => expect(await isVisible(Id.STAINS)).toBe(true));
+    expect([await isVisible(Id.PET), await isVisible(Id.WATER_TRACKER)]).toEqual([false, false]);
+    await settled();
+    world.store.dispatch(arrange(true));
+    await settled();
   });
 
   test('one that is hidden while the home’s data are still on their way stays hidden', async () => {

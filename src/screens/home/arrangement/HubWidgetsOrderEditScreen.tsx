@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ChipRow } from '@/_shared/blocks/filter-page/ChipRow';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { Box } from '@/_shared/design-system/components/Box';
 import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
@@ -39,6 +40,9 @@ export function HubWidgetsOrderEditScreen() {
     useWidgetsHub();
   const isLoading = useIsLoadingWidgetHub();
   const [isEditing, setIsEditing] = useState(false);
+  const hasUnsaved = useAppSelector(hubsSlice.selectors.getUnsavedWidgetPins).length > 0;
+  // Another phone may have arranged them. A change that was refused stays until the app is closed.
+  useKeptFresh(() => hasUnsaved || dispatch(widgetsSlice.actions.retrieveWidgets()));
   if (isEditing) return <WidgetsEditor widgets={allWidget} />;
 
   const hasNone = allWidget.length === 0;

@@ -1,34 +1,66 @@
 import type { Action } from '@reduxjs/toolkit';
-import { of, tap } from 'rxjs';
+import { of, tap, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
+import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { noteChange } from '@/app/frame/unlessChanged';
+import { isSP } from '@/appliances/model/ApplianceType';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
+import type { Answer } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
 import { getPinnedAddresses } from '../arrangedAppliances';
+import { MAX_PINNED_APPLIANCES } from '../model/pins';
 import { hubsSlice } from '../state/hubsSlice';
 import { storedArrangement } from '../storedArrangement';
 
 const { actions: hubs, selectors } = hubsSlice;
+const { getAppliance } = appliancesSlice.selectors;
 const client = httpClients.appliancesMicroService;
+
+const pinsOf = (addresses: readonly string[]) => addresses.map((macAddress) => ({ macAddress }));
+
+type PinsChange = Record<'before' | 'pins', readonly PinnedAppliance[]>;
 
 /**
  * Only the pins are stored in the cloud, and come with the home's data too. Order and hidden cellar are the phone's own,
- * and don't need a network.
+ * and don't need a network. Another phone may have changed other pins meanwhile, so only what was changed here is put
+ * onto those in the cloud. `before` are these.
  */
-function sendPins(pins: readonly PinnedAppliance[], state: AppState) {
+function sendPins(pins: readonly PinnedAppliance[], state: AppState): Observable<Answer<{ sent: PinsChange }>> {
   const known = getPinnedAddresses(state);
   const isSame = pins.length === known.length && pins.every(({ macAddress }) => known.includes(macAddress));
-  return isSame ? of({ status: 200, data: {} }) : client.updatePinnedAppliances(pins).pipe(tap(noteChange));
+  const shown = selectors.getPinnedAppliances(state);
+  if (isSame) return of({ status: 200, data: { sent: { before: shown, pins } } });
+
+  const chosen = pins.map(({ macAddress }) => macAddress);
+  // Probes are paired with the phone: the cloud may not keep their pins.
+  const probes = known.filter((address) => isSP(getAppliance(state, address)?.applianceTypeName));
+  const edit = (read: readonly PinnedAppliance[]) => {
+    const stored = [...new Set([...read.map(({ macAddress }) => macAddress), ...probes])];
+    const own = chosen.filter((address) => !known.includes(address) || stored.includes(address));
+    const others = stored.filter((address) => !known.includes(address) && !chosen.includes(address));
+    return { before: pinsOf(stored), pins: pinsOf([...own, ...others].slice(0, MAX_PINNED_APPLIANCES)) };
+  };
+  // In the demo changes exist only in the store.
+  const read = selectors.isDemoMode(state)
+    ? of({ status: 200, data: { payload: shown } })
+    : client.retrievePinnedAppliances();
+  return changeStored(
+    read,
+    ({ payload }) => edit(payload),
+    (change) => client.updatePinnedAppliances(change.pins).pipe(tap(noteChange)),
+  );
 }
 
 export const applianceEpics = [
   requestEpic('saveAppliancesArrangementEpic', {
     on: hubs.saveAppliancesArrangement,
     call: ({ pinned }, state) => sendPins(pinned, state),
-    store: (_, { pinned, order, isCellarHidden }) => [
-      hubs.changePinnedAppliances(pinned),
+    store: ({ sent }, { order, isCellarHidden }) => [
+      hubs.storePinnedAppliances(sent.before),
+      hubs.changePinnedAppliances(sent.pins),
       hubs.setAppliancesOrder(order),
       hubs.setVWCHIddenOrVisible(isCellarHidden),
       hubs.setShowApplianceSettingsSavedToast(true),
@@ -41,8 +73,9 @@ export const applianceEpics = [
       const before = selectors.getPinsBeforeChange(state);
       return before && sendPins(before, state);
     },
-    store: (_answer, _payload, state) => [
+    store: ({ sent }, _payload, state) => [
       hubs.undoPinnedAppliances(),
+      hubs.storePinnedAppliances(sent.pins),
       hubs.undoAppliancesOrder(),
       hubs.setVWCHIddenOrVisible(selectors.wasVWCHidden(state)),
     ],

@@ -16,9 +16,15 @@ export const saveWidgetSettings =
     const editOf = ({ id }: HubWidget) => edited.find((widget) => widget.id === id);
     const list = [...edited, ...before.filter((widget) => !editOf(widget))];
     const hidden = before.filter((widget) => widget.visible && editOf(widget)?.visible === false);
+    const isChanged = (widget: HubWidget) => !!(editOf(widget) ?? widget).visible !== !!widget.visible;
+    const changed = before.filter(isChanged).map(({ id }) => id);
+    const unsaved = hubsSlice.selectors.getUnsavedWidgetPins(getState());
     const isDemoMode = demoSlice.selectors.getIsDemoMode(getState());
 
-    dispatch(hubs.setWidgetsBeforeChange(before));
+    dispatch(hubs.setUnsavedWidgetPins([...unsaved, ...changed]));
+    // Without `visible` where this changes nothing: another phone may do so before "Undo" is pressed.
+    const undone = (widget: HubWidget) => ({ ...widget, visible: isChanged(widget) ? !!widget.visible : undefined });
+    dispatch(hubs.setWidgetsBeforeChange(before.map(undone)));
     dispatch(widgets.setWidgetsOrder({ newOrder: orderOf(list.map(({ id }) => id)), isDemoMode }));
     dispatch(widgets.saveWidgets(list));
     dispatch(hubs.updateWidgets(list));

@@ -44,12 +44,15 @@ const freshList = () =>
 
 const save = (list: readonly HubWidget[]) => client.updateWidgets(list).pipe(tap(noteChange));
 
-/** Another phone may have switched widgets on meanwhile. */
-const savePins = (list: readonly HubWidget[]) =>
+/** Another phone may have switched widgets on meanwhile, or pinned others. */
+const savePins = (list: readonly HubWidget[], changed: readonly string[]) =>
   changeStored(
     freshList(),
     ({ payload }) =>
-      list.map((widget) => ({ ...(payload.find(({ id }) => id === widget.id) ?? widget), visible: widget.visible })),
+      list.map((widget) => {
+        const stored = payload.find(({ id }) => id === widget.id) ?? widget;
+        return changed.includes(widget.id) ? { ...stored, visible: widget.visible } : stored;
+      }),
     client.updateWidgets,
   ).pipe(tap(noteChange));
 
@@ -64,7 +67,12 @@ export const widgetEpics = [
       const isDemoMode = getIsDemoMode(state);
       // In the demo changes exist only in the store, so the list isn't requested again.
       if (isDemoMode && selectors.getAllWidgets(state).length > 0) return [setLoading(false)];
-      const stored = freshList().pipe(map(({ data }) => widgets.saveWidgets(withStatus(data.payload, isDemoMode))));
+      const stored = freshList().pipe(
+        mergeMap(({ data }) => [
+          widgets.saveWidgets(withStatus(data.payload, isDemoMode)),
+          hubs.setUnsavedWidgetPins([]),
+        ]),
+      );
       return untilSessionEnds(concat([setLoading(true)], stored, [setLoading(false)]));
     },
     { onFailure: () => [setLoading(false)] },
@@ -74,8 +82,10 @@ export const widgetEpics = [
     'updateWidgetsEpic',
     hubs.updateWidgets,
     'latest',
-    ({ payload: list }) =>
-      untilSessionEnds(concat([setLoading(true)], savePins(list).pipe(map(() => widgets.retrieveWidgets())))),
+    ({ payload: list }, state) => {
+      const saved = savePins(list, hubsSlice.selectors.getUnsavedWidgetPins(state));
+      return untilSessionEnds(concat([setLoading(true)], saved.pipe(map(() => widgets.retrieveWidgets()))));
+    },
     {
       failureText: 'updateWidgetsEpic: ',
       onFailure: (_, { payload }) => [
@@ -89,11 +99,15 @@ export const widgetEpics = [
   defineEpic('undoWidgetSettingsEpic', hubs.undoWidgetsOrderAndHidden, 'latest', (_, state) => {
     const before = hubsSlice.selectors.getWidgetsBeforeChange(state);
     if (!before) return [];
+    const shown = new Map(selectors.getAllWidgets(state).map(({ id, visible }) => [id, visible]));
+    const undone = before.map((widget) => ({ ...widget, visible: widget.visible ?? shown.get(widget.id) }));
+    const changed = before.filter(({ visible }) => visible !== undefined).map(({ id }) => id);
     return [
+      hubs.setUnsavedWidgetPins([...hubsSlice.selectors.getUnsavedWidgetPins(state), ...changed]),
       hubs.setWidgetsBeforeChange(undefined),
       widgets.undoWidgetsOrder({ isDemoMode: getIsDemoMode(state) }),
-      widgets.saveWidgets(before),
-      hubs.updateWidgets(before),
+      widgets.saveWidgets(undone),
+      hubs.updateWidgets(undone),
     ];
   }),
 

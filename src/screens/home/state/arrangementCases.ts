@@ -21,7 +21,10 @@ export interface ArrangementState {
   pinnedAppliances: readonly PinnedAppliance[];
   /** The pins that "Undo" restores. */
   pinsBeforeChange?: readonly PinnedAppliance[];
+  /** What "Undo" restores: all widgets, with `visible` only where the last change has changed it. */
   widgetsBeforeChange?: readonly HubWidget[];
+  /** The ids of widgets that were pinned or unpinned here since the cloud's list was last read. */
+  unsavedWidgetPins: readonly string[];
   refusedChange?: RefusedChange;
   appliancesOrder: CustomOrder;
   /** The card of the virtual wine cellar is hidden. */
@@ -40,6 +43,7 @@ export interface ArrangementState {
 export const unarranged: ArrangementState = {
   isDemoMode: false,
   pinnedAppliances: [],
+  unsavedWidgetPins: [],
   appliancesOrder: loadedOrder(),
   hiddenVWC: false,
   hiddenVWCBeforeChange: false,
@@ -101,6 +105,7 @@ export const arrangementCases = {
   setRefusedChange: to('refusedChange'),
 
   setWidgetsBeforeChange: to('widgetsBeforeChange'),
+  setUnsavedWidgetPins: to('unsavedWidgetPins'),
   setSelectedWidget: to('selectedWidget'),
   setShowWidgetSettingsSavedToast: to('showWidgetSettingsSaved'),
   setSuggestionTipWidget: to('showSuggestionTip'),
@@ -128,6 +133,7 @@ export const arrangementSelectors = {
   isDemoMode: (state: State) => state.isDemoMode,
   getPinsBeforeChange: (state: State) => state.pinsBeforeChange,
   getWidgetsBeforeChange: (state: State) => state.widgetsBeforeChange,
+  getUnsavedWidgetPins: (state: State) => state.unsavedWidgetPins,
   getRefusedChange: (state: State) => state.refusedChange,
   getAppliancesOrder: (state: State) => state.appliancesOrder.newOrder,
   isVWCHidden: (state: State) => state.hiddenVWC,

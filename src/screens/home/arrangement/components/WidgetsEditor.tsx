@@ -16,17 +16,23 @@ import { saveWidgetSettings } from '../saveWidgetSettings';
 import { Arranger } from './Arranger';
 import { lookOfWidget } from './WidgetIcon';
 
+/** Each pin is a field of its own: those that aren't changed here follow the list, which may be read again meanwhile. */
+interface Arrangement {
+  order: string[];
+  [pin: `pin ${string}`]: boolean;
+}
+
 /** Pins and orders a copy of the widgets. Changes apply only when saved. */
 export function WidgetsEditor({ widgets }: { widgets: readonly HubWidget[] }) {
   const dispatch = useAppDispatch();
-  const draft = useDraft({
+  const draft = useDraft<Arrangement>({
     order: widgets.map(({ name }) => name),
-    pins: Object.fromEntries(widgets.map(({ name, visible = false }) => [name, visible])),
+    ...Object.fromEntries(widgets.map(({ name, visible = false }) => [`pin ${name}`, visible])),
   });
-  const { order, pins } = draft.values;
+  const { order } = draft.values;
   const edited = inOrder(widgets, orderOf(order), ({ name }) => name).map((widget) => ({
     ...widget,
-    visible: pins[widget.name] ?? false,
+    visible: draft.values[`pin ${widget.name}`] ?? false,
   }));
 
   const pin = (name: string, isPinned: boolean) => {
@@ -36,7 +42,7 @@ export function WidgetsEditor({ widgets }: { widgets: readonly HubWidget[] }) {
         widgetType: getWidgetTypeFromKey(name),
       });
     }
-    draft.change({ pins: { ...pins, [name]: isPinned } });
+    draft.change({ [`pin ${name}`]: isPinned });
   };
   const save = () => {
     if (draft.isChanged) dispatch(saveWidgetSettings(edited));
