@@ -45,6 +45,8 @@ journey('an appliance is set up, explains its remote control, and is removed', a
   await button('Remove from my account').click();
   await button('Guide me').waitFor();
   await button('Remove from my account').click();
+  await page.getByTestId('confirm-removal').click();
+  await page.getByRole('dialog').getByText('Tick the box').waitFor();
   await page.getByRole('checkbox').click();
   await page.getByTestId('confirm-removal').click();
   await page.getByRole('heading', { name: 'My appliances' }).waitFor();

@@ -377,6 +377,12 @@ test('what a model or brand lacks has no row', () => {
   expect(openDraft(machineOf(washer), { command: { programName: 'PROGRAMS.TD.COTTON' } })).toBeUndefined();
 });
 
+test('only a wash is said to rest at night', () => {
+  const aboutNight = (model: Model, name: string) => prepare(model, name).records.goodNight?.description;
+  expect([washer, centre].map((model) => aboutNight(model, COTTON))).not.toContain('');
+  expect([dryer, centre].map((model) => aboutNight(model, 'TD.COTTON'))).toEqual(['', '']);
+});
+
 test('the catalogue of options is the same after any draft', () => {
   const before = structuredClone(COMMAND_PROGRAMS_MAP);
   prepare(plovendar, COTTON, [{ temp: '20' }, { stainType: '2' }, { dryLevel: '1' }, { extraRinse1: '1' }]);

@@ -109,6 +109,10 @@ const checkAnticreaseConditions: Rule = ({ anticrease, bestIroning }) =>
 const checkKeepFreshConditions: Rule = ({ freshAirStatus }, { programName }) =>
   isCheckUpDrumCleaningCycle(programName) ? hidden(freshAirStatus) : undefined;
 
+/** The description is that of a wash, which rests before its spin. A dryer has no such pause. */
+const checkGoodnightConditions: Rule = ({ goodNight }, { applianceType }) =>
+  goodNight && isTD(applianceType) ? { goodNight: { ...goodNight, description: '' } } : undefined;
+
 const checkEcoBadgeForLowTemp: Rule = ({ temp }) =>
   temp && { temp: { ...temp, badge: badgesAt(temp.value, temp.badge) } };
 
@@ -172,6 +176,7 @@ const rules = [
   checkBestIroningConditions,
   checkAnticreaseConditions,
   checkKeepFreshConditions,
+  checkGoodnightConditions,
   checkEcoBadgeForLowTemp,
   checkStainConditions,
   checkAutodoseConditions,

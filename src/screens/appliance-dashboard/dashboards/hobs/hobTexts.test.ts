@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
-import { phaseText, programText } from './hobTexts';
+import { phaseText, programText, zoneText } from './hobTexts';
 import { phasesOf } from './model/phases';
+import { zoneStatus } from './model/zoneStatus';
 import { recipePhases } from './recipe/recipeProgram';
 
 test.each([
@@ -21,6 +22,25 @@ test.each([
   expect(phasesOf(parameters).find(({ isCore }) => isCore)?.temp).toBe(58);
   expect(programText({ parameters, ancillaryParameters: {} })).toBe(text);
   expect(programText({ parameters: { ...parameters, probe: '0' }, ancillaryParameters: {} })).not.toMatch('Core');
+});
+
+test.each([
+  ['until the core is done', '1', {}, 'At most'],
+  ['after that', '3', {}, 'Time left'],
+  ['if its time is open', '1', { prPhase2_Time: '0' }, 'Time left'],
+  ['without the probe', '1', { probe: '0' }, 'Time left'],
+])('the time that is left is the longest one %s', (_, phase, values, text) => {
+  const reported = { powerZ1: '7', prPhaseZ1: phase, remainingTimeHHZ1: '4' };
+  const parameters = Object.fromEntries(
+    Object.entries(reported).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '' }]),
+  );
+  const [first, last] = [
+    { prPhase1_Power: '7', prPhase1_Time: '2' },
+    { prPhase3_Power: '9', prPhase3_Time: '3' },
+  ];
+  const core = { prPhase2_Power: '2', prPhase2_Time: '240', prPhase2_Temp: '80', probe: '1' };
+  const program = { parameters: { ...first, ...core, ...last, ...values }, ancillaryParameters: {} };
+  expect(zoneText(zoneStatus(parameters, 1), program)).toBe(`Power level · ${text}`);
 });
 
 test('a recipe’s phases name their steps, and tell the core’s temperature from the pan’s', () => {

@@ -39,11 +39,20 @@ export function programText({ parameters }: HobProgram) {
 export const programTitle = (program: HobProgram, recipeTitle?: string) =>
   ancillaryOf(program, 'uCreateName') ?? translate(recipeTitle ?? program.programName ?? '');
 
-/** A short text for a zone's status. */
-export function zoneText(status: ZoneStatus) {
+/** Whether the core's temperature may end the rest of a program before its time is up. */
+function mayEndEarlier({ prPhase }: ZoneStatus, program: HobProgram | undefined) {
+  const rest = phasesOf(program?.parameters).slice((Number(prPhase) || 1) - 1);
+  return rest.some(({ isCore }) => isCore) && !isOpenEnded(rest);
+}
+
+/** A short text for the status of a zone, and of the program that is running on it. */
+export function zoneText(status: ZoneStatus, program?: HobProgram) {
   const phase = phaseOfZone(status);
   const left =
-    status.minutesLeft > 0 && translate('IH.COMMON.TIME_LEFT', { time: hoursAndMinutes(status.minutesLeft) });
+    status.minutesLeft > 0 &&
+    translate(mayEndEarlier(status, program) ? 'IH.COMMON.AT_MOST' : 'IH.COMMON.TIME_LEFT', {
+      time: hoursAndMinutes(status.minutesLeft),
+    });
   if (phase === IHPhase.HEATING) return joined(powerText(status.power), left);
   return joined(translate(`IH.ZONE_PHASES.${phase}`, { code: status.error ?? '' }), phase === IHPhase.PAUSE && left);
 }

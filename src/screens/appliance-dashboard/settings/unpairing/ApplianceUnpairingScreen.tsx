@@ -94,6 +94,7 @@ function Unpairing({ appliance }: { appliance: Omit<Appliance, 'lastShadow'> }) 
               description: told.map((text) => translate(text)).join(' '),
               checkbox: {
                 label: translate(own?.question?.checkbox ?? 'APPLIANCE_UNPAIRING.CHECKBOX'),
+                errorMessage: translate('APPLIANCE_UNPAIRING.CARDS.FINISH.THEN'),
                 required: true,
                 onPress: () => {},
               },

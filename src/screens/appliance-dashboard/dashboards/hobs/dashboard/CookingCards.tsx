@@ -22,7 +22,7 @@ export function CookingCards({ pressAction, pressBody }: ReturnType<typeof useCa
         key={card.coil}
         title={programTitle(card.command, card.recipe?.title)}
         icon={quarter ? getCoilIconFromZone(String(quarter)) : Hobs4Coil}
-        customDescription={joined(translate(placeKeyOf(hob, card.coil)), zoneText(card.status))}
+        customDescription={joined(translate(placeKeyOf(hob, card.coil)), zoneText(card.status, card.command))}
         isStarted
         isCooking
         stopInfo

@@ -41,7 +41,7 @@ export function CookingDetailScreen() {
   const { zone, cooking, phases, duration } = useCookingDetail({ ...params, ...changed }, program);
   const { getSecondCookingPopUp } = useSecondCookingPopUp();
   const { open, drawer } = useStartDrawer({ context: { originScreen: AnalyticsScreen.PROGRAM_DETAIL } });
-  const endsByProbe = !zone && !params.recipeId && cooksWithProbe(program);
+  const endsByProbe = (params.isUcreate || !params.recipeId) && cooksWithProbe(zone ? cooking?.command : program);
   const quarter = zone ? quarterOf(hob, zone.zone) : 0;
 
   const beforeStart = {
@@ -70,7 +70,7 @@ export function CookingDetailScreen() {
             <Fact
               Icon={quarter ? getCoilIconBizoneFromZone(quarter) : Hobs4Coil}
               title={translate(placeKeyOf(hob, zone.zone))}
-              description={zoneText(zone)}
+              description={zoneText(zone, cooking?.command)}
             />
           )}
           <Fact

@@ -30,7 +30,9 @@ export function useCookingDetail(params: CookingParams, program: HobProgram) {
   const phases = phaseListOf(values, ownRecipe).filter(isUsed);
   const zone = coil ? zoneStatus(shadow?.parameters, coil) : undefined;
   const command = fromDashboard ? lastSent : program;
-  const sources = { ownPhases: ownRecipe && phases, recipeDetail, nPeople, durationGuidedCooking, command, zone };
+  // A step that ends by the core has no time in the recipe, only in the command.
+  const ownPhases = ownRecipe && !phases.some(({ isCore }) => isCore) ? phases : undefined;
+  const sources = { ownPhases, recipeDetail, nPeople, durationGuidedCooking, command, zone };
   const duration = durationText(sources) ?? translate('IH.COMMON.DURATION_NOT_SET');
   // After the end, only the program's default phases would be left, so none are shown.
   return { zone, cooking, phases: zone && !cooking ? [] : phases, duration };

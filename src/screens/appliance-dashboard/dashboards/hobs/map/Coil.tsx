@@ -61,7 +61,7 @@ export function Coil(props: CoilProps) {
     <CustomPressable
       accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
       accessibilityState={{ checked: isSelected }}
-      accessibilityLabel={joined(translate(`IH.PLACES.${place}`), isConnected && zoneText(state))}
+      accessibilityLabel={joined(translate(`IH.PLACES.${place}`), isConnected && zoneText(state, state.commandRunning))}
       isDisabled={obstacle !== undefined}
       disabledReason={obstacle}
       onPress={onPress}

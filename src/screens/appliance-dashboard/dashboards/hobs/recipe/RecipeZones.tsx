@@ -26,7 +26,7 @@ export function RecipeZones({ prCode, steps }: RecipeZonesProps) {
           {joined(
             number && translate('IH.DETAIL.STEP', { number }),
             translate(placeKeyOf(hob, coil)),
-            zoneText(status),
+            zoneText(status, command),
           )}
         </Typography>
       );

@@ -3,6 +3,7 @@ import { SkeletonBlock } from '@/_shared/design-system/components/layout/Skeleto
 import { Heading } from '@/_shared/design-system/components/page/Heading';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { isDW } from '@/appliances/model/ApplianceType';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { useGoToProgramCycleDetail } from '@/programs/useGoToProgramCycleDetail';
@@ -44,7 +45,8 @@ export function CurrentCycle({ facts }: { facts: DashboardFacts }) {
         {...card}
         // The demo's programs end within minutes.
         duration={isDemoMode ? undefined : card.duration}
-        data={card.data && demoLoad ? { ...card.data, loadCapacity: demoLoad } : card.data}
+        // A dishwasher's load is in words.
+        data={card.data && demoLoad && !isDW(card.applianceType) ? { ...card.data, loadCapacity: demoLoad } : card.data}
         reversed
         onDetailPress={() => navigateToProgramDetail({ program, currentRunCommand })}
         testID="current-cycle"
