@@ -15,6 +15,7 @@ import { useStart } from '@/appliances/hooks/useStart';
 import type { CommandName } from '@/appliances/model/CommandPayload';
 import { isUrgent } from '@/appliances/model/optimisticStatus';
 import { isTransitional } from '@/appliances/model/phases/laundryPhases';
+import { reportedPhaseOf } from '@/appliances/model/phases/reportedPhaseOf';
 import { CANCEL } from '@/appliances/start/askInTurn';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
@@ -56,7 +57,8 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
   function readScheduled() {
     const state = store.getState();
     // It may have begun by itself while the programs were loading.
-    if (appliancesSlice.selectors.getStatusOf(state, macAddress) !== 'SCHEDULED') return CANCEL;
+    const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);
+    if (!appliance || reportedPhaseOf(appliance) !== 'SCHEDULED') return CANCEL;
     const command = getRunningCommand(state, macAddress);
     return command && withoutDelay({ command });
   }

@@ -7,6 +7,7 @@ import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { keepSame } from '@/appliances/model/keepSame';
 import { emptyTanksOf, hasFlag, LaundryFlag, unitValue } from '@/appliances/model/laundryStatus';
 import { unitInSight, unitOfProgram } from '@/appliances/model/laundryUnits';
+import { parameterOf } from '@/appliances/model/parameterOf';
 import { unitThatCounts } from '@/appliances/model/phases/getApplianceStatus';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { isInTankPass } from '@/appliances/model/tankPass';
@@ -16,6 +17,7 @@ import { getPlanInSight, programOfPlan } from '@/appliances/state/getPlanInSight
 import { programsSlice } from '@/programs/state/programsSlice';
 import { isUpdating } from '@/screens/enrollment/state/campaigns';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { isInCycle } from '../model/headerRules';
 import { isApplianceConnected } from '../model/isRcOn';
 import { laundryTypeOf } from '../model/laundryKinds';
 import { commandOfCycle, createCardFromShadows, isOccupied } from '../model/runningCycle';
@@ -28,10 +30,13 @@ const cycleOf = lruMemoize(
   (appliance?: Appliance, phase?: Phase, commands?: ApplianceCommands, sent?: CommandPayload) => {
     if (!appliance || !isOccupied(phase)) return undefined;
     const { lastActivity, lastShadow } = appliance;
-    // Until the appliance has answered, only the command itself tells what starts.
-    const activity = phase === 'STARTING_PROGRAM' ? sent && { ...sent, activityStarted: sent.timestamp } : lastActivity;
-    const sources = { activity, phase, programs: commands?.startProgram, status: lastShadow?.parameters };
-    return createCardFromShadows({ ...sources, unit: unitInSight(appliance) });
+    const unit = unitInSight(appliance);
+    // Until the appliance has answered, only the command itself tells what starts, or is scheduled.
+    const isGuess = !isInCycle(phase) && parameterOf(lastShadow?.parameters, `${unit}machMode`)?.isGuess;
+    const known = isGuess ? 'STARTING_PROGRAM' : phase;
+    const activity = known === 'STARTING_PROGRAM' ? sent && { ...sent, activityStarted: sent.timestamp } : lastActivity;
+    const sources = { activity, phase: known, programs: commands?.startProgram, status: lastShadow?.parameters };
+    return createCardFromShadows({ ...sources, unit });
   },
   { resultEqualityCheck: (known, made) => keepSame(known, made) === known },
 );

@@ -11,8 +11,8 @@ interface PopupFacts {
   failed: CommandPayload | undefined;
   problem: CommandProblem | undefined;
   assetOf: (key: string) => string;
-  /** Called with whether the question should be shown again. */
-  onStop: (isLastQuestion: boolean) => void;
+  /** Called with whether this was the last question, or with nothing if a failed stop is to be sent again. */
+  onStop: (isLastQuestion?: boolean) => void;
 }
 
 interface CommandPopup {
@@ -69,7 +69,7 @@ export const commandPopups: Record<PopupStatus, CommandPopup> = {
       // It covers the dashboard's own button.
       secondaryButtonText:
         failed?.commandName === 'stopProgram' ? translate('APPLIANCE_TIMEOUT.SEND_AGAIN') : undefined,
-      onPressSecondaryButton: onStop,
+      onPressSecondaryButton: () => onStop(),
       isCloseButtonVisible: true,
     }),
   },

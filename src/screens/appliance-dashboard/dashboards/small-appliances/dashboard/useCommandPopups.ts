@@ -19,7 +19,7 @@ export function useCommandPopups(
   macAddress: string,
   applianceType: string,
   isAtWork: boolean,
-  onStop: (isLastQuestion: boolean) => void,
+  onStop: (isLastQuestion?: boolean) => void,
 ) {
   const store = useStore<AppState>();
   const dispatch = useAppDispatch();
@@ -40,11 +40,14 @@ export function useCommandPopups(
 
   const tellStart = useEffectEvent(() => {
     navigation.dispatch(CommonActions.setParams({ typePopup: undefined }));
-    if (!problem) show(PopupStatus.PLAY);
+    const isStopped = selectors.getLastRunCommandOf(store.getState(), macAddress)?.commandName === 'stopProgram';
+    if (!problem && !isStopped) show(PopupStatus.PLAY);
   });
+  // It would wait behind the question whether to stop it, and come after a "yes".
+  const isAsked = notifications.isAlreadyPushed(commandPopups[PopupStatus.STOP].id);
   useEffect(() => {
-    if (isStartAwaited && (isAtWork || problem)) tellStart();
-  }, [isStartAwaited, isAtWork, problem]);
+    if (isStartAwaited && ((isAtWork && !isAsked) || problem)) tellStart();
+  }, [isStartAwaited, isAtWork, isAsked, problem]);
 
   const tellRefusal = useEffectEvent(() => {
     show(PopupStatus.ERROR);

@@ -15,7 +15,7 @@ import { useSmallStart } from '../programs/useSmallStart';
 import { smallAppliances, type SmallApplianceType } from './model/smallAppliances';
 import { useCommandPopups } from './useCommandPopups';
 
-const { getStatusOf } = appliancesSlice.selectors;
+const { getCommandProblemOf, getStatusOf } = appliancesSlice.selectors;
 
 interface PlayStop {
   macAddress: string;
@@ -44,16 +44,19 @@ export function usePlayStop({ macAddress, type, isAtWork, goal }: PlayStop) {
   const isStarting = useReportedPhase(phase, macAddress) === 'STARTING_PROGRAM';
   const stops = isAtWork || isStarting;
 
-  function sendStop(isLastQuestion = false) {
+  /** `isLastQuestion` comes with the answer to the question; what is stopped without one, or once more, has none. */
+  function sendStop(isLastQuestion?: boolean) {
     const state = store.getState();
     const { settings } = appliancesSlice.selectors.getCommandsOf(state, macAddress) ?? {};
     const definition = { ancillaryParameters: settings?.setParameters?.ancillaryParameters };
     const context = { originScreen: AnalyticsScreen.APPLIANCE_DASHBOARD };
     const request = commandRequest(state, macAddress, 'stopProgram', { definition, context });
     if (isLastQuestion) dispatch(popupsSlice.actions.hidePopup(stopMark));
-    // The program may have ended while the question was open. Nobody knows while the appliance is away.
+    // The program may have ended while the question was open. Nobody knows while the appliance is away, or if the start's
+    // answer was lost.
     const present = getStatusOf(state, macAddress);
-    if (request && (present === 'NOT_CONNECTED' || runsProgram(type, present)))
+    const isUnknown = present === 'NOT_CONNECTED' || !!getCommandProblemOf(state, macAddress);
+    if (request && (isLastQuestion === undefined || isUnknown || runsProgram(type, present)))
       dispatch(appliancesSlice.actions.sendApplianceCommand(request));
   }
 

@@ -15,8 +15,8 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSendCommand } from '@/appliances/hooks/useSendCommand';
 import { activeApplianceStatus } from '@/appliances/state/activeAppliance';
 import { ReachNotes } from '@/screens/appliance-dashboard/components/ReachNotes';
+import { useOutOfReachReason } from '@/screens/appliance-dashboard/components/useOutOfReachReason';
 import { hasProgram } from '../../dashboard/model/runningCommand';
-import { getChangeObstacle } from '../../programs/state/cookingObstacles';
 import { getPreheatAnalyzingContent, PreheatPhase } from '../model/getPreheatAnalyzingContent';
 import { StepPage } from './StepPage';
 import { useTolvitasteData } from './useTolvitasteData';
@@ -30,7 +30,8 @@ export function TolvitastePreheat() {
   const macAddress = useMacAddress();
   const { preheatPhase } = useTolvitasteData();
   const phase = useAppSelector(activeApplianceStatus);
-  const obstacle = useAppSelector(getChangeObstacle);
+  // "Next" is a stop: nothing else may be in its way, and it can be pressed again if the oven doesn't obey.
+  const obstacle = useOutOfReachReason();
   const temperature = useParameter('temp');
   const isChanging = phase === 'STARTING_PROGRAM' || phase === 'ENDING_PROGRAM';
   const isWaiting = useIsSending() || isChanging;

@@ -81,6 +81,18 @@ test('a change is only for the program that ran when its page was opened', async
   expect(sent()).toHaveLength(1);
 });
 
+test.each([
+  ['COOKING', undefined],
+  // Its stop hangs, and it heats on. The texts aren't loaded here.
+  ['ENDING_PROGRAM', 'Busy'],
+  ['STARTING_PROGRAM', 'Starting'],
+  ['READY', 'Not running'],
+] as const)('while an oven is %s, a change is refused as: %s', (status, reason) => {
+  const { store, macAddress } = withOven();
+  store.dispatch(actions.storeApplianceStatus({ macAddress, status }));
+  expect(getChangeObstacle(store.getState())).toBe(reason);
+});
+
 test('a microwave is started over with the power that somebody has set meanwhile, as far as its program allows it', () => {
   const { store, macAddress } = withOven(microwaves.combi);
   const parameters = { powerSel: '800', prTime: '60' };

@@ -1,5 +1,6 @@
 import type { AppState } from '@/app/core/AppState';
 import { translate } from '@/app/core/translate';
+import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { isOtherRun, type Run } from '@/appliances/model/presentRun';
 import { activeApplianceStatus, getActiveApplianceLastShadowParameters } from '@/appliances/state/activeAppliance';
@@ -54,8 +55,11 @@ export function getCookingObstacle(state: AppState) {
 /** The same for changing the running program; with `meant` only that one, not another that has begun since. */
 export function getChangeObstacle(state: AppState, meant?: Run) {
   const present = getPresentRun(state, getActiveApplianceId(state) ?? '');
-  const isRunning = changeable.includes(activeApplianceStatus(state)) && !(meant && isOtherRun(meant, present));
-  return outOfReach(state) ?? (isRunning ? undefined : translate('COOKING_START.NOT_RUNNING'));
+  const phase = activeApplianceStatus(state);
+  const isRunning = changeable.includes(phase) && !(meant && isOtherRun(meant, present));
+  // Until the appliance has answered a stop, nobody knows that the program has ended.
+  const key = (phase && isTransitional(phase) && byPhase[phase]) || 'COOKING_START.NOT_RUNNING';
+  return outOfReach(state) ?? (isRunning ? undefined : translate(key));
 }
 
 /** The same for a program that has to be restarted to change it. */
