@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { expect, screen, waitFor } from 'storybook/test';
+import { expect, fn, screen, waitFor } from 'storybook/test';
 import { coverPage } from '@/_shared/blocks/pagesInStory';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -16,15 +16,13 @@ import { SupportScreen } from './SupportScreen';
 
 const { retrieveSupportCategory, storeSupportGuideHelpCategory } = supportSlice.actions;
 
+const answer = fn(() => [storeSupportGuideHelpCategory({ categories: [] })]);
+
 const meta = {
   component: SupportScreen,
   parameters: {
     slices: [...(frame.slices ?? []), appliancesSlice, configSlice, demoSlice, supportSlice, utilsSlice],
-    epics: [
-      defineEpic('answer', retrieveSupportCategory, 'latest', () => [
-        storeSupportGuideHelpCategory({ categories: [] }),
-      ]),
-    ],
+    epics: [defineEpic('answer', retrieveSupportCategory, 'latest', () => answer())],
   },
   decorators: [asPage],
   beforeEach() {
@@ -44,5 +42,18 @@ export const BelowAnotherHelpPage: StoryObj<typeof meta> = {
     await waitFor(() => expect(screen.queryByTestId('troubleshooting')).toBeNull());
     NavigationService.goBack();
     await screen.findByTestId('troubleshooting');
+  },
+};
+
+/** Nothing is missing then. Without a network, a new request would say that it is. */
+export const AfterAMereReturn: StoryObj<typeof meta> = {
+  async play() {
+    await screen.findByTestId('troubleshooting');
+    answer.mockClear();
+    coverPage();
+    await waitFor(() => expect(screen.getByTestId('troubleshooting')).not.toBeVisible());
+    NavigationService.goBack();
+    await waitFor(() => expect(screen.getByTestId('troubleshooting')).toBeVisible());
+    await expect(answer).not.toHaveBeenCalled();
   },
 };

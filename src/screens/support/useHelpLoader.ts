@@ -9,7 +9,7 @@ import { demoSlice } from '@/appliances/state/demoSlice';
 import { currentLanguage } from '@/session/configuration/currentLanguage';
 import { forgetHelp, helpRequests } from './helpRequests';
 import { manualCodeOf, modelQueryOf } from './model/queries';
-import { retrieveAssistanceAppliance } from './state/supportSlice';
+import { retrieveAssistanceAppliance, supportSlice } from './state/supportSlice';
 
 /** Loads the appliance's help, and clears it when the page closes. Returns a function for retrying. */
 export function useHelpLoader(appliance: Appliance, brand?: string) {
@@ -18,6 +18,7 @@ export function useHelpLoader(appliance: Appliance, brand?: string) {
   const model = useAppSelector(currentApplianceModel);
   const isDemo = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const manualCode = manualCodeOf(appliance, model);
+  const isThere = useAppSelector(supportSlice.selectors.getSupportCategories) !== undefined;
 
   const load = () => {
     const withManual = !isAC_GROUP(appliance.applianceTypeName);
@@ -32,8 +33,8 @@ export function useHelpLoader(appliance: Appliance, brand?: string) {
     return forget;
   }, [dispatch]);
 
-  // The model may arrive late, and another help page above this one has cleared everything.
-  useKeptFresh(load, `${manualCode} ${isFocused}`);
+  // The model may arrive late, and another help page above this one may have cleared everything.
+  useKeptFresh(load, `${manualCode} ${isFocused || isThere}`);
 
   return { reload: load, manualCode };
 }
