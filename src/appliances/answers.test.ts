@@ -732,6 +732,37 @@ describe('a command', () => {
     expect(status()).toBe('READY');
   });
 
+  const press = (name: CommandName) => () => {
+    send(name);
+    wait(6000);
+  };
+  const sayNoTo = (post: number) => () => posts[post]!.answer.error(new HttpFailure('refused', withStatus(409)));
+  const listWith = (temp: string, restsFor: number) => () => {
+    const machMode = { parNewVal: '1', lastUpdate: ago(restsFor) };
+    list([{ ...resting(60), lastShadow: { parameters: { machMode, temp: { parNewVal: temp, lastUpdate: ago(0) } } } }]);
+  };
+  const tellReceipt = () => {
+    messages.next({ value: { title: 'EXECUTED_COMMAND', data: { macAddress: 'a' } } });
+    wait(20_000);
+  };
+  test.each<[string, string, (() => void)[]]>([
+    ['STARTING_PROGRAM', 'a refused pause', [accept, press('pauseProgram'), sayNoTo(1)]],
+    ['STARTING_PROGRAM', 'a refused stop', [accept, press('stopProgram'), sayNoTo(1)]],
+    ['STARTING_PROGRAM', 'a lost answer', [() => fail(withStatus(504))]],
+    ['STARTING_PROGRAM', 'the word that it was carried out', [accept, tellReceipt]],
+    ['STARTING_PROGRAM', 'a list with a newer temperature', [listWith('21', 61)]],
+    ['READY', 'a pause, and no to both', [press('pauseProgram'), sayNoTo(0), sayNoTo(1)]],
+    ['READY', 'a pause, and no to that and then to the start', [press('pauseProgram'), sayNoTo(1), sayNoTo(0)]],
+  ])('to start is %s after %s, as it can be stopped until it has surely failed', (told, _, happens) => {
+    listWith('20', 60)();
+    send('startProgram', 'a', { definition: patient });
+    wait(1000);
+    happens.forEach((act) => act());
+    expect(status()).toBe(told);
+    wait(60_000);
+    expect(status()).toBe('READY');
+  });
+
   test('to stop that’s refused late leaves the program in sight that has begun since', () => {
     list([resting(60)]);
     send('startProgram', 'a', { definition: patient });
@@ -748,6 +779,7 @@ describe('a command', () => {
     ['is told, whatever the room’s temperature is', { onOffStatus: '0' }, {}, 'COMMAND_UNCONFIRMED'],
     ['isn’t, once it has been obeyed', { onOffStatus: '0' }, { onOffStatus: '1' }],
     ['isn’t, if everything is as wanted', { onOffStatus: '1' }, {}],
+    ['is told, if it only reports that it was off', { onOffStatus: '1' }, { onOffStatus: '0' }, 'COMMAND_UNCONFIRMED'],
   ])('to switch on that gets lost %s', (_, before, after, told) => {
     list([{ macAddress: 'a', applianceTypeName: 'AC', connectionStatus: { category: 'CONNECTED' } }]);
     report({ ...before, tempIndoor: '23' });
@@ -755,6 +787,79 @@ describe('a command', () => {
     report({ ...after, tempIndoor: '24' });
     fail(withStatus(504));
     expect(problem()).toBe(told);
+  });
+
+  describe('to stop is told', () => {
+    const keepOn = { definition: { parameters: { onOffStatus: {} } }, choices: { onOffStatus: 1 } };
+    const lose = (post = posts.at(-1)!) => post.answer.error(new HttpFailure('lost', { aborted: true }));
+
+    test('if it was obeyed, and then couldn’t end what a slower command has switched on again', () => {
+      send('startProgram', 'a', keepOn);
+      wait(1000);
+      send('stopProgram');
+      wait(6000);
+      accept();
+      report({ machMode: '1' });
+      accept(posts[0]);
+      fail(withStatus(500));
+      expect(problem()).toBeUndefined();
+      report({ machMode: '2' });
+      wait(60_000);
+      expect(problem()).toBe('COMMAND_NOT_RECEIVED');
+    });
+
+    test('if the start before it arrives after its answer was lost', () => {
+      list([resting(60)]);
+      send('startProgram', 'a', keepOn);
+      lose();
+      send('stopProgram');
+      fail(withStatus(409));
+      report({ machMode: '2' });
+      wait(60_000);
+      expect([problem(), selectors.getFailedCommandOf(state(), 'a')?.commandName]).toEqual([
+        'COMMAND_NOT_RECEIVED',
+        'stopProgram',
+      ]);
+    });
+
+    test('until something else is told to run or stop, and not just to light up', () => {
+      send('stopProgram');
+      fail(withStatus(500));
+      light();
+      expect(problem()).toBe('COMMAND_FAILED');
+      send('pauseProgram');
+      expect(problem()).toBeUndefined();
+    });
+
+    test('and isn’t sent again once somebody who has read that pauses the program', () => {
+      list([resting(60)]);
+      send('startProgram', 'a', keepOn);
+      report({ machMode: '2' });
+      send('stopProgram');
+      fail(withStatus(500));
+      send('pauseProgram');
+      accept();
+      report({ machMode: '3' });
+      lose(posts[0]);
+      expect(posts).toHaveLength(3);
+    });
+  });
+
+  test('to pause that was obeyed isn’t told as ignored later, although its answer was lost', () => {
+    send('pauseProgram');
+    report({ machMode: '3' });
+    fail({ aborted: true });
+    wait(60_000);
+    expect(problem()).toBeUndefined();
+  });
+
+  test('to start later that the appliance ignores is told, whatever else that reports', () => {
+    list([resting(60)]);
+    send('startProgram', 'a', { definition: patient, choices: { delayTime: 30 } });
+    accept();
+    report({ temp: '30' });
+    wait(60_000);
+    expect(problem()).toBe('COMMAND_NOT_RECEIVED');
   });
 
   test('to stop isn’t told as ignored once it’s to be on again', () => {

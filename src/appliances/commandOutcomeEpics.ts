@@ -30,14 +30,19 @@ export function isForFormerRun(state: AppState, macAddress: string) {
 
 /** Updates the appliances' own state after a command. Families handle the same actions in their own folders. */
 export const commandOutcomeEpics = [
-  defineEpic('showDelayedStart', actions.commandAccepted, 'sideBySide', ({ payload: { macAddress, command } }) => {
-    const unit = delayedUnit(command);
-    if (unit === undefined) return [];
-    const lastUpdate = new Date().toISOString();
-    const machMode = { parNewVal: MachineMode.DELAY_START_EXECUTION_MODE, lastUpdate, isGuess: true } as const;
-    const data = { [`${unit}machMode`]: machMode };
-    return [actions.updateShadow({ macAddress, data })];
-  }),
+  defineEpic(
+    'showDelayedStart',
+    actions.commandAccepted,
+    'sideBySide',
+    ({ payload: { macAddress, command } }, state) => {
+      const unit = delayedUnit(command);
+      if (unit === undefined || selectors.getLastRunCommandLike(state, command) !== command) return [];
+      const lastUpdate = new Date().toISOString();
+      const machMode = { parNewVal: MachineMode.DELAY_START_EXECUTION_MODE, lastUpdate, isGuess: true } as const;
+      const data = { [`${unit}machMode`]: machMode };
+      return [actions.updateShadow({ macAddress, data })];
+    },
+  ),
 
   defineEpic('askForFeedback', actions.commandAccepted, 'sideBySide', ({ payload: { command } }) => {
     const { commandName, applianceType } = command;

@@ -52,6 +52,8 @@ test.each<[ApplianceType, string, CommandName[], string[], string?]>([
   ['WM', 'machMode=1', [START], ['remainingTimeMM=39'], IGNORED],
   ['OV', 'machMode=7', [START], ['temp=30'], IGNORED],
   ['KT', 'machMode=1', [START], ['temp=30'], IGNORED],
+  ['AC', 'onOffStatus=0 machMode=1', [START], ['tempIndoor=23'], IGNORED],
+  ['AC', 'onOffStatus=0 machMode=1', [START], ['onOffStatus=1']],
   ['WM', 'machMode=1', [START], ['temp=30', 'machMode=2']],
   // It may have run unseen.
   ['WM', 'machMode=1', [START], ['machMode=1']],

@@ -18,7 +18,7 @@ import { isDelayedStart, type CommandPayload, type SendCommandRequest } from './
 import { refusalFor, type CommandProblem } from './model/commandProblems';
 import { isAcceptedCommandErrorHW } from './model/isAcceptedCommandErrorHW';
 import { unitInSight } from './model/laundryUnits';
-import { isProgramCommand, isUrgent, optimisticStatus } from './model/optimisticStatus';
+import { isProgramCommand, isUrgent, optimisticStatus, setsRun } from './model/optimisticStatus';
 import { isTransitional } from './model/phases/laundryPhases';
 import { reportedPhaseOf } from './model/phases/reportedPhaseOf';
 import { runsProgram } from './model/phases/runsProgram';
@@ -86,14 +86,16 @@ export function sendCommand(
   const isInSight = (unitName ?? '') === unitInSight(appliance);
   const status = isInSight ? optimisticStatus(appliance?.applianceTypeName, commandName) : undefined;
   const getStatus = () => selectors.getStatusOf(getState(), macAddress);
+  const getReported = () => selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters;
+  /** All that an air conditioner tells of a start, for example: it has no phases. */
+  const isOff = () => getReported()?.onOffStatus?.parNewVal === '0';
   const isWatched = isStart
-    ? !!status && !isDelayedStart(command)
+    ? !!status || isOff()
     : isProgramCommand(commandName) && (isAtWork() || isTransitional(getStatus()));
   const takeBack = status && handler.setSingleApplianceStatus(macAddress, status);
   // The appliance's message may arrive before the cloud's response, so the timeouts start before the request.
   if (appliance && !isDemo) handler.startTimeouts(macAddress, isConnected);
 
-  const getReported = () => selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters;
   let known = getReported();
   /** Looks at each change by itself, as an earlier command may be obeyed in between. */
   function isObeyed() {
@@ -103,10 +105,13 @@ export function sendCommand(
   }
   /** By its own report: the status may be the guess that a later command, or a look at the other unit, has left. */
   function hasBegun() {
+    if (!status) return !isOff();
     const phase = reportedPhase();
     return phase !== 'SCHEDULED' && runsProgram(appliance?.applianceTypeName, phase);
   }
-  const wasIgnored = () => !selectors.getTimeoutErrorOf(getState(), macAddress) && (isStart ? !hasBegun() : isAtWork());
+  const wasIgnored = () =>
+    !selectors.getTimeoutErrorOf(getState(), macAddress) &&
+    (isStart ? isDelayedStart(command) || !hasBegun() : isAtWork());
   /** An appliance that ignores a stop still sends its remaining time, which ends the other timeouts. */
   const tellIfIgnored = patience(ANSWER_MS).pipe(
     takeUntil(whenState((state) => selectors.getLastRunCommandLike(state, command) !== command || isObeyed())),
@@ -115,6 +120,17 @@ export function sendCommand(
       actions.storeApplianceTimeoutError({ macAddress, command, error: ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED }),
       liveSlice.actions.readAgain(),
     ]),
+  );
+
+  /** A start whose answer was lost may arrive after the stop that followed it, which nobody sends again. */
+  const tellIfBegun = patience(ANSWER_MS).pipe(
+    mergeMap(() => {
+      const last = selectors.getLastRunCommandLike(getState(), command);
+      const isStopped = last?.commandName === 'stopProgram' && !underWay();
+      if (!isStopped || !isAtWork() || selectors.getTimeoutErrorOf(getState(), macAddress)) return [];
+      const error = ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED;
+      return [actions.storeApplianceTimeoutError({ macAddress, command: last, error })];
+    }),
   );
 
   let wasAccepted = false;
@@ -135,20 +151,24 @@ export function sendCommand(
     const problem = problemOf(error, wasOffline && isOffline());
     // The appliance's message has already confirmed what the cloud's response couldn't. After a stop or a pause it may
     // only have told that the program runs, and after a setting how warm the room is.
-    const hasWorked = isUrgent(commandName)
-      ? isObeyed() || !isAtWork()
-      : hasObeyed(command, getReported(), known) || changesNothing(command, getReported());
-    const isConfirmed = !underWay() && hasWorked;
-    if (wasAccepted && isConfirmed) return EMPTY;
+    const isDone = isUrgent(commandName) ? !isAtWork() : changesNothing(command, getReported());
+    const isConfirmed = !underWay() && (isDone || hasObeyed(command, getReported(), known));
+    // What was posted once more has failed. The start that it had passed may still begin.
+    if (wasAccepted && isConfirmed) return isWatched ? tellIfIgnored : EMPTY;
     if (problem === 'COMMAND_UNCONFIRMED' && isConfirmed) return accept();
-    takeBack?.();
+    // A start whose answer was lost may have begun, and can be stopped until that's known.
+    if (!isStart || problem !== 'COMMAND_UNCONFIRMED') takeBack?.();
     // An earlier start may still begin, and is no longer said to if it doesn't.
     if (isLatest()) handler.acknowledge(macAddress, ANSWER_MS);
     if (!isConnected && isProgramCommand(commandName))
       handler.setApplianceError(macAddress, ApplianceTimeoutErrors.APPLIANCE_NOT_REACHED);
     const reading = problem === 'APPLIANCE_GONE' ? [actions.retrieveAppliances()] : [];
     // The appliance's own message may be lost as well, and a start would be pressed twice.
-    return merge(failWith(problem), problem === 'COMMAND_UNCONFIRMED' ? [liveSlice.actions.readAgain()] : reading);
+    return merge(
+      failWith(problem),
+      problem === 'COMMAND_UNCONFIRMED' ? [liveSlice.actions.readAgain()] : reading,
+      problem === 'COMMAND_UNCONFIRMED' && setsRun(command) && !isUrgent(commandName) ? tellIfBegun : EMPTY,
+    );
   };
 
   return untilSessionEnds(

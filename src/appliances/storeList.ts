@@ -8,6 +8,7 @@ import { liveSlice } from './live/state/liveSlice';
 import type { Appliance } from './model/Appliance';
 import type { ListedAppliance } from './model/ApplianceSnapshot';
 import { parameterOf } from './model/parameterOf';
+import { tellsPhase } from './model/phases/getApplianceStatus';
 import { soundAppliance } from './model/soundAppliance';
 import { isNewer, withNewerValues } from './model/withNewerValues';
 import { appliancesSlice } from './state/appliancesSlice';
@@ -24,12 +25,14 @@ export const recordOf = ({
 }: ListedAppliance): Appliance => soundAppliance(record);
 
 /** The list may be the first to confirm a command, if the appliance's own message was missed while disconnected. */
-function answersIn({ macAddress, lastShadow }: Appliance, state: AppState): Action[] {
+function answersIn(appliance: Appliance, state: AppState): Action[] {
+  const { macAddress, lastShadow } = appliance;
   const known = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
   if (!known || !selectors.getLastRequestOf(state, macAddress)) return [];
   const listed = lastShadow?.parameters ?? {};
-  if (Object.entries(listed).some(([name, value]) => isNewer(value, parameterOf(known, name))))
-    ApplianceStatusHandlerService.getInstance().clearTimeouts(macAddress);
+  const newer = Object.keys(listed).filter((name) => isNewer(parameterOf(listed, name), parameterOf(known, name)));
+  const tells = newer.some((name) => tellsPhase(name, appliance));
+  if (newer.length > 0) ApplianceStatusHandlerService.getInstance().hear(macAddress, tells);
   const news = differentFrom(known, listed);
   return Object.keys(news).length > 0 ? commandAnswers(state, macAddress, news) : [];
 }

@@ -32,6 +32,8 @@ export class ApplianceStatusHandlerService extends Service {
   private readonly statuses = new Map<string, Phase>();
   /** The last confirmed status, for appliances whose response is pending. */
   private readonly confirmed = new Map<string, Phase | undefined>();
+  /** What commands should lead to that haven't failed, in their order, until the appliance tells what it does. */
+  private readonly expected = new Map<string, Set<Phase>>();
   private readonly timers = new Map<string, Subscription>();
   /** Those that have sent something since their command, but not whether they obey. */
   private readonly heard = new Set<string>();
@@ -50,10 +52,17 @@ export class ApplianceStatusHandlerService extends Service {
     if (isTransitional(status)) {
       this.clearTimeouts(macAddress);
       this.confirmed.set(macAddress, previous);
+      this.expected.set(macAddress, new Set(this.expected.get(macAddress)).add(status));
     }
     this.record(macAddress, status);
-    // What the appliance has reported since counts more than what it did before the command.
-    return () => this.replace(macAddress, status, isTransitional(status) ? this.confirmed.get(macAddress) : previous);
+    return () => {
+      const expected = this.expected.get(macAddress) ?? new Set();
+      expected.delete(status);
+      // What the appliance has reported since counts more than what it did before the command.
+      const reported = isTransitional(status) ? this.confirmed.get(macAddress) : previous;
+      // A start before a refused pause may still arrive, and can be stopped until then.
+      this.replace(macAddress, status, [...expected].at(-1) ?? reported);
+    };
   }
 
   /**
@@ -84,6 +93,13 @@ export class ApplianceStatusHandlerService extends Service {
   clearTimeouts(macAddress: string) {
     this.timers.get(macAddress)?.unsubscribe();
     this.timers.delete(macAddress);
+  }
+
+  /** Call it when the appliance has sent something. Its temperature, for example, doesn't tell that a start is lost. */
+  hear(macAddress: string, tellsPhase: boolean) {
+    const isStarting = isTransitional(this.statuses.get(macAddress)) && !this.isAtWork(macAddress);
+    if (isStarting && !tellsPhase) this.heard.add(macAddress);
+    else this.clearTimeouts(macAddress);
   }
 
   /** Processes a snapshot of the appliances service. */
@@ -137,7 +153,9 @@ export class ApplianceStatusHandlerService extends Service {
 
   /** The command has been received, so silence is no longer an error. The optimistic status still needs a timeout. */
   acknowledge(macAddress: string, graceMs: number) {
-    if (this.timers.has(macAddress)) this.after(macAddress, graceMs, () => this.dropGuess(macAddress));
+    // What starts may run already, and can be stopped until it's told as ignored.
+    const ms = this.statuses.get(macAddress) === WashingPhase.STARTING_PROGRAM ? ANSWER_MS : graceMs;
+    if (this.timers.has(macAddress)) this.after(macAddress, ms, () => this.dropGuess(macAddress));
   }
 
   /** Replaces the appliance's timeouts with this one. */
@@ -157,6 +175,7 @@ export class ApplianceStatusHandlerService extends Service {
 
   private record(macAddress: string, status: Phase) {
     this.statuses.set(macAddress, status);
+    if (!isTransitional(status)) this.expected.delete(macAddress);
     this.currentStream$.next({ macAddress, status });
   }
 

@@ -81,10 +81,16 @@ export function beginCommand(state: WithAppliances, sent: SendCommandRequest, is
   state.lastRequests[macAddress] = { request: sent, isMultilevel, run };
   const lastRunCommands = (state.lastRunCommands[macAddress] ??= {});
   const unit = unitOfCommand(command) ?? '';
-  if (setsRun(command) && !leavesStop(command, lastRunCommands[unit], line)) lastRunCommands[unit] = command;
+  // Who has read that it wasn't stopped, and pauses it, means that.
+  const isStopOpen = state.commandFailures[macAddress]?.command?.transactionId !== lastRunCommands[unit]?.transactionId;
+  if (setsRun(command) && !(isStopOpen && leavesStop(command, lastRunCommands[unit], line)))
+    lastRunCommands[unit] = command;
   state.commandsUnderWay[macAddress] = command;
   state.sendCommandError = false;
   delete state.overdueStops[macAddress];
+  // That nothing has started or stopped counts more than a setting, which may have been chosen before it was told.
+  const failed = state.commandFailures[macAddress]?.command;
+  if (failed && setsRun(failed) && !setsRun(command)) return;
   delete state.commandFailures[macAddress];
   delete state.timeoutErrors[macAddress];
 }

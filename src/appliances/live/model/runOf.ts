@@ -28,12 +28,22 @@ const goesOn: Partial<Record<CommandName, RegExp>> = {
   pauseProgram: /machMode=2$|onOffStatus=1$/,
 };
 
+/** At rest: after a start or a resumption that's due to a stop before it. */
+function staysAtRest({ commandName, parameters }: CommandPayload, name: string, value: string | undefined) {
+  const isSent = Object.hasOwn(parameters, name);
+  if (isSent) return name.endsWith('onOffStatus') && parameters[name] === '1' && value === '0';
+  return (
+    (commandName === 'startProgram' || commandName === 'resumeProgram') && name.endsWith('machMode') && value === '1'
+  );
+}
+
 /** Whether new values show that the appliance has changed its run as it was told, or taken the command's values. */
 export const hasObeyed = (command: CommandPayload | undefined, news?: ShadowParameters, known?: ShadowParameters) =>
   Object.keys(news ?? {}).some((name) => {
     const [now, was] = [parameterOf(news, name), parameterOf(known, name)];
     const value = now?.parNewVal;
     if (now === was || (command && goesOn[command.commandName]?.test(`${name}=${value}`))) return false;
+    if (command && staysAtRest(command, name, value)) return false;
     if (was?.isGuess) return value === was.parNewVal;
     return value !== was?.parNewVal && (tellsRunOf(command, name) || isSameValue(value, command?.parameters?.[name]));
   });
@@ -41,5 +51,8 @@ export const hasObeyed = (command: CommandPayload | undefined, news?: ShadowPara
 /** Whether the run has been reported anew, also if it's the same: a program may have begun and ended unseen. */
 export const hasNewsOfRun = (command: CommandPayload, news?: ShadowParameters, known?: ShadowParameters) =>
   Object.keys(news ?? {}).some(
-    (name) => tellsRunOf(command, name) && parameterOf(news, name)?.lastUpdate !== parameterOf(known, name)?.lastUpdate,
+    (name) =>
+      tellsRunOf(command, name) &&
+      !parameterOf(news, name)?.isGuess &&
+      parameterOf(news, name)?.lastUpdate !== parameterOf(known, name)?.lastUpdate,
   );

@@ -76,10 +76,13 @@ export const showUnit =
     if (!appliance) return;
     const handler = ApplianceStatusHandlerService.getInstance();
     handler.setSingleApplianceStatus(macAddress, reportedPhaseOf(appliance));
-    // What the cloud hasn't answered yet can still be stopped.
+    // What the cloud or the appliance hasn't answered yet can still be stopped.
     const sent = selectors.getLastRunCommandOf(getState(), macAddress, unitInSight(appliance));
+    const isAwaited =
+      selectors.getCommandUnderWayOf(getState(), macAddress) === sent &&
+      !selectors.getCommandProblemOf(getState(), macAddress);
     const guess =
-      sent && selectors.getCommandsBeingSentTo(getState(), macAddress)?.includes(sent)
+      sent && (isAwaited || selectors.getCommandsBeingSentTo(getState(), macAddress)?.includes(sent))
         ? optimisticStatus(appliance.applianceTypeName, sent.commandName)
         : undefined;
     if (!guess) return;

@@ -154,20 +154,38 @@ test('a wash that is to rest at night still does after a pause in the evening', 
   expect(isReminderSet()).toBe(false);
 });
 
-test('a laundry centre’s start that hangs is still in sight after a look at the other unit', async () => {
+test('a laundry centre’s start that is unanswered is still in sight after a look at the other unit', async () => {
   const macAddress = open('LC');
   const { dispatch } = world.store;
-  // It mustn't begin: the next test needs the washer at rest.
-  await world.control('faults', { path: 'commands/send', status: 500 });
+  const { commandAnswered, sendApplianceCommand } = appliancesSlice.actions;
   const seenOn = (unit?: 'WM' | 'TD') => {
     dispatch(showUnit(macAddress, unit));
     return appliancesSlice.selectors.getStatusOf(state(), macAddress);
   };
+  const startWasher = () => {
+    const details = { definition: { parameters: {} }, unit: 'WM', choices: { prCode: 3 } } as const;
+    dispatch(sendApplianceCommand(commandRequest(state(), macAddress, 'startProgram', details)!));
+  };
+  const seen = () => [seenOn('TD'), seenOn('WM'), seenOn()];
+  const hasAnswered = () =>
+    vi.waitFor(() => expect(appliancesSlice.selectors.isCommandBeingSent(state(), macAddress)).toBe(false));
+  const starting = ['READY', 'STARTING_PROGRAM', 'STARTING_PROGRAM'];
   expect(seenOn('WM')).toBe('READY');
-  const details = { definition: { parameters: {} }, unit: 'WM', choices: { prCode: 3 } } as const;
-  dispatch(appliancesSlice.actions.sendApplianceCommand(commandRequest(state(), macAddress, 'startProgram', details)!));
-  expect([seenOn('TD'), seenOn('WM'), seenOn()]).toEqual(['READY', 'STARTING_PROGRAM', 'STARTING_PROGRAM']);
-  await vi.waitFor(() => expect(appliancesSlice.selectors.isCommandBeingSent(state(), macAddress)).toBe(false));
+
+  // By the appliance, once the cloud has taken it. It mustn't begin: the next test needs the washer at rest.
+  await world.control(`appliances/${macAddress}/answers`, { answers: 'silent' });
+  startWasher();
+  await hasAnswered();
+  expect(seen()).toEqual(starting);
+  dispatch(commandAnswered(macAddress));
+  expect(seenOn('WM')).toBe('READY');
+
+  await world.control(`appliances/${macAddress}/answers`, { answers: 'obeys' });
+  await world.control('faults', { path: 'commands/send', status: 500 });
+  startWasher();
+  expect(seen()).toEqual(starting);
+  await hasAnswered();
+  expect(seenOn('WM')).toBe('READY');
 });
 
 test('a laundry centre’s energy plan is shown on the page of its own unit, which opens first, and at home', async () => {
