@@ -831,6 +831,18 @@ describe('a command', () => {
       expect(problem()).toBeUndefined();
     });
 
+    test('until the same unit of a laundry centre is told to run', () => {
+      list([{ ...runningWasher('a'), applianceTypeName: 'LC' }]);
+      const start = (unit: LaundryUnit) =>
+        send('startProgram', 'a', { definition: { parameters: { prCode: {} } }, choices: { prCode: 3 }, unit });
+      send('stopProgram', 'a', { unit: 'WM' });
+      fail(withStatus(500));
+      start('TD');
+      expect(problem()).toBe('COMMAND_FAILED');
+      start('WM');
+      expect(problem()).toBeUndefined();
+    });
+
     test('and isn’t sent again once somebody who has read that pauses the program', () => {
       list([resting(60)]);
       send('startProgram', 'a', keepOn);

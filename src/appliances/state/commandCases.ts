@@ -88,9 +88,10 @@ export function beginCommand(state: WithAppliances, sent: SendCommandRequest, is
   state.commandsUnderWay[macAddress] = command;
   state.sendCommandError = false;
   delete state.overdueStops[macAddress];
-  // That nothing has started or stopped counts more than a setting, which may have been chosen before it was told.
+  // That nothing has started or stopped counts more than a setting, which may have been chosen before it was told, and
+  // than what the other unit of a laundry centre does.
   const failed = state.commandFailures[macAddress]?.command;
-  if (failed && setsRun(failed) && !setsRun(command)) return;
+  if (failed && setsRun(failed) && !(setsRun(command) && unit === (unitOfCommand(failed) ?? ''))) return;
   delete state.commandFailures[macAddress];
   delete state.timeoutErrors[macAddress];
 }
