@@ -47,22 +47,11 @@ export function HistoryRow({ entry, choice }: HistoryRowProps) {
     isRead: entry.readed,
   };
 
-  if (choice) {
-    return (
-      <Box flexDirection="row" alignItems="center">
-        <Checkbox label="" accessibilityLabel={shown.title} isSelected={choice.isSelected} onPress={choice.toggle} />
-        <Box flex={1}>
-          <Item.Notification {...shown} onPress={choice.toggle} />
-        </Box>
-      </Box>
-    );
-  }
-
   const read = () => {
     if (!entry.readed) dispatch(changeHistory(setAsReadNotification({ id: idOf(entry), title: entry.title })));
   };
   const buttonOf = (label: string | undefined, action: NotificationAction | undefined) => {
-    if (!label || !action || (isPast && sendsCommand(action))) return undefined;
+    if (choice || !label || !action || (isPast && sendsCommand(action))) return undefined;
     const onPress = () => {
       read();
       dispatch(actionOf(entry, action));
@@ -72,19 +61,28 @@ export function HistoryRow({ entry, choice }: HistoryRowProps) {
   const primary = buttonOf(entry.confirmLabel, entry.confirmAction);
   const secondary = buttonOf(entry.cancelLabel, entry.cancelAction && { ...entry.cancelAction, isAside: true });
 
+  // The same elements in both states: replacing them in all rows takes long.
   return (
-    <SwipeWrapper
-      swipeToRight={{ onSwipeComplete: () => dispatch(changeHistory(deleteNotification([idOf(entry)]))) }}
-      swipeToLeft={{ onSwipeComplete: read }}
-      disableToRight={entry.deletable === false}
-      disableToLeft={entry.readed}
-    >
-      <Item.Notification
-        {...shown}
-        onPress={entry.readed ? undefined : read}
-        primaryAction={primary && { ...primary, variant: 'secondary' }}
-        secondaryAction={secondary && { ...secondary, variant: 'ghost' }}
-      />
-    </SwipeWrapper>
+    <Box flexDirection="row" alignItems="center">
+      {choice && (
+        <Checkbox label="" accessibilityLabel={shown.title} isSelected={choice.isSelected} onPress={choice.toggle} />
+      )}
+      <Box flex={1}>
+        <SwipeWrapper
+          swipeToRight={{ onSwipeComplete: () => dispatch(changeHistory(deleteNotification([idOf(entry)]))) }}
+          swipeToLeft={{ onSwipeComplete: read }}
+          disableAllSwipe={choice !== undefined}
+          disableToRight={entry.deletable === false}
+          disableToLeft={entry.readed}
+        >
+          <Item.Notification
+            {...shown}
+            onPress={choice?.toggle ?? (entry.readed ? undefined : read)}
+            primaryAction={primary && { ...primary, variant: 'secondary' }}
+            secondaryAction={secondary && { ...secondary, variant: 'ghost' }}
+          />
+        </SwipeWrapper>
+      </Box>
+    </Box>
   );
 }

@@ -30,7 +30,13 @@ export function SwipeArea({ gesture, x, toRight, toLeft, onPeek, onLayout, child
   const rest = () => onPeek(0);
 
   return (
-    <GestureArea gesture={gesture} touchAction="pan-y" onLayout={onLayout} style={styles.area}>
+    // A row that can't be moved keeps its focus ring, which is drawn around it.
+    <GestureArea
+      gesture={gesture}
+      touchAction="pan-y"
+      onLayout={onLayout}
+      style={toRight || toLeft ? styles.area : undefined}
+    >
       <Animated.View style={[styles.row, row]}>
         <View ref={dropClickAfterDrag}>{children}</View>
       </Animated.View>

@@ -1,4 +1,7 @@
+import { defineEpic } from '@/app/core/defineEpic';
+import { STORED_KEY, type StoredState } from '@/app/core/persistedState';
 import type { Subsystem } from '@/app/core/Subsystem';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 
 const storage = () => import('./SmartStorageScreen');
 const ofAppliance = {
@@ -17,8 +20,15 @@ const locator = {
   header: async () => (await import('@/screens/home/widgetHeaders')).foodLocator,
 };
 
+/** Ticks may be waiting for the network since before a restart. The type is written out, as their slice loads late. */
+const resendStoredTicks = defineEpic('resendStoredTicks', sessionSlice.actions.homeShown, 'latest', (_, state) => {
+  const stored = state[STORED_KEY] as StoredState | undefined;
+  return Object.keys(stored?.shoppingLists?.ticks ?? {}).length > 0 ? [{ type: 'shoppingLists/RESEND_TICKS' }] : [];
+});
+
 export const food: Subsystem = {
   name: 'food',
+  epics: [resendStoredTicks],
   logic: {
     slices: ['foodCount', 'foodLists', 'shoppingLists', 'smartInventory'],
     load: async () => (await import('./logic')).logic,

@@ -240,7 +240,10 @@ export const shoppingListEpics = [
       readQuietly({ macAddress, shoppingList }),
     ],
     inDemo: (change, state) => entryInDemo('EDIT', change, state, (known) => withChange(known, change)),
-    loader: unlessQuiet,
+    loader: (isLoading, change) => [
+      unlessQuiet(isLoading, change),
+      ...(!isLoading && 'inCart' in change ? [actions.tickAnswered(change)] : []),
+    ],
     rereads: readQuietly,
   }),
 

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Action } from '@reduxjs/toolkit';
-import { lastValueFrom, map, of, throwError, type Observable } from 'rxjs';
+import { delay, lastValueFrom, map, of, switchMap, throwError, timer, type Observable } from 'rxjs';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { NavigationService } from '@/app/core/NavigationService';
 import { sendChange } from '@/app/frame/sendChange';
@@ -189,6 +189,27 @@ test('a bottle that is drunk while a rating is on its way stays drunk, and the l
   const { data } = await lastValueFrom(WineCellarMicroservice.getMyWines({ macAddress }));
   const changed = { quantity: wine.quantity - 1, userRating: 4 };
   expect(data.payload.find(({ id }) => id === wine.id)).toMatchObject(changed);
+});
+
+test('a bottle that was drunk just before a rating stays drunk on a slow network', async () => {
+  const { macAddress } = cellars().physical;
+  const { id, quantity, userRating } = named('Rioja Reserva')!;
+  const { getSingleBottle, sendDrink } = WineCellarMicroservice;
+  // It reaches the service once that has been asked for the wine, and before it gets the rating.
+  const late = timer(80).pipe(
+    switchMap(() => sendDrink({ macAddress, id })),
+    delay(200),
+  );
+  vi.spyOn(WineCellarMicroservice, 'sendDrink').mockReturnValueOnce(late);
+  vi.spyOn(WineCellarMicroservice, 'getSingleBottle').mockImplementationOnce((asked) =>
+    getSingleBottle(asked).pipe(delay(150)),
+  );
+  send(actions.sendDrankWine({ id }));
+  const rated = { id, userRating: userRating === 2 ? 5 : 2 };
+  expect(await isAccepted(actions.editBottle(rated))).toBe(true);
+  await until(() => expect(selectors.getIsChanging(state())).toBe(false));
+  const { data } = await lastValueFrom(WineCellarMicroservice.getMyWines({ macAddress }));
+  expect(data.payload.find((wine) => wine.id === id)).toMatchObject({ ...rated, quantity: quantity - 1 });
 });
 
 test('a refused change is told and leaves the wine as it was', async () => {

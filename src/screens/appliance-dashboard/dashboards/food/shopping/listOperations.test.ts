@@ -1,6 +1,9 @@
 import { lastValueFrom, of, throwError } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { HOUR_MS } from '@/app/core/durations';
+import { rehydrate } from '@/app/core/persistedState';
 import { sendChange } from '@/app/frame/sendChange';
+import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { LabelInventoryMicroservice } from '@/services/clients/LabelInventoryMicroservice';
 import { defaultFoodLists } from '@/services/clients/foodSamples';
 import { httpClients } from '@/services/httpClients';
@@ -237,6 +240,24 @@ test('items ticked offline are sent when the connection is back, even without an
   dispatch(utilsSlice.actions.setDeviceIsConnected(true));
   await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({}));
   expect(entries().map(({ inCart }) => inCart)).toEqual([true, true, true]);
+});
+
+test('ticks that were waiting when the phone ended the app are sent after its next start, unless they are too old', async () => {
+  const { at, entries } = await afterShopping('larder-restart');
+  const ticks = entries().map((entry, place) => {
+    const { payload } = setInCart(at(), entry, !entry.inCart);
+    return [entry.id, { ...payload, at: Date.now() - (place === 0 ? 13 : 11) * HOUR_MS }];
+  });
+  world.store.dispatch(rehydrate({ shoppingLists: { ticks: Object.fromEntries(ticks) as object } }));
+  world.store.dispatch(sessionSlice.actions.homeShown());
+  await until(() => expect(selectors.getUnconfirmedTicks(state())).toEqual({}));
+  const { data } = await lastValueFrom(
+    labelInventoryMicroService.retrieveSmartStorageDetailShoppingList({
+      macAddress: 'larder-restart',
+      shoppingList: at().list.id,
+    }),
+  );
+  expect(data.payload.items.map(({ inCart }) => inCart)).toEqual([true, false, true]);
 });
 
 test('the second attempt to repeat a list removes the items that the first one could not remove', async () => {

@@ -67,3 +67,18 @@ test('a tick that was never sent doesn’t count for the shopping of another day
   vi.setSystemTime(shoppingTime.getTime() + 13 * 3_600_000);
   expect(reducer(sentAgain, read)).toMatchObject({ entries: { 7: [{ inCart: false }] }, ticks: {} });
 });
+
+test('a tick that was undone at once doesn’t come back while the service still gets one after the other', () => {
+  const tick = (inCart: boolean) =>
+    actions.manageSmartStorageShoppingListCart({ ...ofList, shoppingListItem: 1, inCart });
+  const read = (inCart: boolean) =>
+    actions.storeCurrentShoppingListRef({ shoppingList: 7, items: [{ id: 1, name: 'Tea', inCart }] });
+  const answered = actions.tickAnswered({ ...ofList, shoppingListItem: 1 });
+  // What is read first is from before both.
+  const between = [tick(true), tick(false), read(false), read(true), answered, read(true)].reduce(
+    reducer,
+    shoppingListsSlice.getInitialState(),
+  );
+  expect(between.entries[7]).toMatchObject([{ inCart: false }]);
+  expect([answered, read(false)].reduce(reducer, between).ticks).toEqual({});
+});

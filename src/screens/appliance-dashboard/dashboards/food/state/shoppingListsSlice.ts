@@ -33,6 +33,8 @@ const initialState = {
   entriesProgress: {} as Partial<Record<Id, Progress>>,
   /** By the entry's id: local ticks that override the response until the service returns the same value. */
   ticks: {} as Partial<Record<Id, Tick & { at?: number }>>,
+  /** By the entry's id: how many of its ticks are on their way to the service. */
+  ticksUnderWay: {} as Partial<Record<Id, number>>,
   /** Entries that are already in the inventory although their list isn't completed yet. A retry skips them. */
   putAway: [] as readonly Id[],
   /** By the entry's id: what the person has set for a bought entry, until it's put away. */
@@ -86,7 +88,8 @@ function withTick(state: State, entry: ShoppingListItem) {
   const ticked = state.ticks[id];
   if (ticked && ticked.inCart !== Boolean(entry.inCart) && !isOldTick(ticked))
     return withCartState(entry, ticked.inCart);
-  delete state.ticks[id];
+  // An undone tick equals what the service had before, but the tick itself may still reach it.
+  if ((state.ticksUnderWay[id] ?? 0) <= 1) delete state.ticks[id];
   return withCartState(entry);
 }
 
@@ -94,7 +97,7 @@ const inventoryOf = ({ macAddress, shoppingList }: Tick) =>
   isOfRefrigerator(shoppingList) ? refrigeratorKey(macAddress) : macAddress;
 
 /** Drops the ticks of what has been deleted meanwhile. */
-function keepTicks(state: State, isThere: (tick: Tick) => boolean) {
+function keepTicks(state: State, isThere: (tick: Tick & { at?: number }) => boolean) {
   for (const [id, ticked] of Object.entries(state.ticks)) if (ticked && !isThere(ticked)) delete state.ticks[id];
 }
 
@@ -196,10 +199,19 @@ export const shoppingListsSlice = defineSlice({
     updateSmartInventoryItem: request<OfItem<{ data: EntryChanges }>>(),
     /** Adds to the quantity that the entry has by then. */
     addToEntry: request<OfItem<{ more: number }>>(),
-    manageSmartStorageShoppingListCart: tick,
+    manageSmartStorageShoppingListCart(state, action: PayloadAction<Tick>) {
+      tick(state, action);
+      const { shoppingListItem: id } = action.payload;
+      state.ticksUnderWay[id] = (state.ticksUnderWay[id] ?? 0) + 1;
+    },
+    /** Its request has ended, maybe without an answer. */
+    tickAnswered(state, { payload: { shoppingListItem: id } }: PayloadAction<OfItem>) {
+      state.ticksUnderWay[id] = (state.ticksUnderWay[id] ?? 1) - 1;
+    },
     /** Ticks an entry without a request, while offline. */
     tickOffline: tick,
-    resendTicks: request(),
+    /** Those that are too old to be sent would only load all this again at each start. */
+    resendTicks: (state) => keepTicks(state, (ticked) => !isOldTick(ticked)),
   },
   selectors: {
     getShoppingLists: (state, macAddress: string): Lists => state.lists[macAddress] ?? NONE,

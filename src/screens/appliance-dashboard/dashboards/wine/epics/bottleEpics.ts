@@ -1,4 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
+import { asapScheduler, race, subscribeOn, switchMap } from 'rxjs';
+import { held } from '@/app/core/held';
+import { whenState } from '@/app/core/whenState';
 import { changeStored } from '@/app/frame/changeStored';
 import { unlessChanged } from '@/app/frame/unlessChanged';
 import { httpClients } from '@/services/httpClients';
@@ -39,6 +42,15 @@ const changeWine = (macAddress: string, id: string, change: (wine: WineBottle) =
     (data) => client.editBottle({ macAddress, data }),
   );
 
+/**
+ * Emits once no other change of a wine is under way: the whole wine, as it was before that one, would undo it. The caller's
+ * own change is counted a moment after it has begun.
+ */
+const whenAlone = race(
+  whenState((state) => wineCellarSlice.select(state).pendingChanges <= 1),
+  held(20_000),
+).pipe(subscribeOn(asapScheduler));
+
 type BottleRow<Payload, Body> = Omit<CellarRow<Payload, Body>, 'loader' | 'rereads'>;
 
 /** Not 'latest', as several wines can be changed quickly, and each response is needed. */
@@ -60,8 +72,9 @@ export const bottleEpics = [
   bottleEpic('editBottle', {
     on: actions.editBottle,
     order: 'inTurn',
+    // Only here: two that wait would wait for each other.
     call: (macAddress, { id, macAddress: _, ...entered }) =>
-      changeWine(macAddress, id, (wine) => ({ ...wine, ...entered })),
+      whenAlone.pipe(switchMap(() => changeWine(macAddress, id, (wine) => ({ ...wine, ...entered })))),
     store: ({ body }, macAddress) => stored(body, macAddress),
     failureText: 'edit bottle epic error:',
   }),
