@@ -76,7 +76,11 @@ export function CookingDetailScreen() {
           <Fact
             Icon={getHobProgramIcon(program.programName)}
             title={translate('IH.DETAIL.DURATION')}
-            description={endsByProbe ? translate('IH.DETAIL.AT_MOST', { time: duration }) : duration}
+            description={
+              duration && endsByProbe
+                ? translate('IH.DETAIL.AT_MOST', { time: duration })
+                : (duration ?? translate('IH.COMMON.DURATION_NOT_SET'))
+            }
           />
         </CardFrame>
         {phases.length > 0 && (

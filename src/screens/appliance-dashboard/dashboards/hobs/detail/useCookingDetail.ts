@@ -1,5 +1,4 @@
 import { useAppSelector } from '@/app/core/hooks';
-import { translate } from '@/app/core/translate';
 import { hobsSlice } from '../../cooking/state/hobsSlice';
 import { durationText, phaseListOf } from '../model/cookingDetail';
 import type { HobProgram } from '../model/HobProgram';
@@ -33,7 +32,6 @@ export function useCookingDetail(params: CookingParams, program: HobProgram) {
   // A step that ends by the core has no time in the recipe, only in the command.
   const ownPhases = ownRecipe && !phases.some(({ isCore }) => isCore) ? phases : undefined;
   const sources = { ownPhases, recipeDetail, nPeople, durationGuidedCooking, command, zone };
-  const duration = durationText(sources) ?? translate('IH.COMMON.DURATION_NOT_SET');
   // After the end, only the program's default phases would be left, so none are shown.
-  return { zone, cooking, phases: zone && !cooking ? [] : phases, duration };
+  return { zone, cooking, phases: zone && !cooking ? [] : phases, duration: durationText(sources) };
 }
