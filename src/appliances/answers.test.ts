@@ -827,7 +827,19 @@ describe('a command', () => {
       fail(withStatus(500));
       light();
       expect(problem()).toBe('COMMAND_FAILED');
-      send('pauseProgram');
+      send('setParameters', 'a', { definition: keepOn.definition, choices: { onOffStatus: 0 } });
+      expect(problem()).toBeUndefined();
+    });
+
+    test('but not if the program has ended, although the start’s answer was lost', () => {
+      list([resting(60)]);
+      send('startProgram', 'a', keepOn);
+      lose();
+      report({ machMode: '2' });
+      send('stopProgram');
+      accept();
+      report({ machMode: '7' });
+      wait(60_000);
       expect(problem()).toBeUndefined();
     });
 
@@ -865,13 +877,16 @@ describe('a command', () => {
     expect(problem()).toBeUndefined();
   });
 
-  test('to start later that the appliance ignores is told, whatever else that reports', () => {
+  test.each<[string, Record<string, string>, string?]>([
+    ['ignores is told, whatever else that reports', { temp: '30' }, 'COMMAND_NOT_RECEIVED'],
+    ['obeys before the cloud’s answer isn’t', { machMode: '5' }],
+  ])('to start later that the appliance %s', (_, reported, told) => {
     list([resting(60)]);
     send('startProgram', 'a', { definition: patient, choices: { delayTime: 30 } });
+    report(reported);
     accept();
-    report({ temp: '30' });
     wait(60_000);
-    expect(problem()).toBe('COMMAND_NOT_RECEIVED');
+    expect(problem()).toBe(told);
   });
 
   test('to stop isn’t told as ignored once it’s to be on again', () => {

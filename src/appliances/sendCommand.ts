@@ -127,7 +127,8 @@ export function sendCommand(
     mergeMap(() => {
       const last = selectors.getLastRunCommandLike(getState(), command);
       const isStopped = last?.commandName === 'stopProgram' && !underWay();
-      if (!isStopped || !isAtWork() || selectors.getTimeoutErrorOf(getState(), macAddress)) return [];
+      const isRunning = status ? runsProgram(appliance?.applianceTypeName, reportedPhase()) : isAtWork();
+      if (!isStopped || !isRunning || selectors.getTimeoutErrorOf(getState(), macAddress)) return [];
       const error = ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED;
       return [actions.storeApplianceTimeoutError({ macAddress, command: last, error })];
     }),
@@ -140,7 +141,8 @@ export function sendCommand(
     const isDone = isDemo || isDelayedStart(command) || !isAnswerDue;
     return merge(
       [actions.commandAccepted({ macAddress, command }), ...(isDone ? stopWaiting() : [])],
-      isWatched && !isDemo ? tellIfIgnored : EMPTY,
+      // It may have obeyed before the cloud's answer.
+      isWatched && !isDemo && !isObeyed() ? tellIfIgnored : EMPTY,
     );
   };
 

@@ -88,10 +88,12 @@ export function beginCommand(state: WithAppliances, sent: SendCommandRequest, is
   state.commandsUnderWay[macAddress] = command;
   state.sendCommandError = false;
   delete state.overdueStops[macAddress];
-  // That nothing has started or stopped counts more than a setting, which may have been chosen before it was told, and
-  // than what the other unit of a laundry centre does.
+  // That something wasn't stopped counts more than a setting, which may have been chosen before that was told, and than
+  // what the other unit of a laundry centre does.
   const failed = state.commandFailures[macAddress]?.command;
-  if (failed && setsRun(failed) && !(setsRun(command) && unit === (unitOfCommand(failed) ?? ''))) return;
+  const isAnew =
+    (setsRun(command) || command.parameters?.onOffStatus === '0') && unit === (unitOfCommand(failed) ?? '');
+  if (failed && isUrgent(failed.commandName) && !isAnew) return;
   delete state.commandFailures[macAddress];
   delete state.timeoutErrors[macAddress];
 }
