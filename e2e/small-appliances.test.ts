@@ -73,7 +73,7 @@ journey('a toaster’s earlier program asks for the food before it heats again',
   await page.getByTestId('history').click();
   await page.getByText('Bagel').filter({ visible: true }).click();
   await page.getByTestId('Start').click();
-  await page.getByText('Put the food in and close the door').waitFor();
+  await page.getByText('Put the food in and close the appliance').waitFor();
   const sent = await control<{ macAddress: string }[]>('commands');
   expect(sent.filter(({ macAddress }) => macAddress === toaster)).toEqual([]);
   await page.getByRole('button', { name: 'Start' }).last().click();
