@@ -43,10 +43,8 @@ export function ReachNotes(props: Props) {
   const [sentAgain, setSentAgain] = useState<unknown>(null);
   const waitsForNews = useAppSelector(areNewsDue) && sentAgain === failed;
   const errorCodes = useFromAppliance(errorCodesInSight, macAddress);
-  const faults = useFromAppliance(
-    (appliance) => faultCodesOf({ errorCode: errorCodesInSight(appliance) }, appliance && typeInSight(appliance)),
-    macAddress,
-  );
+  const faultyType = useFromAppliance((appliance) => appliance && typeInSight(appliance), macAddress);
+  const faults = faultCodesOf({ errorCode: errorCodes }, faultyType);
   const hasSeveral = faults.length > 1;
   const type = useAppSelector((state) => appliancesSlice.selectors.getAppliance(state, macAddress)?.applianceTypeName);
   const { sendApplianceLastCommand, storeApplianceTimeoutError } = appliancesSlice.actions;
