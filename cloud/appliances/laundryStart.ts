@@ -7,9 +7,9 @@ import { isOn } from './usualBehaviours';
 
 const BY_TIME = '11';
 
-/** A way to dry may step back for the other one, and a dryer may be told the minutes that its level takes. */
-function stepsBack(name: string, value: string, { dryLevel, dryTime, dryTimeMM, remainingTimeMM }: Status) {
-  if (name === 'dryLevel') return (value === '0' || value === BY_TIME) && (isOn(dryTime) || isOn(dryTimeMM));
+/** A way to dry may step back for the other one or for steam, and a dryer may be told the minutes that its level takes. */
+function stepsBack(name: string, value: string, { dryLevel, dryTime, dryTimeMM, steamLevel, remainingTimeMM }: Status) {
+  if (name === 'dryLevel') return (value === '0' || value === BY_TIME) && [dryTime, dryTimeMM, steamLevel].some(isOn);
   return name === 'dryTimeMM' && isOn(dryLevel) && value === remainingTimeMM;
 }
 
@@ -43,5 +43,7 @@ const rivals = [
 
 export function hasConflict(parameters: Status) {
   const values = withoutUnit(parameters);
-  return rivals.some((names) => names.filter((name) => isOn(values[name])).length > 1);
+  // "By time" is no dryness: dryers that don't dry have it, too.
+  const isActive = (name: string) => isOn(values[name]) && !(name === 'dryLevel' && values[name] === BY_TIME);
+  return rivals.some((names) => names.filter(isActive).length > 1);
 }

@@ -129,3 +129,20 @@ export const HygienicDryer: Story = {
     }
   },
 };
+
+const hygienicCotton = { dryLevel: '3', tempLevel: '3', sterilizationStatus: '1' };
+
+/** It asks about a lower heat that somebody chooses, not about what the program was opened with, nor about a higher one. */
+export const OpenedWithHygiene: Story = {
+  ...on(dryers.plomb4k1, 'PROGRAMS.TD.COTTON'),
+  args: { picked: { command: { programName: 'PROGRAMS.TD.COTTON', parameters: hygienicCotton } } },
+  async play() {
+    const heat = await screen.findByTestId('tempLevel');
+    await userEvent.click(heat);
+    await waitFor(() => expect(heat).toHaveTextContent('High'));
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await expect(screen.queryByRole('button', { name: 'Keep it on' })).toBeNull();
+    await userEvent.click(heat);
+    await screen.findByRole('button', { name: 'Keep it on' }, { timeout: 10_000 });
+  },
+};

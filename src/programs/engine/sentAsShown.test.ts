@@ -2,6 +2,10 @@ import { beforeAll, expect, test } from 'vitest';
 import { isTD, isWashing } from '@/appliances/model/ApplianceType';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { checkTranslationAccuracy } from '@/app/core/translate';
+import { dryers } from '@/appliances/catalogue/families/dryers';
+import type { Model } from '@/appliances/catalogue/Model';
+import { eachProgram } from '@/appliances/catalogue/programTable';
+import { withNotes } from '@/appliances/catalogue/programs/extend';
 import { catalogue } from '../../../cloud/appliances/catalogue';
 import { eachAlone } from '../../../cloud/appliances/definitionsFor';
 import { obstacleTo } from '../../../cloud/appliances/obstacles';
@@ -84,7 +88,20 @@ const models = new Map(
     }),
 );
 
-test.each([...models.values()])('$id gets the shown values, accepts them, and runs for the shown time', (model) => {
+/** The same dryer with steam, and with "by time" among its levels of dryness. */
+const steaming = (model: Model): Model => ({
+  ...model,
+  id: `${model.id}-steaming`,
+  programs: (attributes) =>
+    eachProgram(model.programs(attributes), (program) =>
+      program.parameters?.dryLevel?.typology === 'enum'
+        ? withNotes(program, { steamLevel: '0*|1|2|3', dryLevel: '1|2|3*|4|11' })
+        : program,
+    ),
+});
+const tested = [...models.values(), steaming(dryers.plomb4k1), steaming(dryers.plomb4k7)];
+
+test.each(tested)('$id gets the shown values, accepts them, and runs for the shown time', (model) => {
   const machine = machineOf(model);
   const faults = Object.keys(machine.commands.startProgram!).flatMap((programName) =>
     [false, true].flatMap((isOnlyWashing) => {

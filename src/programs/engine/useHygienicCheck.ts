@@ -7,7 +7,9 @@ import { translate } from '@/app/core/translate';
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { usePageNotification } from '@/notifications/usePageNotification';
 import { cycleOf } from './model/draft/ProgramDraft';
+import { HYGIENIC_KEYS } from './model/rules/changeRules';
 import { defeatsHygiene, givingUpHygiene, keepingHygiene } from './model/tresk/hygienicOption';
+import { without } from './model/values';
 import { getMachine, getProgramDraft } from './state/programDraft';
 import { useUpdateCommandParameter } from './useUpdateCommandParameter';
 
@@ -22,8 +24,11 @@ function getIsDefeated(state: AppState) {
   const [machine, draft] = [getMachine(state), getProgramDraft(state)];
   // Of a running cycle nothing can be changed, so there is nothing to ask.
   if (!machine || !draft || draft.isRunning) return false;
-  const { programName, parameters } = draft.command;
-  return defeatsHygiene(cycleOf(machine, programName).program, parameters);
+  const { programName, parameters, parametersUIScreen: records } = draft.command;
+  const isChanged = (key: string) => records[key]?.value !== records[key]?.originalValue;
+  // What the program itself proposes beside the option is no choice to ask about.
+  const proposed = isChanged('sterilizationStatus') ? [] : HYGIENIC_KEYS.filter((key) => !isChanged(key));
+  return defeatsHygiene(cycleOf(machine, programName).program, without(parameters, ...proposed));
 }
 
 /** For the screen that shows a program: when a choice conflicts with hygienic drying, it asks which of them to keep. */

@@ -55,6 +55,14 @@ test.each([
   }
 });
 
+test('drying that a program doesn’t propose is added at the level that it allows', () => {
+  const programs = structuredClone(washerDryers.plovendar.programs(washerDryers.plovendar.attributes));
+  programs[COTTON]!.parameters!.dryLevel!.defaultValue = '0';
+  const { machine, draft } = opened({ ...washerDryers.plovendar, programs: () => programs });
+  expect(optionChoices(draft, rowOf(draft, 'drying'), true).proposed).toMatchObject({ key: 'dryLevel', value: '3' });
+  expect(changeDraft(machine, draft, { drying: '1' }).command.parameters.dryLevel).toBe('3');
+});
+
 test('a fixed dryness and a single temperature leave nothing to choose', () => {
   const wool = opened(dryers.kw5, 'PROGRAMS.TD.WOOL').draft;
   const eco = opened(washingMachines.kw5, 'PROGRAMS.WM_WD.ECO_40_60_NEW_ENERGY_LABEL').draft;

@@ -1,6 +1,6 @@
 import { getTranslatedText, translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
-import { isDryKey } from '../../engine/model/definitions';
+import { isDryKey, ownValueOf } from '../../engine/model/definitions';
 import type { ProgramDraft } from '../../engine/model/draft/ProgramDraft';
 import { choicesOf, rowsOf } from '../../engine/model/draft/readDraft';
 import { OFF_TEXT } from '../../engine/model/labels/textKeys';
@@ -72,6 +72,8 @@ function dryingChoices(draft: ProgramDraft, row: ParameterView, canBeOff: boolea
     .filter(({ values }) => values.length > 0);
   const all = ways.flatMap(({ values }) => values);
   const off = canBeOff ? choice(row.key, OFF, translate(OFF_TEXT)) : undefined;
+  const allowedLevel = ownValueOf(draft.command.parametersUIScreen.dryLevelAllowed?.dictionaryParameter);
+  const isAllowed = ({ key, value }: OptionChoice) => key === 'dryLevel' && value === allowedLevel;
   const current = isOn(row.value)
     ? all.find((one) => one.isCurrent && one.choice.key === row.selectedDependency)
     : undefined;
@@ -83,7 +85,7 @@ function dryingChoices(draft: ProgramDraft, row: ParameterView, canBeOff: boolea
     })),
     off,
     current: current?.choice ?? off,
-    proposed: (current ?? all.find(({ isOwn }) => isOwn) ?? all[0])?.choice,
+    proposed: (current ?? all.find(({ isOwn }) => isOwn) ?? all.find((one) => isAllowed(one.choice)) ?? all[0])?.choice,
   };
 }
 

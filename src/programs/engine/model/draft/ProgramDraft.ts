@@ -1,14 +1,17 @@
 import type { Appliance } from '@/appliances/model/Appliance';
 import { mapApplianceAttributes, type ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { isLC } from '@/appliances/model/ApplianceType';
+import { isTD4k1 } from '@/appliances/model/laundryTraits';
 import { unitOfProgram } from '@/appliances/model/laundryUnits';
 import { Brand } from '@/appliances/model/Brand';
 import { PlaftormWashing } from '@/appliances/model/PlaftormWashing';
 import { remapProgramTitleLc } from '@/programs/model/remapProgramTitleLc';
-import { strippedProgram } from '../definitions';
+import { ownValueOf, strippedProgram, type Program } from '../definitions';
 import { hasHalfLoadProOption } from '../options/halfLoad';
 import type { ParameterViews } from '../options/ParameterView';
 import type { CommandValues, ProgramCommand } from '../ProgramCommand';
+import { BY_TIME } from '../tresk/drying';
+import { isOn, OFF } from '../values';
 
 /**
  * A program while a person edits it. Each parameter has a value that is sent and a record that the UI shows;
@@ -30,18 +33,30 @@ export interface Machine {
   commands: ApplianceCommands;
 }
 
+/** Leaves out the level "by time", which isn't a dryness to choose. A program that proposes a time proposes no level. */
+function withoutByTime(program: Program): Program {
+  const { dryLevel, dryTimeMM } = program.parameters;
+  if (!dryLevel?.enumValues) return program;
+  const enumValues = dryLevel.enumValues.filter((level) => String(level) !== BY_TIME);
+  const isTimed = String(dryLevel.defaultValue) === BY_TIME && isOn(ownValueOf(dryTimeMM));
+  const levels = { ...dryLevel, enumValues, ...(isTimed && { defaultValue: OFF }) };
+  return { ...program, parameters: { ...program.parameters, dryLevel: levels } };
+}
+
 /** What the rules need to know of one program of a machine. */
 export function cycleOf({ appliance, commands }: Machine, programName: string) {
   const { applianceTypeName, brand } = appliance;
   const attributes = mapApplianceAttributes(commands.applianceModel?.attributes);
+  const program = strippedProgram(commands.startProgram?.[programName]);
+  const isTresk = brand === Brand.tresk && attributes.platform === PlaftormWashing.VQP;
   return {
     appliance,
     attributes,
-    program: strippedProgram(commands.startProgram?.[programName]),
+    program: isTresk && isTD4k1(applianceTypeName, appliance.series) ? withoutByTime(program) : program,
     /** Of a laundry centre, the unit that runs the program. */
     type: isLC(applianceTypeName) ? unitOfProgram(remapProgramTitleLc(programName)) : applianceTypeName,
     hasHalfLoadPro: hasHalfLoadProOption(commands.applianceModel),
-    isTresk: brand === Brand.tresk && attributes.platform === PlaftormWashing.VQP,
+    isTresk,
     /** A wash with the night pause can't start later there. */
     restsOnlyAtOnce: attributes.platform === PlaftormWashing.VQP,
   };

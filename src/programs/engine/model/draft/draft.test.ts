@@ -5,6 +5,8 @@ import { dishwashers } from '@/appliances/catalogue/families/dishwashers';
 import { dryers, garmentCabinets } from '@/appliances/catalogue/families/dryers';
 import { laundryCentres } from '@/appliances/catalogue/families/laundryCentres';
 import { washerDryers, washingMachines } from '@/appliances/catalogue/families/washers';
+import { withNotes } from '@/appliances/catalogue/programs/extend';
+import { eachProgram, type Notes } from '@/appliances/catalogue/programTable';
 import { namedForUnit, withoutUnit } from '@/appliances/model/laundryUnits';
 import { payloadOfStart } from '../../payloadOfStart';
 import { machineOf } from '../../test/machineOf';
@@ -55,6 +57,12 @@ const COTTON = 'WM_WD.RESISTANT_COTTON';
 const { kormelPro: washerDryer, plovendar } = washerDryers;
 const { vokra317: washer, kw63, fourTanks } = washingMachines;
 const { best: dryer, plomb4k1: treskDryer } = dryers;
+/** The model with these parameters in all of its programs. */
+const having = (notes: Notes, model: Model): Model => ({
+  ...model,
+  programs: (attributes) => eachProgram(model.programs(attributes), (program) => withNotes(program, notes)),
+});
+const steamDryer = having({ steamLevel: 'off' }, dryers.kw63);
 const centre = { ...laundryCentres.lc, attributes: washingMachines.wash4k7.attributes };
 
 test.each<[string, Model, string, Changes[], object]>([
@@ -74,6 +82,14 @@ test.each<[string, Model, string, Changes[], object]>([
     { drying: '60\u00A0min', dryLevel: 'No drying' },
   ],
   ['a dryer goes on drying', dryer, 'TD.COTTON', [{ drying: '0' }], { drying: 'Cupboard dry' }],
+  ['a dryer can steam instead', steamDryer, 'TD.COTTON', [{ steamLevel: '1' }], { drying: 'Off', steamLevel: 'On' }],
+  [
+    'a dryer opens with the steam that its program proposes',
+    having({ steamLevel: 'on', dryLevel: '0*|1|2|3' }, dryers.kw63),
+    'TD.COTTON',
+    [],
+    { drying: 'Off', steamLevel: 'On' },
+  ],
   ['a fixed dryness stays', dryer, 'TD.WOOL', [{ dryLevel: '4' }], { drying: 'Hanger dry' }],
   [
     'one extra rinse at a time',
@@ -200,6 +216,13 @@ test.each<[string, Model, string, Changes[], object]>([
     'TD.COTTON',
     [{ dryTimeMM: '60' }],
     { dryLevel: '11', dryTimeMM: '60', remainingTimeMM: '60' },
+  ],
+  [
+    'the time that a program proposes',
+    having({ dryLevel: '1|2|3|4|11*', dryTimeMM: '0|30|60*' }, treskDryer),
+    'TD.COTTON',
+    [],
+    { dryLevel: '11', dryTimeMM: '60' },
   ],
   ['no drying', plovendar, COTTON, [{ drying: '0' }], { dryLevel: '0', dryLevelAllowed: '0', dryProgFlag: '0' }],
   ['tumbling', plovendar, COTTON, [{ permanentPressStatus: '1' }], { antiCreaseTime: '360' }],
@@ -361,10 +384,13 @@ test('a choice that defeats hygienic drying is either taken back or outlives it'
   });
 });
 
-test('easy ironing outlives the hygienic drying that was given up for it', () => {
-  const { machine, draft } = prepare(dryers.kw63, 'TD.COTTON', [keepingHygiene, { bestIroning: '1' }]);
+test.each<[string, Changes, Values]>([
+  ['easy ironing', { bestIroning: '1' }, { dryLevel: '1' }],
+  ['steam', { steamLevel: '1' }, { dryLevel: '0' }],
+])('%s outlives the hygienic drying that was given up for it', (_, choice, drying) => {
+  const { machine, draft } = prepare(steamDryer, 'TD.COTTON', [keepingHygiene, choice]);
   const { parameters } = changeDraft(machine, draft, givingUpHygiene(draft.command.parameters)).command;
-  expect(parameters).toMatchObject({ sterilizationStatus: '0', bestIroning: '1', dryLevel: '1' });
+  expect(parameters).toMatchObject({ sterilizationStatus: '0', ...choice, ...drying });
 });
 
 test('what a model or brand lacks has no row', () => {

@@ -12,7 +12,7 @@ import type { ParameterMaps } from '../rules/ParameterMaps';
 import { stainName } from '../rules/ruleTables';
 import { summedUpDrying, summedUpRinses } from '../rules/summaries';
 import type { Changes } from '../rules/UpdateCommandParametersManager';
-import { ANTI_CREASE_MINUTES } from '../tresk/payloadRules';
+import { allowedDryLevelOf, ANTI_CREASE_MINUTES } from '../tresk/payloadRules';
 import { updateTreskProgramRulesParameters } from '../tresk/programRules';
 import { firstGiven, isOn, OFF, ON } from '../values';
 import type { Cycle } from './ProgramDraft';
@@ -46,7 +46,10 @@ const keepWithinProgram: Step = (maps, cycle) => {
   }
 };
 
-/** Only one drying parameter is used at a time: the one just chosen, else the level, else the program's default. */
+/**
+ * Only one drying parameter is used at a time: the one just chosen, else the level, else the program's default, else the
+ * level that it allows. A dryer can steam instead.
+ */
 const dryOneWay: Step = (maps, cycle, chosen) => {
   const { records } = maps;
   if (!records.drying) return;
@@ -54,11 +57,14 @@ const dryOneWay: Step = (maps, cycle, chosen) => {
   const inUse = ways.filter((key) => isOn(records[key]?.value));
   const used = inUse.find((key) => key in chosen) ?? inUse[0];
   const proposed = (key: string) => ownValueOf(cycle.program.parameters[key]);
+  const steamsInstead = isTD(cycle.type) && isOn(maps.parameters.steamLevel);
 
   if (used) maps.resetParamsValue(inUse, used);
-  else if (mustDry(cycle) || chosen.drying === ON) {
+  else if ((mustDry(cycle) && !steamsInstead) || chosen.drying === ON) {
     const key = ways.find((way) => isOn(proposed(way))) ?? ways[0] ?? '';
-    const value = [proposed(key), ...valuesOf(cycle.program.parameters[key])].find(isOn);
+    const offered = valuesOf(cycle.program.parameters[key]);
+    const allowed = key === 'dryLevel' && offered.find((value) => value === allowedDryLevelOf(cycle.program));
+    const value = [proposed(key), allowed, ...offered].find(isOn);
     if (value) maps.updateParam(key, value);
   }
   maps.changeRecord('drying', (drying) => summedUpDrying(drying, records));

@@ -6,12 +6,12 @@ export const BY_TIME = '11';
 
 /**
  * These dryers get and report two values: a time with the level "by time", which isn't a dryness, or a level with its
- * duration. Switches off the one that wasn't chosen.
+ * duration. Switches off the one that wasn't chosen. With steam they have the level "by time" without a time.
  */
 export function withChosenDrying(parameters: Values): Values {
-  const { dryLevel, dryTimeMM } = parameters;
-  if (!isOn(dryLevel) || !isOn(dryTimeMM)) return parameters;
-  return { ...parameters, [dryLevel === BY_TIME ? 'dryLevel' : 'dryTimeMM']: OFF };
+  const { dryLevel, dryTimeMM, steamLevel } = parameters;
+  if (dryLevel === BY_TIME && (isOn(dryTimeMM) || isOn(steamLevel))) return { ...parameters, dryLevel: OFF };
+  return isOn(dryLevel) && isOn(dryTimeMM) ? { ...parameters, dryTimeMM: OFF } : parameters;
 }
 
 export function activeDrying<Selected extends ProgramCommand>(

@@ -16,7 +16,7 @@ export const keepingHygiene = { sterilizationStatus: ON };
  * level ends easy ironing, which is therefore set last.
  */
 export function givingUpHygiene(values: Values = {}): Record<string, string> {
-  const shown = ['tempLevel', ...DRY_KEYS, 'bestIroning'].flatMap((key) =>
+  const shown = ['tempLevel', ...DRY_KEYS, 'steamLevel', 'bestIroning'].flatMap((key) =>
     isOn(values[key]) ? [[key, values[key]]] : [],
   );
   return { sterilizationStatus: OFF, ...Object.fromEntries(shown) };
