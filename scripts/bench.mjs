@@ -14,6 +14,8 @@ import { chromiumOptions } from './chromium.mjs';
 import { serveFolder } from './serve.mjs';
 
 const ROUNDS = 7;
+/** Taps vary more. Their browser visits the app three more times, and at its 16th visit the app asks for a rating. */
+const TAPS = 11;
 const SIGN_IN = 'input[type="password"]';
 const HOME = '[data-testid^="appliance-"]';
 const MANY = 'many@kuv.example';
@@ -50,9 +52,9 @@ async function moveIn(app) {
 }
 
 /** Measures all of them in each round, since the speed of a shared machine varies. Returns the results of each. */
-async function inTurn(measured, measure) {
+async function inTurn(measured, measure, rounds = ROUNDS) {
   const results = measured.map(() => []);
-  for (let round = 0; round < ROUNDS; round += 1) {
+  for (let round = 0; round < rounds; round += 1) {
     for (const [place, one] of measured.entries()) results[place].push(await measure(one));
   }
   return results;
@@ -79,7 +81,10 @@ function reportSize(name, unit, value, most, remark) {
   printRow(value > most ? '✗' : '✓', name, `${value} ${unit}`, `at most ${most} ${unit}`, remark);
 }
 
-/** Slower is what takes over a tenth longer in six of seven rounds. Even on a busy machine that's hardly ever by chance. */
+/**
+ * Slower is what takes over a tenth longer in six of seven rounds, or nine of eleven. Even on a busy machine that's
+ * hardly ever by chance.
+ */
 function reportTime(name, [now, before], remark) {
   const ms = median(now);
   if (!before) return printRow(' ', name, inMs(ms), `${(ms / bareMs).toFixed(2)} times the bare app's start`, remark);
@@ -107,7 +112,7 @@ for (const [name, resident] of [
   reportTime(name, await inTurn(apps, async (one) => (await visit(one[resident], one.app, HOME)).ms));
 
 const [{ app, tapped }] = apps;
-const taps = await inTurn(apps, (one) => measureFirstDashboard(one.tapped, one.app));
+const taps = await inTurn(apps, (one) => measureFirstDashboard(one.tapped, one.app), TAPS);
 const scripts = await listDashboardScripts(tapped, app);
 reportTime('tap on a card until its dashboard', taps, `unprepared ${inMs(scripts.unpreparedMs)}`);
 reportSize('scripts for the first dashboard', 'files', scripts.files.length, 10, scripts.files.join(', '));

@@ -4,8 +4,10 @@ const SLOWER_BY = 4;
 const CARD = '[data-testid^="appliance-"]';
 /** The status text in the dashboard's hero, which only the family's own script can render. */
 const DASHBOARD = '[data-testid="phase"]';
-/** After this time the home and the dashboard have loaded everything that they prefetch. */
-const QUIET_MS = 3000;
+/** After this time the home has asked for everything, and prepared the dashboards of its first cards. */
+const QUIET_MS = 7000;
+/** After this time the dashboard has loaded its scripts. */
+const LOADED_MS = 3000;
 
 /** Stores the time at which the selector next matches in `globalThis[name]`. Runs in the page. */
 function noteArrival([name, selector]) {
@@ -49,7 +51,7 @@ export async function measureFirstDashboard(context, address) {
  */
 export async function listDashboardScripts(context, address) {
   const { page, ms } = await openFirstCard(context, address, { savesData: true });
-  await page.waitForTimeout(QUIET_MS);
+  await page.waitForTimeout(LOADED_MS);
   const scripts = await page.evaluate(() =>
     performance
       .getEntriesByType('resource')
