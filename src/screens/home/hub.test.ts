@@ -51,6 +51,8 @@ describe('appliances', () => {
     expect([selectors.getPinnedAppliances(state()), selectors.getAppliancesOrder(state())]).toEqual([before, {}]);
     expect(selectors.isVWCHidden(state())).toBe(false);
 
+    // A service that has no list to read takes the change all the same.
+    await failNext('commands/pins', { status: 404 });
     world.store.dispatch(change);
     await vi.waitFor(() => expect(selectors.showApplianceSettingsSavedToast(state())).toBe(true));
     expect(await pinsInCloud()).toEqual([{ macAddress }]);

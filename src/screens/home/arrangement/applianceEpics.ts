@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { of, tap, type Observable } from 'rxjs';
+import { catchError, of, tap, throwError, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { changeStored } from '@/app/frame/changeStored';
@@ -8,6 +8,7 @@ import { noteChange } from '@/app/frame/unlessChanged';
 import { isSP } from '@/appliances/model/ApplianceType';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
+import { isGone, saysNo } from '@/services/HttpFailure';
 import type { Answer } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
 import { getPinnedAddresses } from '../arrangedAppliances';
@@ -43,10 +44,13 @@ function sendPins(pins: readonly PinnedAppliance[], state: AppState): Observable
     const others = stored.filter((address) => !known.includes(address) && !chosen.includes(address));
     return { before: pinsOf(stored), pins: pinsOf([...own, ...others].slice(0, MAX_PINNED_APPLIANCES)) };
   };
-  // In the demo changes exist only in the store.
+  const inSight = of({ status: 200, data: { payload: shown } });
+  // In the demo changes exist only in the store. A service that has no list to read may take one all the same.
   const read = selectors.isDemoMode(state)
-    ? of({ status: 200, data: { payload: shown } })
-    : client.retrievePinnedAppliances();
+    ? inSight
+    : client
+        .retrievePinnedAppliances()
+        .pipe(catchError((error: unknown) => (saysNo(error) || isGone(error) ? inSight : throwError(() => error))));
   return changeStored(
     read,
     ({ payload }) => edit(payload),
