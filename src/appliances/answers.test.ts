@@ -855,6 +855,25 @@ describe('a command', () => {
       expect(problem()).toBeUndefined();
     });
 
+    test('after it was ignored, until another stop has failed, and not just a setting', () => {
+      const told = () => {
+        const { parameters } = selectors.getFailedCommandOf(state(), 'a')!;
+        return [problem(), Object.keys(parameters).join()];
+      };
+      list([{ ...runningWasher('a'), applianceTypeName: 'LC', lastShadow: { parameters: {} } }]);
+      report({ WMmachMode: '2', TDmachMode: '2' });
+      send('stopProgram', 'a', { unit: 'WM' });
+      accept();
+      report({ WMremainingTimeMM: '39' });
+      wait(60_000);
+      light();
+      fail(withStatus(409));
+      expect(told()).toEqual(['COMMAND_NOT_RECEIVED', 'WMonOffStatus']);
+      send('stopProgram', 'a', { unit: 'TD' });
+      fail(withStatus(500));
+      expect(told()).toEqual(['COMMAND_FAILED', 'TDonOffStatus']);
+    });
+
     test('and isn’t sent again once somebody who has read that pauses the program', () => {
       list([resting(60)]);
       send('startProgram', 'a', keepOn);
@@ -877,15 +896,20 @@ describe('a command', () => {
     expect(problem()).toBeUndefined();
   });
 
-  test.each<[string, Record<string, string>, string?]>([
-    ['ignores is told, whatever else that reports', { temp: '30' }, 'COMMAND_NOT_RECEIVED'],
-    ['obeys before the cloud’s answer isn’t', { machMode: '5' }],
-  ])('to start later that the appliance %s', (_, reported, told) => {
-    list([resting(60)]);
+  test.each<[string, Record<string, string>, Record<string, string>, string?]>([
+    ['ignores is told, whatever else that reports', { temp: '30' }, {}, 'COMMAND_NOT_RECEIVED'],
+    ['obeys before the cloud’s answer isn’t', { machMode: '5' }, {}],
+    ['obeys in the moment of that answer isn’t', {}, { machMode: '5' }],
+  ])('to start later that the appliance %s', (_, before, after, told) => {
+    const listed = resting(60);
+    list([listed]);
     send('startProgram', 'a', { definition: patient, choices: { delayTime: 30 } });
-    report(reported);
+    report(before);
     accept();
-    wait(60_000);
+    report(after);
+    wait(40_000);
+    list([listed]);
+    wait(20_000);
     expect(problem()).toBe(told);
   });
 

@@ -34,10 +34,14 @@ test.each<[ApplianceType, string, CommandName[], string[], string?]>([
   ['WM', 'machMode=2', [PAUSE, STOP], ['machMode=3'], IGNORED],
   ['WM', 'machMode=3', [RESUME], ['machMode=3'], IGNORED],
   ['WM', 'machMode=3', [RESUME, PAUSE], ['machMode=2', 'machMode=3']],
+  // A fault that doesn't keep it from cleaning.
+  ['RVC', 'machMode=4 errors=04', [RESUME], ['machMode=1']],
+  ['RVC', 'machMode=4', [RESUME], ['batteryLevel=50'], IGNORED],
   ['TD', 'machMode=5', [STOP], ['machMode=2'], IGNORED],
   // Some only report a program's phase.
   ['WM', 'machMode=1 prPhase=4', [STOP], ['remainingTimeMM=39'], IGNORED],
   ['WM', 'machMode=1 prPhase=4', [STOP], ['prPhase=0']],
+  ['LC', 'WMmachMode=1 TDmachMode=3', [RESUME], ['TDmachMode=1 TDprPhase=2']],
   ['OV', 'machMode=2', [STOP], ['temp=120'], IGNORED],
   ['MW', 'machMode=2', [STOP], ['remainingTimeMM=1'], IGNORED],
   ['IH', 'prCodeZ2=5 powerZ2=4', [STOP], ['remainingTimeMMZ2=9'], IGNORED],
@@ -54,6 +58,9 @@ test.each<[ApplianceType, string, CommandName[], string[], string?]>([
   ['KT', 'machMode=1', [START], ['temp=30'], IGNORED],
   ['AC', 'onOffStatus=0 machMode=1', [START], ['tempIndoor=23'], IGNORED],
   ['AC', 'onOffStatus=0 machMode=1', [START], ['onOffStatus=1']],
+  ['WH', 'onOffStatus=0', [START], ['temp=40'], IGNORED],
+  // This series cools, whatever it reports.
+  ['WC', 'onOffStatus=0', [START], ['tempSel=7']],
   ['WM', 'machMode=1', [START], ['temp=30', 'machMode=2']],
   // It may have run unseen.
   ['WM', 'machMode=1', [START], ['machMode=1']],
@@ -65,9 +72,8 @@ test.each<[ApplianceType, string, CommandName[], string[], string?]>([
   store.register([{ name: 'appliances', slices: [appliancesSlice], epics: [applianceStatusChangeListenerEpic] }]);
   store.dispatch(actions.handleApplianceStatusChange());
   const connectionStatus = { category: 'CONNECTED' } as const;
-  storeList([{ macAddress, applianceTypeName, connectionStatus, unitName: 'WM' }], store.getState()).forEach((action) =>
-    store.dispatch(action),
-  );
+  const listed = { macAddress, applianceTypeName, connectionStatus, unitName: 'WM', series: '562Rank8' } as const;
+  storeList([listed], store.getState()).forEach((action) => store.dispatch(action));
 
   function report(values: string) {
     const parameters = Object.entries(readValues(values)).map(([parName, parNewVal]) => ({ parName, parNewVal }));

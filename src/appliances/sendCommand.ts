@@ -17,6 +17,7 @@ import { ApplianceTimeoutErrors } from './model/ApplianceTimeoutErrors';
 import { isDelayedStart, type CommandPayload, type SendCommandRequest } from './model/CommandPayload';
 import { refusalFor, type CommandProblem } from './model/commandProblems';
 import { isAcceptedCommandErrorHW } from './model/isAcceptedCommandErrorHW';
+import { isOfflineWhenOff } from './model/isWcFreezer';
 import { unitInSight } from './model/laundryUnits';
 import { isProgramCommand, isUrgent, optimisticStatus, setsRun } from './model/optimisticStatus';
 import { isTransitional } from './model/phases/laundryPhases';
@@ -88,7 +89,7 @@ export function sendCommand(
   const getStatus = () => selectors.getStatusOf(getState(), macAddress);
   const getReported = () => selectors.getAppliance(getState(), macAddress)?.lastShadow?.parameters;
   /** All that an air conditioner tells of a start, for example: it has no phases. */
-  const isOff = () => getReported()?.onOffStatus?.parNewVal === '0';
+  const isOff = () => getReported()?.onOffStatus?.parNewVal === '0' && !isOfflineWhenOff(appliance);
   const isWatched = isStart
     ? !!status || isOff()
     : isProgramCommand(commandName) && (isAtWork() || isTransitional(getStatus()));

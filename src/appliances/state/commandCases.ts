@@ -138,8 +138,15 @@ export const commandCases = {
     state.overdueStops[macAddress] = true;
   },
 
+  /** A stop or a pause that was told as ignored counts more than what else fails; any other gives way to it. */
   storeCommandFailure(state: CommandState, { payload }: PayloadAction<OfMac<CommandFailure>>) {
-    state.commandFailures[payload.macAddress] = payload;
+    const { macAddress, command } = payload;
+    const ignored = state.timeoutErrors[macAddress] && state.commandFailures[macAddress]?.command;
+    if (ignored && ignored.transactionId !== command?.transactionId) {
+      if (isUrgent(ignored.commandName) && !(command && isUrgent(command.commandName))) return;
+      delete state.timeoutErrors[macAddress];
+    }
+    state.commandFailures[macAddress] = payload;
   },
   /**
    * It replaces the problem of the last command; without an error it clears it. If the appliance stays silent, the next

@@ -1,6 +1,5 @@
 import type { Appliance } from '@/appliances/model/Appliance';
-import { isWcFreezer } from '@/appliances/model/isWcFreezer';
-import { WineSeries } from '@/appliances/model/series';
+import { isOfflineWhenOff } from '@/appliances/model/isWcFreezer';
 import { WCError } from '../../model/wineEnums';
 
 /** The first reason why the cellar can't be controlled. Without `isChecked` only its remote control is checked. */
@@ -8,10 +7,8 @@ export function getWcErrorState(appliance: Appliance, isChecked: boolean): WCErr
   const { onOffStatus, remoteCtrValid, errors } = appliance.lastShadow?.parameters ?? {};
   const isNotConnected = isChecked && appliance.connectionStatus?.category !== 'CONNECTED';
   const isSwitchedOff = isChecked && !!onOffStatus && onOffStatus.parNewVal !== '1';
-  // These are offline when they are switched off, so that isn't an error.
-  const goesSilent = appliance.series === WineSeries.WC562Rank8 || isWcFreezer(appliance);
 
-  if (goesSilent ? isNotConnected : isSwitchedOff) return WCError.IS_OFF;
+  if (isOfflineWhenOff(appliance) ? isNotConnected : isSwitchedOff) return WCError.IS_OFF;
   if (isNotConnected) return WCError.NOT_CONNECTED;
   if (remoteCtrValid && remoteCtrValid.parNewVal !== '1') return WCError.IS_REMOTE_CONTROL_OFF;
   return isChecked && errors?.parNewVal !== '00' ? WCError.ERROR : WCError.NONE;
