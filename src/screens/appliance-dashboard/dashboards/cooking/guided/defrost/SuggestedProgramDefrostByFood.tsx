@@ -87,7 +87,12 @@ export function SuggestedProgramDefrostByFood() {
     <IfStartable
       flow={defrostFlow}
       progress={progress}
-      cycle={{ prName: food.programName, programTime: time.seconds / 60 }}
+      cycle={{
+        prName: food.programName,
+        power: USUAL_WATTS,
+        programTime: time.seconds / 60,
+        suggestions: { suggestion: 'GUIDED.DEFROST_TIP' },
+      }}
       food="FROZEN"
     >
       <Proposal key={time.seconds} food={food} time={time} series={facts.series} />
