@@ -393,6 +393,12 @@ test('a dish is removed by the position of its shelf, and a restored ingredient 
     );
   dispatch(recipes.deleteStoredRecipeMultilevelCookingRecipesSession(0));
   expect(kept.getMultilevelCookingRecipesSession(state())[macAddress]?.map(({ idRef }) => idRef)).toEqual(['b', 'a']);
+  await open('MW');
+  dispatch(recipes.resetMultilevelCookingSessionAction());
+  expect(kept.getMultilevelCookingRecipesSession(state())[macAddress]).toHaveLength(2);
+  await open('OV');
+  dispatch(recipes.resetMultilevelCookingSessionAction());
+  expect(kept.getMultilevelCookingRecipesSession(state())).toEqual({});
 
   const { actions: snap, selectors: snapped } = snapAndCookSlice;
   dispatch(snap.storeIngredient({ id: 1, label: 'egg', uri: 'photo' }));

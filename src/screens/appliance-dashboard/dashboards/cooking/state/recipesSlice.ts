@@ -136,7 +136,7 @@ export const recipesSlice = defineSlice({
       state.multilevel[payload.macAddress]?.splice(payload.index, 1);
     },
     resetMultilevelCookingSessionAction(state) {
-      state.multilevel = {};
+      delete state.multilevel[state.owner ?? ''];
     },
 
     restorePermanentFilters: to('permanentFilters'),
