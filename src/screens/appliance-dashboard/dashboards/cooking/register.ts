@@ -37,5 +37,12 @@ export const cooking: Subsystem = {
       for: COOKING_TYPES,
       load: async () => (await withTexts(import('./dashboardRows'))).dashboardRows,
     }),
+    dashboardModules.with({
+      for: ['KT', 'BL', 'CH', 'HB', 'MB', 'CM'],
+      async load() {
+        const { favoriteRecipesModule } = (await withTexts(import('./dashboardRows'))).dashboardRows;
+        return { favoriteRecipesModule };
+      },
+    }),
   ],
 };

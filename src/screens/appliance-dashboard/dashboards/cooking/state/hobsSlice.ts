@@ -194,7 +194,6 @@ export const hobsSlice = defineSlice({
     getRecipeStored: (state) => state.recipes,
     getLastRecipes: (state) => state.lastRecipes,
     getFavouriteRecipes: (state) => state.favouriteRecipes,
-    /** Small appliances have no list of favourites, but a flag in the open recipe. */
     getIsFavouriteRecipe: ({ favouriteRecipes, recipeDetail }, id: string) =>
       (recipeDetail?.idRef === id && !!recipeDetail.favourite) || favouriteRecipes.some(({ idRef }) => idRef === id),
     getFilters: (state) => state.filters,
