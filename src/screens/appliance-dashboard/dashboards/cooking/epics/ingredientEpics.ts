@@ -30,7 +30,9 @@ export const ingredientEpics = [
     store({ payload }, { payload: { uri }, state }) {
       const seen = (payload?.ingredients ?? []).map((id) => ({ id, label: labelOf(id), uri }));
       if (seen.length === 0) return [snap.showError(true)];
-      const fresh = seen.filter(({ id }) => !snapped.getIngredients(state).some((known) => known.id === id));
+      const isListed = (id: string) =>
+        snapped.getIngredients(state).some((known) => known.id === id || known.seenAs === id);
+      const fresh = seen.filter(({ id }) => !isListed(id));
       return [...fresh.map((ingredient) => snap.storeIngredient(ingredient)), snap.showSuccess(true)];
     },
     onFailure: [snap.showError(true)],

@@ -9,11 +9,13 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useNotification } from '@/notifications/useNotification';
+import { hobsSlice } from '../state/hobsSlice';
 import { snapAndCookSlice, type SnappedIngredient } from '../state/snapAndCookSlice';
 import { AddIngredient } from './AddIngredient';
 import { IngredientRow } from './IngredientRow';
 import { IngredientsHeader } from './IngredientsHeader';
 import { ingredientName } from './model/ingredientName';
+import { offersFor } from './model/offersFor';
 
 const { actions, selectors } = snapAndCookSlice;
 
@@ -22,6 +24,7 @@ export function SnapAndCookIngredients() {
   const dispatch = useAppDispatch();
   const { toastMessage } = useNotification();
   const ingredients = useAppSelector(selectors.getIngredients);
+  const catalogue = useAppSelector(hobsSlice.selectors.getIngredients);
   const [edited, setEdited] = useState<SnappedIngredient>();
   const isEmpty = ingredients.length === 0;
 
@@ -37,9 +40,12 @@ export function SnapAndCookIngredients() {
     });
   }
 
-  function rename(ingredient: SnappedIngredient, newName: string) {
+  function rename(ingredient: SnappedIngredient, typed: string) {
     // Don't store an unchanged name: the ingredient's text key finds recipes in every language, a typed name doesn't.
-    if (newName !== ingredientName(ingredient)) dispatch(actions.updateIngredientName({ id: ingredient.id, newName }));
+    if (typed !== ingredientName(ingredient)) {
+      const { label: newName, id: newId } = offersFor(catalogue, typed).meant ?? { label: typed };
+      dispatch(actions.updateIngredientName({ id: ingredient.id, newName, newId }));
+    }
     setEdited(undefined);
   }
 

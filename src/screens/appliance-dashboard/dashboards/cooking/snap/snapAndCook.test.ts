@@ -43,6 +43,15 @@ test.each([
   expect([offers.map(({ label }) => label), added?.label]).toEqual([labels, meant]);
 });
 
+test('a corrected food is listed once, and the next photo doesn’t bring the former one back', async () => {
+  await snap(['TOMATOES', 'EGGS']);
+  const eggs = { newName: 'RECIPE.INGREDIENTS.EGGS', newId: 'EGGS' };
+  world.store.dispatch(actions.updateIngredientName({ id: 'TOMATOES', ...eggs }));
+  world.store.dispatch(actions.updateIngredientName({ id: 'EGGS', ...eggs }));
+  await snap(['TOMATOES', 'EGGS']);
+  expect(names()).toEqual(['Eggs']);
+});
+
 test('a renamed ingredient keeps its photo, and a deleted one returns to its place', async () => {
   await snap(['TOMATOES', 'EGGS']);
   world.store.dispatch(actions.updateIngredientName({ id: 'TOMATOES', newName: 'Peppers' }));

@@ -9,6 +9,8 @@ export interface SnappedIngredient {
   label: string;
   /** The photo's address; empty for a typed ingredient. */
   uri: string;
+  /** What the photo was taken for, if it has been corrected since. */
+  seenAs?: string | number;
 }
 
 interface SnapAndCookState {
@@ -34,10 +36,18 @@ export const snapAndCookSlice = defineSlice({
     removeIngredient(state, { payload }: PayloadAction<Pick<SnappedIngredient, 'id'>>) {
       state.ingredients = state.ingredients.filter(({ id }) => id !== payload.id);
     },
-    updateIngredientName(state, { payload: { id, newName } }: PayloadAction<{ id: string | number; newName: string }>) {
-      state.ingredients = state.ingredients.map((known) =>
-        known.id === id ? { id, label: newName, uri: known.uri } : known,
-      );
+    /** With `newId` it becomes another food, which is then listed only here. */
+    updateIngredientName(
+      state,
+      { payload }: PayloadAction<{ id: string | number; newName: string; newId?: string | number }>,
+    ) {
+      const { id, newName, newId = id } = payload;
+      const photographedAs = ({ uri, seenAs }: SnappedIngredient) => seenAs ?? (uri && newId !== id ? id : undefined);
+      state.ingredients = state.ingredients
+        .filter((known) => known.id === id || known.id !== newId)
+        .map((known) =>
+          known.id === id ? { id: newId, label: newName, uri: known.uri, seenAs: photographedAs(known) } : known,
+        );
     },
     cleanAll(state) {
       state.ingredients = [];
