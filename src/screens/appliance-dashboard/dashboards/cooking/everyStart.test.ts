@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { createPerson } from '../../../../../cloud/accounts/Person';
 import { Clock } from '../../../../../cloud/appliances/Clock';
 import { Listeners } from '../../../../../cloud/appliances/Listeners';
@@ -15,6 +15,7 @@ import { isDelayedStart, type CommandPayload } from '@/appliances/model/CommandP
 import { commandsRecord } from '@/appliances/model/commandsRecord';
 import { appliances } from '@/appliances/register';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { delayedCommand } from '@/scheduling/forms/model/delayedCooking';
 import { cookingCommand } from '@/scheduling/forms/oven/useCookingCommand';
 import { programOf, startRequest as hobRequest } from '../hobs/hobPayload';
 import { hobOf } from '../hobs/model/Hob';
@@ -24,12 +25,16 @@ import { recipeProgram } from '../hobs/recipe/recipeProgram';
 import { preparedPayload } from '../ovens/camera/program/preparedPayload';
 import { repeatedCommand } from '../ovens/dashboard/model/repeatedCommand';
 import { withCookingMinutes, withSentMinutes } from '../ovens/model/ovenMinutes';
+import { OWN_RECIPE_PROGRAM } from '../ovens/model/vocabulary';
 import { getOvenStartCommandPayload, getOVpayload } from '../ovens/ovenPayloads';
 import { openCookingDraft, withProbeChoice } from '../ovens/programs/model/cookingDraft';
 import { recipeStart } from '../ovens/programs/recipe/recipeStart';
 import { quickStartRequest, startRequest } from '../ovens/programs/start/cookingRequests';
 import { multilevelRequest } from './multilevel/multilevelRequest';
 import { hobProgram, ovenRequest, type OpenRecipe } from './own/detail/recipeStarts';
+import { functionOfDraft, functionOfRecipe, recipeBody } from './own/model/recipeBodies';
+import { draftOf, type KeptRecipe, type RecipeDraft } from './own/model/RecipeDraft';
+import { stepsProblem, withValue } from './own/model/stepRules';
 
 const { actions, selectors } = appliancesSlice;
 
@@ -142,6 +147,84 @@ test('an own recipe with the probe cooks as long as its program allows, also whe
   const { prTime, steps = '' } = request.sendCommandPayload.parameters;
   expect(prTime).toBe('240');
   expect(JSON.parse(steps)).toMatchObject([{ prTime: '120' }, { prTime: '120' }]);
+});
+
+const DEFROST = 'PROGRAMS.OV.DEFROST';
+const FAN = { cookingProgram: 'PROGRAMS.OV.FAN', temperature: 180, duration: 30 };
+
+/** An oven that defrosts with its fan alone, by the clock or with the probe. */
+const coldDefroster = (tempSel: string | undefined): Model => ({
+  ...ovens.vision,
+  programs(attributes) {
+    const programs = structuredClone(ovens.vision.programs(attributes));
+    const { [DEFROST]: defrost, [FAN.cookingProgram]: fan, [OWN_RECIPE_PROGRAM]: own } = programs;
+    const { tempSel: _heat, ...others } = defrost!.parameters!;
+    const { tempSelEmployedProbe1, zoneEmployedProbe1 } = fan!.parameters!;
+    const heat = tempSel && { tempSel: readParameter(tempSel) };
+    defrost!.parameters = { ...others, ...heat, tempSelEmployedProbe1, zoneEmployedProbe1 };
+    defrost!.ancillaryParameters = { ...defrost!.ancillaryParameters, probe: readParameter('0*|1') };
+    own!.parameters = { ...own!.parameters, tempSel: readParameter('0..300/1=180') };
+    return programs;
+  },
+});
+
+describe.each(['0', '0..0/1=0', undefined])('a step whose program has the temperature %s', (tempSel) => {
+  const { state, commands, appliance, answerTo } = kitchenWith(coldDefroster(tempSel));
+  const programs = commands.startProgram;
+  const thaw = { ...withValue(FAN, 'PROGRAM', DEFROST, { programs, isProbeSelected: false }), duration: 60 };
+
+  /** The recipe as it's written, and as it's read again from the cloud, from another phone's copy and from the oven. */
+  function readings(written: RecipeDraft) {
+    const { steps } = recipeBody(written, appliance, programs);
+    const kept: KeptRecipe[] = [
+      { steps },
+      { steps: steps.map((step) => ({ ...step, temperature: step.temperature || null })) },
+      functionOfRecipe(written.name, steps, {}),
+      functionOfDraft(written, programs, {}),
+    ];
+    return [written, ...kept.map((stored) => draftOf(stored, commands))];
+  }
+
+  /** Its start now, later, and repeated from a history that doesn't tell whose recipe it was. */
+  function startsOf(own: RecipeDraft) {
+    const { sendCommandPayload } = ovenRequest({ ...own, id: 'a' }, { appliance, commands, idProbe: '7' })!;
+    const later = { lastProgram: { command: { sendCommandPayload } } };
+    const command = repeatedCommand(sendCommandPayload, programs[OWN_RECIPE_PROGRAM]);
+    return [
+      sendCommandPayload,
+      delayedCommand(cookingCommand(state, later)!, 90, later),
+      getOVpayload({ command }, 'startProgram', commands, appliance),
+    ].map((start) => withSentMinutes(start, commands));
+  }
+
+  test.each([
+    ['alone', [thaw], ['0']],
+    ['before one that heats', [thaw, FAN], ['0', '180']],
+    ['after one that heats', [FAN, thaw], ['180', '0']],
+  ])('stays cold %s, wherever the recipe was kept and however it’s started', (_, steps, heats) => {
+    const listRecipe = steps.map((step) => ({ ...step, temperatureTargetProbe: 30 }));
+    const recipes = [false, true].flatMap((isProbeSelected) => readings({ name: 'Thaw', listRecipe, isProbeSelected }));
+    expect(recipes.map((own) => stepsProblem(own, programs, false))).toEqual(recipes.map(() => undefined));
+    for (const sent of recipes.flatMap(startsOf)) {
+      expect(sent.parameters.tempSel).toBe(heats[0]);
+      expect(JSON.parse(sent.parameters.steps!)).toMatchObject(heats.map((heat) => ({ tempSel: heat })));
+      expect(answerTo(sent)).toMatch(/cooks|waits/);
+    }
+  });
+
+  test('stays cold in an oven without a program for own recipes', () => {
+    const { [OWN_RECIPE_PROGRAM]: _, ...startProgram } = programs;
+    const oven = { appliance, commands: { ...commands, startProgram } };
+    const sent = readings({ name: 'Thaw', listRecipe: [thaw], isProbeSelected: false }).map(
+      (own) => ovenRequest({ ...own, id: 'a' }, oven)?.sendCommandPayload,
+    );
+    expect(sent).toMatchObject(sent.map(() => ({ programName: DEFROST, parameters: { tempSel: '0' } })));
+  });
+
+  test('isn’t started with the temperature that it had on another oven', () => {
+    const draft = { name: 'Thaw', listRecipe: [{ ...thaw, temperature: 40 }], isProbeSelected: false };
+    expect(stepsProblem(draft, programs, false)).toBeDefined();
+  });
 });
 
 test.each(eachDictionary(hobs.kivra6))('a hob with the %s dictionary cooks at once, from every door', (_, model) => {

@@ -37,13 +37,16 @@ const roast = recipe([
 ]);
 
 describe('editing', () => {
+  const preheated = { preheatStatus: '1' };
   test.each([
-    ['PROGRAMS.OV.PIZZA', step('PIZZA', 0, 30)],
-    ['PROGRAMS.OV.SLOW_COOKING', step('SLOW_COOKING', 0, 0)],
-    ['PROGRAMS.OV.CAKE', step('CAKE', 180, 30)],
-    ['', step('FAN', 180, 30)],
+    ['PROGRAMS.OV.PIZZA', step('PIZZA', 0, 30, preheated)],
+    ['PROGRAMS.OV.SLOW_COOKING', step('SLOW_COOKING', 0, 0, preheated)],
+    ['PROGRAMS.OV.CAKE', step('CAKE', 180, 30, preheated)],
+    ['PROGRAMS.OV.PYROLYSIS', step('PYROLYSIS', 0, 0)],
+    ['', step('FAN', 180, 30, preheated)],
   ])('the program "%s" keeps only the values that it takes', (name, expected) => {
-    expect(withValue(step('FAN', 180, 30), 'PROGRAM', name, { programs, isProbeSelected: false })).toEqual(expected);
+    const fan = step('FAN', 180, 30, preheated);
+    expect(withValue(fan, 'PROGRAM', name, { programs, isProbeSelected: false })).toEqual(expected);
   });
 
   test('the probe holds the temperature down, and switching it off lowers nothing', () => {

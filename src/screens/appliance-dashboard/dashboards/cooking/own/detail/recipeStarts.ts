@@ -86,7 +86,8 @@ function ovenStep(step: EditorStep, withProbe: boolean, { commands }: Oven) {
   const { prCode, prTime } = commands?.startProgram?.[step.cookingProgram ?? '']?.parameters ?? {};
   return {
     prCode: String(prCode?.fixedValue),
-    tempSel: String(step.temperature),
+    // Without a temperature the step isn't heated. Left out, it would get the program's default.
+    tempSel: String(step.temperature ?? 0),
     prTime: String((withProbe ? offerOf(prTime).at(-1) : step.duration) ?? 0),
     tempSelEmployedProbe1: String(withProbe ? step.temperatureTargetProbe : 0),
   };
@@ -110,7 +111,7 @@ export function ovenRequest(recipe: OpenRecipe, oven: Oven): SendCommandRequest 
   const preheatStatus = getPreheatStatus(commands.startProgram?.[first.cookingProgram ?? ''], first);
   const extras = {
     recipeId,
-    tempSel: first.temperature,
+    tempSel: first.temperature ?? 0,
     prTime: steps.reduce((sum, { prTime }) => sum + Number(prTime), 0),
     preheatStatus,
     ...(takesSteps && { steps: JSON.stringify(steps) }),

@@ -1,7 +1,7 @@
 import { translate } from '@/app/core/translate';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import type { Contents } from '../../../ovens/model/vocabulary';
-import { offerFor, type Bounds } from '../../../ovens/options/model/cookingSettings';
+import { offerFor, settingsOf, type Bounds } from '../../../ovens/options/model/cookingSettings';
 import { openCookingDraft, takesProbe } from '../../../ovens/programs/model/cookingDraft';
 import { connectedProbeTargets, temperatureCap } from '../../../ovens/programs/model/probeRules';
 import { MOST_STEPS, type EditorStep, type RecipeDraft } from './RecipeDraft';
@@ -35,6 +35,7 @@ function withProgram(step: EditorStep, cookingProgram: string, oven: Oven): Edit
     cookingProgram,
     temperature: fits('TEMPERATURE', step.temperature, bounds) ? step.temperature : 0,
     duration: fits('DURATION', step.duration, bounds) ? step.duration : 0,
+    preheatStatus: settingsOf(bounds).includes('PREHEAT') ? step.preheatStatus : '0',
   };
 }
 
@@ -64,7 +65,9 @@ function ovenStepProblem(step: EditorStep, oven: Oven) {
   const bounds = boundsOf(step, oven);
   if (!bounds.program) return 'PROGRAM';
   if (oven.isProbeSelected && !takesProbe(bounds)) return 'PROBE_PROGRAM';
-  if (!fits('TEMPERATURE', step.temperature, bounds)) return 'TEMPERATURE';
+  // Not every program heats: some defrost with the fan alone.
+  const heats = settingsOf(bounds).includes('TEMPERATURE');
+  if (heats ? !fits('TEMPERATURE', step.temperature, bounds) : step.temperature) return 'TEMPERATURE';
   if (oven.isProbeSelected) return fits('PROBE', step.temperatureTargetProbe, bounds) ? undefined : 'CORE';
   return fits('DURATION', step.duration, bounds) ? undefined : 'DURATION';
 }
