@@ -33,6 +33,7 @@ describe('times', () => {
     const raw = recipe({ preparationTimex4: 0, preparationTime: 9, cookingTimex4: 0, cookingTime: 12 });
     expect(getPreparationTime(raw, 4, 'OV')).toMatch(/ 0m$/);
     expect(getPreparationTime(raw, 2, 'OV')).toMatch(/ 9m$/);
+    expect(getPreparationTime({ ...raw, preparationTimex2: '' as never }, 2, 'OV')).toMatch(/ 9m$/);
     expect(getPreparationTime(raw, 2, 'KT', undefined, 5)).toMatch(/Infusion.* 5m$/);
     expect([getCookingTime(raw, 4, 'HB'), getCookingTime(raw, 4, 'OV'), getCookingTime(undefined, 4, 'OV')]).toEqual([
       0,

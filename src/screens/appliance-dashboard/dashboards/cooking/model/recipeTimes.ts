@@ -25,8 +25,10 @@ export function recipeTimeText(time: number | string | null | undefined) {
   return minutes === undefined ? time || notAvailable() : hoursAndMinutes(minutes);
 }
 
-export const preparationText = (recipe: Given, portions: number) =>
-  recipeTimeText(recipe?.[`preparationTimex${portions}`] ?? (recipe?.preparationTime || undefined));
+export function preparationText(recipe: Given, portions: number) {
+  const own = recipe?.[`preparationTimex${portions}`];
+  return recipeTimeText(own === 0 ? own : own || recipe?.preparationTime || undefined);
+}
 
 /** The preparation time as text. For a kettle it's the brewing time. */
 export const getPreparationTime = (
