@@ -67,7 +67,7 @@ export const counterEpics = [
   }),
 
   // Not 'latest': a cancelled request would leave its appliance in the loading state.
-  defineEpic('setTabs', actions.sendTabs, 'inTurn', ({ payload: tabs }, state) => {
+  defineEpic('setTabs', actions.sendTabs, 'sideBySide', ({ payload: tabs }, state) => {
     const macAddress = getActiveApplianceId(state);
     if (!macAddress) return undefined;
     const saved = utilityMicroService

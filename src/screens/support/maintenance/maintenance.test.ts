@@ -140,7 +140,9 @@ test('tabs count as saved only when the cloud has them', async () => {
   await soon(record).toMatchObject({ hasChangeFailed: true, isSavingTabs: false });
   expect(record()).toMatchObject({ tabs: 23, isShowToastSuccessfullyTabs: false });
 
+  world.store.dispatch(actions.sendTabs(50));
   world.store.dispatch(actions.sendTabs(60));
+  await open('WD');
   await soon(record).toMatchObject({ tabs: 60, isShowToastSuccessfullyTabs: true, isSavingTabs: false });
 });
 

@@ -45,9 +45,12 @@ test('eco delay start is kept for the appliance that it was saved for, and only 
   await vi.waitFor(() => expect(selectors.getEcoDelayStartError(state())).toBe(true));
   expect(getEcoDelayStartConfiguration(state())).toEqual({});
 
-  world.store.dispatch(actions.setEcoDelayStart({ isActive: true }));
+  // The second choice still waits for the first one when another appliance is opened.
+  world.store.dispatch(actions.setEcoDelayStart({ isActive: false }));
+  const secondChoice = world.store.dispatch(sendChange(actions.setEcoDelayStart({ isActive: true })));
   open('WD');
-  await vi.waitFor(() => expect(selectors.getEcoDelayStartSuccess(state())).toBe(true));
+  expect(await secondChoice).toBe(true);
+  expect(selectors.getEcoDelayStartSuccess(state())).toBe(true);
   expect(getEcoDelayStartConfiguration(state())).toBeUndefined();
   open('DW');
   const saved = getEcoDelayStartConfiguration(state());

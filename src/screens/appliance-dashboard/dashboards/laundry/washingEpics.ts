@@ -93,7 +93,7 @@ export const washingEpics = [
 
   applianceEpic('setEcoDelayStart', {
     on: actions.setEcoDelayStart,
-    order: 'inTurn',
+    order: 'sideBySide',
     call: (macAddress, configuration, state) =>
       utilityMicroService.setEcoDelayStart({ ...configuration, ...subjectOf(macAddress, state) }),
     store: (_answer, configuration, _state, { id: macAddress, isOpen }) => [
