@@ -54,6 +54,11 @@ journey('a program is filtered, saved as a favourite, searched and deleted', asy
   await swipeRight(page, row('Jumpers'));
   await page.getByTestId('remove-favourite').click();
   await row('Jumpers').waitFor({ state: 'detached' });
+
+  expect(await row('Cotton').count()).toBe(0);
+  await shown('Appliance').click();
+  await shown('See all').click();
+  await row('Cotton').waitFor();
 });
 
 journey('a swipe starts nothing on a running washer, and is no press', async ({ page, served, control }) => {

@@ -4,12 +4,14 @@ import { Box } from '@/_shared/design-system/components/Box';
 import { SkeletonBlock } from '@/_shared/design-system/components/layout/SkeletonBlock';
 import { Heading } from '@/_shared/design-system/components/page/Heading';
 import { nearDayText } from '@/app/core/dates';
-import { useAppSelector } from '@/app/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { liftedFilters } from '@/programs/list/model/filterRules';
+import { programsSlice } from '@/programs/state/programsSlice';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useShelves } from '../../../components/useShelves';
 import { useNavigateToProgramList } from '../../../frame/useNavigateToProgramList';
@@ -43,7 +45,9 @@ function obstacleOf(facts: DashboardFacts, reach: Reach) {
 
 /** The programs that can be started: recent ones and favourites directly, the others from their page. */
 export function Programs({ facts, reach, starter }: Props) {
+  const dispatch = useAppDispatch();
   const { goToProgramList } = useNavigateToProgramList();
+  const filters = useAppSelector(programsSlice.selectors.getAllProgramsFilters);
   const programs = useAppSelector(getStartProgram);
   const areLoading = useAppSelector((state) => getProgramRequestOf(state, facts.macAddress) === 'loading');
   const { last, favourites } = useShelves(facts.macAddress, facts.unit);
@@ -64,12 +68,16 @@ export function Programs({ facts, reach, starter }: Props) {
     ...startable(favouriteLike(command, favourites.commands) ?? { command }),
     textContent: nearDayText(command.timestamp, today),
   }));
-  const [lastTab, favouritesTab, seeAll] = washDashboardTabs(goToProgramList);
+
+  /** The list keeps its filters otherwise. This doesn't count as the person's own use of them, which ends their tips. */
+  function showAllPrograms() {
+    dispatch(programsSlice.actions.updateAllProgramsFilters(liftedFilters(filters)));
+    dispatch(programsSlice.actions.filterAllPrograms());
+    goToProgramList();
+  }
+  const [lastTab, favouritesTab, seeAll] = washDashboardTabs(showAllPrograms);
   const emptyState = {
-    button: {
-      label: translate('GLOBALS.GENERAL.GO_TO_PROGRAMS'),
-      onPress: () => goToProgramList({ resetFilters: true }),
-    },
+    button: { label: translate('GLOBALS.GENERAL.GO_TO_PROGRAMS'), onPress: showAllPrograms },
   };
 
   return (

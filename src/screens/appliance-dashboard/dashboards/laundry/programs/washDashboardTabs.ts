@@ -4,7 +4,7 @@ import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
 const TITLES = 'WASHING_CMD&CTRL.DASHBOARD_TAB';
 
 /** The dashboard's two lists of programs, and the link to all programs. */
-export const washDashboardTabs = (goToProgramList: (params: { resetFilters: true }) => void) =>
+export const washDashboardTabs = (goToProgramList: () => void) =>
   [
     { id: 'last', title: `${TITLES}.LAST_TITLE` },
     { id: 'favorites', title: `${TITLES}.FAVORITES_TITLE` },
@@ -13,7 +13,7 @@ export const washDashboardTabs = (goToProgramList: (params: { resetFilters: true
       title: `${TITLES}.SEE_ALL`,
       navigationAction() {
         mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.SEE_ALL });
-        goToProgramList({ resetFilters: true });
+        goToProgramList();
       },
     },
   ] as const;
