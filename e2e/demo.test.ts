@@ -26,6 +26,8 @@ journey(
     const whilePaused = await minutesLeft();
     await page.clock.runFor(4000);
     expect(await minutesLeft()).toBe(whilePaused);
+    const progress = page.getByTestId('RemainingTime').getByRole('progressbar');
+    expect(await progress.getAttribute('aria-valuenow')).toBe(String(100 - 10 * whilePaused));
     await page.getByTestId('resumeProgram').click();
     await page.clock.runFor(14_000);
     await phase.getByText('Ready').waitFor();

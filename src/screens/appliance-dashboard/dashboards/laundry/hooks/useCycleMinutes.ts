@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/app/core/hooks';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { cycleFigures } from '../model/figures/cycleFigures';
@@ -10,7 +11,9 @@ export function useCycleMinutes({ macAddress, applianceType }: DashboardFacts) {
   const cycle = useAppSelector((state) => getRunningCycle(state, macAddress));
   const programs = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress)?.startProgram);
   const program = cycle && programs?.[cycle.programName];
-  // The demo's programs are shorter than the catalogue says.
-  if (isDemoMode) return Number(cycle?.parameters.remainingTimeMM) || undefined;
+  const activity = useFromAppliance((appliance) => appliance?.lastActivity, macAddress);
+  // The demo's programs are shorter than the catalogue says. While one is scheduled, the activity is the former one's.
+  if (isDemoMode)
+    return activity?.activityEnded ? undefined : Number(activity?.parameters?.remainingTimeMM) || undefined;
   return program && cycleFigures(applianceType, program, cycle.parameters).minutes;
 }
