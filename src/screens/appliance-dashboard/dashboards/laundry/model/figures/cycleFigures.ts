@@ -4,6 +4,7 @@ import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { getCycleDurationInSelection } from '@/appliances/model/durations/getCycleDurationInSelection';
 import { getWashingTypeFromParams, WashingTypes } from '@/appliances/model/durations/WashingTypes';
 import { withoutUnit } from '@/appliances/model/laundryUnits';
+import { dryTimeValueMapping } from '@/programs/engine/model/labels/valueLabels';
 import { runsEmpty } from '../checkUpPrograms';
 import { calculateEnergyLabelTD, energyEfficiencyDWfunction, toLevel } from './energyLabels';
 import { getEnergyLabelValue } from './energyLevel';
@@ -40,7 +41,10 @@ export function cycleFigures(
     const { programName } = program;
     if (isDW(type)) return energyEfficiencyDWfunction(classes, { programName, parameters, ancillaryParameters });
     if (isTD(type) || washingType === WashingTypes.DRY) {
-      const of = ({ dryLevel, dryTimeMM }: Values) => calculateEnergyLabelTD(dryLevel, dryTimeMM, program.programName);
+      const of = ({ dryLevel, dryTime, dryTimeMM }: Values) => {
+        const time = Number(dryTimeMM) > 0 ? dryTimeMM : dryTimeValueMapping[String(dryTime)];
+        return calculateEnergyLabelTD(dryLevel, time, program.programName);
+      };
       const stated = Number(ancillaryParameters.energyLabel);
       return stated ? toLevel(stated + of(parameters) - of(mapCommandParameters(definitions))) : of(parameters);
     }

@@ -18,7 +18,8 @@ export function calculateEnergyLabel(minutes: number, contribution: number, defa
   return toLevel(6 - Math.max(0, degrees - COLD_WATER) / DEGREES_A_LEVEL - minutes / MINUTES_A_LEVEL);
 }
 
-const byDryLevel: Readonly<Record<string, number | undefined>> = { 1: 5, 2: 4, 3: 4, 4: 3 };
+/** Some dryers count the same levels from 12. */
+const byDryLevel: Readonly<Record<string, number | undefined>> = { 1: 5, 2: 4, 3: 4, 4: 3, 12: 5, 13: 4, 14: 4, 15: 3 };
 
 /**
  * Drier levels and longer times get a lower rating. Eco programs get a better one, as they dry slowly at a low

@@ -38,6 +38,18 @@ test('heat and drying cost efficiency; drying also takes time and a smaller load
 });
 
 test.each([
+  [{ dryLevel: '1' }, { dryLevel: '4' }, dryers.kw5],
+  [{ dryLevel: '12' }, { dryLevel: '15' }, dryers.highLevels],
+  [{ dryLevel: '0', dryTimeMM: '30' }, { dryLevel: '0', dryTimeMM: '150' }, dryers.kw5],
+  // The times are numbered from the longest to the shortest.
+  [{ dryLevel: '0', dryTime: '4' }, { dryLevel: '0', dryTime: '1' }, dryers.kormel],
+])('drying with %o is very efficient, and with %o less', (short, long, model) => {
+  const energyWith = (choices: object) => figuresOf(model, 'PROGRAMS.TD.COTTON', choices).energy;
+  expect(energyWith(short)).toBe(5);
+  expect(energyWith(long)).toBeLessThan(5);
+});
+
+test.each([
   [{ dryLevel: '2' }, 80],
   [{ dryLevel: '0', dryTime: '2' }, 45],
   [{ dryLevel: '2', remainingTimeMM: '33' }, 33],
