@@ -18,6 +18,7 @@ import { localNotifications } from '@/platform/notifications/localNotifications'
 import { CacheService } from '@/services/CacheService';
 import { HttpService } from '@/services/HttpService';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { isGeolocalized } from './end-of-cycle/isGeolocalized';
 import { changeHistory } from './history/changeHistory';
 import { confirmNotice } from './manager/confirmNotice';
 import { requestFor } from './manager/useShownNotice';
@@ -275,6 +276,15 @@ test('the end of a program isn’t told to somebody who doesn’t want to know, 
   // This one asks something that can't wait for home.
   await control('notices', { macAddress, type: 'END_CYCLE_ASK_TUMBLING', title: 'Dried' });
   await soon(() => expect(selectors.getActiveNotification(state())?.title).toBe('Dried'));
+  clearNotices();
+  // Neither can the end of freshening, which is told all the same.
+  const freshened = { macAddress, type: 'END_CYCLE_TAMBLO_VIRE_TUMBLING', title: 'Freshened' };
+  await control('notices', freshened);
+  await soon(() => expect(selectors.getActiveNotification(state())?.title).toBe('Freshened'));
+  expect([{ ...freshened, type: 'END_CYCLE' }, freshened].map((notice) => isGeolocalized(state(), notice))).toEqual([
+    true,
+    false,
+  ]);
   clearNotices();
   // One that tells the energy used never waits for home.
   await control('notices', { macAddress, sample: 'washed', title: 'Washed with 0.8 kWh', kWh: 0.8 });

@@ -5,6 +5,7 @@ import type { Position } from '@/platform/location/types';
 import type { ApplianceConfiguration } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import type { Notice } from '../model/Notice';
+import { isGeolocalizedEndOfCycle } from '../model/NoticeType';
 import { notificationsSlice } from '../state/notificationsSlice';
 import { popupTypeOf } from './model/reminder';
 
@@ -39,6 +40,12 @@ export const isWantedAtHome = (state: AppState, notice: Notice) =>
   !!wishOf(state, notice) &&
   !whereaboutsOf(state, notice)[notice.macAddress ?? '']?.sections?.gps_end_of_cycle_notification;
 
-/** The same, if it's also known where the appliance stands. A notice that tells the energy used never waits for home. */
+/**
+ * Whether a reminder can wait for home: for ends that have one, if it's also known where the appliance stands. A notice
+ * that tells the energy used never waits.
+ */
 export const isGeolocalized = (state: AppState, notice: Notice) =>
-  notice.kWh === undefined && isWantedAtHome(state, notice) && !!placeOf(notice, whereaboutsOf(state, notice));
+  notice.kWh === undefined &&
+  isGeolocalizedEndOfCycle(notice.type) &&
+  isWantedAtHome(state, notice) &&
+  !!placeOf(notice, whereaboutsOf(state, notice));
