@@ -44,12 +44,17 @@ test.each([
   expect(row && row.route).toBe(route);
 });
 
-test('every laundry appliance that is offered eco delay start can change it in its settings', () => {
-  const facts = { ecoStartDelayAppliances: { slotsSuggested: true }, isDemoMode: false } as never;
+test.each([
+  ['wifi', ['WM', 'WD', 'TD', 'LC', 'DW']],
+  // The offer is that of the appliance that was open before.
+  ['nfc', []],
+])('with the connectivity %s, eco delay start is a setting of %j', (connectivity, types) => {
+  const offer = { slotsSuggested: true };
+  const facts = { ecoStartDelayAppliances: offer, isDemoMode: false, appliance: { connectivity } } as never;
   const offering = Object.entries(settings).filter(([, { rows }]) =>
     rows!(facts).some((row) => row && row.kind === 'link' && row.route === 'EcoDelayStartEdit'),
   );
-  expect(offering.map(([type]) => type)).toEqual(['WM', 'WD', 'TD', 'LC', 'DW']);
+  expect(offering.map(([type]) => type)).toEqual(types);
 });
 
 test('the validation of a name always gives the same result', () => {

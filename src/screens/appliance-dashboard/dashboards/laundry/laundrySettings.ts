@@ -51,7 +51,7 @@ const laundry: FamilySettings<EcoDelay> = {
     ecoStartDelayAppliances: configSlice.selectors.getEcoStartDelayAppliances(state),
     ecoDelayConfig: getEcoDelayStartConfiguration(state),
   }),
-  rows: (facts) => [ecoDelayRow(facts), ...held],
+  rows: (facts) => [!(facts.appliance && isContentsOnly(facts.appliance)) && ecoDelayRow(facts), ...held],
   notices: [endOfCycle, atHome],
   hasOperationQuestions: true,
 };
