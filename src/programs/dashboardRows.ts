@@ -1,7 +1,7 @@
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
+import { isOfUnit } from '@/appliances/model/laundryUnits';
 import { LAUNDRY_TYPES } from '@/appliances/modules/model/typeGroups';
 import type { DashboardContext, DashboardRows } from '@/appliances/modules/modulePoints';
-import { remapProgramTitleLc } from './model/remapProgramTitleLc';
 import { programsSlice } from './state/programsSlice';
 
 const { actions: programs } = programsSlice;
@@ -10,7 +10,7 @@ const { actions: programs } = programsSlice;
 function favouritesOfUnit(favourites: readonly FavoriteCommand[], unitName: string): readonly FavoriteCommand[] {
   const lists = favourites as readonly Record<string, unknown>[];
   const own = lists.map((entry) => entry[unitName]).find(Array.isArray) as readonly FavoriteCommand[] | undefined;
-  return own ?? favourites.filter(({ command }) => remapProgramTitleLc(command?.programName ?? '').includes(unitName));
+  return own ?? favourites.filter(({ command }) => command?.programName && isOfUnit(command.programName, unitName));
 }
 
 export const dashboardRows = {
