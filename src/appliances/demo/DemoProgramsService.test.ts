@@ -196,13 +196,18 @@ test('a diffuser session runs down, and ends early when the purifier is switched
   expect(session()).toEqual(['0', '89']);
 });
 
-test('settings are taken over without disturbing the running program', () => {
-  const oven = appliance('OV');
-  start(oven);
+test.each([
+  ['OV', undefined, 'tempSel'],
+  ['LC', undefined, 'silentMode'],
+  // The dryer is open, but the setting is that of the whole appliance.
+  ['LC', 'TD', 'silentMode'],
+] as const)('an %s (unit: %s) takes over a new %s, and its program goes on', (type, unitName, setting) => {
+  const target = appliance(type, { unitName });
+  start(target);
   pass(4 * DEMO_MINUTE_MS);
-  service().setParameters('t-2', oven, { tempSel: '200' });
+  service().setParameters('t-2', target, { [setting]: '200' });
   pass(60 * DEMO_MINUTE_MS);
-  expect(last('tempSel')).toBe('200');
+  expect(last(setting)).toBe('200');
   expect(titles().at(-1)).toBe('CYCLEACTIVITYEND');
 });
 

@@ -78,9 +78,9 @@ export class DemoProgramsService extends Service {
     this.change('resumeWashProgram', transactionId, appliance, resumeCycle);
   }
 
-  /** Doesn't affect the running program. */
+  /** Doesn't affect the running program. A laundry centre's settings aren't those of a unit. */
   setParameters(_transactionId: string, appliance: Appliance, parameters: Values = {}) {
-    const run = this.runOf(appliance, parameters);
+    const run = this.runOf({ ...appliance, unitName: undefined }, parameters);
     const family = familyOf(appliance);
     const simulate = family?.setGoing?.(parameters);
     if (!simulate) return void this.listen('setParameters', run, (family?.obeys ?? obey)(run));

@@ -21,7 +21,7 @@ function frame({ appliance: { macAddress, applianceTypeName } }: DemoRun, typeCo
 const changes = ({ appliance, reported }: DemoRun, values: Values, before: Values = {}) =>
   Object.entries(values).flatMap(([name, parNewVal]) => {
     if (parNewVal === undefined) return [];
-    const parName = isLC(appliance.applianceTypeName) ? `${appliance.unitName}${name}` : name;
+    const parName = isLC(appliance.applianceTypeName) ? `${appliance.unitName ?? ''}${name}` : name;
     const known = reported.get(parName) ?? parameterOf(appliance.lastShadow?.parameters, parName)?.parNewVal;
     reported.set(parName, parNewVal);
     return [{ parName, parOldVal: before[name] ?? known ?? '0', parNewVal }];
