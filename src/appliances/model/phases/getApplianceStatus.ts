@@ -5,6 +5,7 @@ import { faultValues, getAllErrorCodes, hasFault } from '../applianceErrors';
 import { MachineMode } from '../machineModes';
 import { parameterOf } from '../parameterOf';
 import { getPreWashSubPhaseByCurrentEnergy } from './getPreWashSubPhaseByCurrentEnergy';
+import { withoutOldCodes, zoneParameters } from './hobZones';
 import { EnumWaterHeaterPhase } from './homePhases';
 import { isTransitional, WashingPhase } from './laundryPhases';
 import type { Phase } from './Phase';
@@ -54,7 +55,8 @@ function withRunningMode(read: Read): Read {
 
 function phaseOf({ family, prefix }: Unit, parameters: ShadowParameters, typeData: TypeData): Phase {
   const read: Read = (name) => parameterOf(parameters, name) ?? parameterOf(parameters, prefix + name);
-  const phase = phaseFromRows(family.rows, family.hasPrograms ? withRunningMode(read) : read) ?? family.idle;
+  const current = family.hasProgramZones ? withoutOldCodes(read) : read;
+  const phase = phaseFromRows(family.rows, family.hasPrograms ? withRunningMode(current) : current) ?? family.idle;
   const isAtRest = phase === family.idle || phase === EnumWaterHeaterPhase.OFF;
   // A fault that doesn't stop a program doesn't hide its phase: the program can still be watched and stopped.
   if (!isAtRest && !family.isFaultFirst) return phase;
@@ -88,8 +90,12 @@ export function getApplianceStatus(
   return getPreWashSubPhaseByCurrentEnergy(parameters.currentEnergy?.parNewVal, typeData, typeData.commands);
 }
 
-const parametersOf = (family: PhaseFamily) =>
-  new Set<string>([...faultValues, ...family.rows.flatMap(({ when }) => Object.keys(when))]);
+const parametersOf = ({ rows, hasProgramZones }: PhaseFamily) =>
+  new Set<string>([
+    ...faultValues,
+    ...rows.flatMap(({ when }) => Object.keys(when)),
+    ...(hasProgramZones ? zoneParameters : []),
+  ]);
 const phaseParameters = new Map(Object.values(phaseFamilies).map((family) => [family, parametersOf(family)]));
 
 /** Whether a parameter affects the phase. Most don't, so their changes can be skipped. */

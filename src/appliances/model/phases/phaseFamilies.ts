@@ -17,6 +17,8 @@ export interface PhaseFamily {
   hasPrograms?: boolean;
   /** A fault is shown even while the appliance works. */
   isFaultFirst?: boolean;
+  /** Its zones have programs, and may keep their codes after the end. */
+  hasProgramZones?: boolean;
 }
 
 const { EXECUTION_MODE, PAUSE_MODE, DELAY_START_SELECTION_MODE, DELAY_START_EXECUTION_MODE } = MachineMode;
@@ -183,6 +185,7 @@ const switched: PhaseFamily = {
 const hob: PhaseFamily = {
   ...heating,
   isFaultFirst: true,
+  hasProgramZones: true,
   rows: [1, 2, 3, 4, 5, 6]
     .flatMap((zone) => [`prCodeZ${zone}`, `powerZ${zone}`] as const)
     .flatMap((parameter) => rowsBy(parameter, { [ANY]: EnumWaterHeaterPhase.HEATING })),

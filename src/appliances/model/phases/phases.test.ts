@@ -4,7 +4,7 @@ import { getAllErrorCodes, hasFault } from '../applianceErrors';
 import { errorCodesInSight, typeInSight, unitInSight } from '../laundryUnits';
 import { applianceTypeRunningMachMode } from './applianceTypeRunningMachMode';
 import { getAppliancePhase } from './getAppliancePhase';
-import { getApplianceStatus, type TypeData } from './getApplianceStatus';
+import { getApplianceStatus, tellsPhase, type TypeData } from './getApplianceStatus';
 import { delayCountdown, endOf, getMinutesLeft, minutesLeftNow, programCountdown } from './minutesLeft';
 import type { Phase } from './Phase';
 import { phaseDataMapWaterHeater } from './phaseData';
@@ -97,6 +97,29 @@ describe('the phase', () => {
   ])('of a %s whose mode lags behind its program, %s, is %s', (type, values, phase) => {
     expect(statusOf(type, values)).toBe(phase);
   });
+
+  // A hob may keep a program's code after its end. What may only be paused still counts as at work.
+  const ended = 'powerZ1=0@10:05 remainingTimeHHZ1=0@10:05 remainingTimeMMZ1=0@10:05';
+  const untimed = 'powerZ1=0@10:05 remainingTimeHHZ1=0@09:00 remainingTimeMMZ1=0@09:00';
+  test.each([
+    ['ended', ended, 'READY'],
+    ['ended while another one heats', `${ended} powerZ2=4`, 'HEATING'],
+    ['ended in one report', 'powerZ1=0 remainingTimeHHZ1=0 remainingTimeMMZ1=0', 'READY'],
+    ['minutes left', 'powerZ1=0@10:05 remainingTimeHHZ1=0@10:05 remainingTimeMMZ1=5@10:05', 'HEATING'],
+    ['a sensor that pauses it', `${ended} sensorAlgoIdZ1=2`, 'HEATING'],
+    ['no reported time', 'powerZ1=0@10:05', 'HEATING'],
+    ['no reported power', 'remainingTimeHHZ1=0@10:05 remainingTimeMMZ1=0@10:05', 'HEATING'],
+    ['a program without a time', untimed, 'HEATING'],
+    ['such a program, told as zero', 'powerZ1=0@10:05 remainingTimeHHZ1=0 remainingTimeMMZ1=0', 'HEATING'],
+    ['such a program, and is on', 'onOffStatusZ1=1 powerZ1=0 remainingTimeHHZ1=0 remainingTimeMMZ1=0', 'HEATING'],
+    ['such a program, and was switched off', `${untimed} onOffStatusZ1=0@10:05`, 'READY'],
+    ['just begun', `${untimed.replaceAll('10:05', '09:00')} onOffStatusZ1=0@09:00`, 'HEATING'],
+  ])('of a hob whose zone has %s (%s) is %s', (_, values, phase) => {
+    expect(statusOf('IH', `prCodeZ1=214 ${values}`)).toBe(phase);
+  });
+
+  test('of a hob may end with a message about a zone’s time alone', () =>
+    expect(tellsPhase('remainingTimeMMZ3', appliance('IH'))).toBe(true));
 
   test.each([
     ['WMmachMode=1 TDmachMode=2 TDprPhase=2', 'DRYING', 'TD'],

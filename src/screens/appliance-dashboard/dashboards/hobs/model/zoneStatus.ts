@@ -1,7 +1,7 @@
-import { timeOf } from '@/app/core/timeOf';
-import { numberOf } from '@/app/core/units';
 import type { ShadowParameters } from '@/appliances/model/Appliance';
 import type { Named } from '@/appliances/model/ParameterName';
+import { parameterOf } from '@/appliances/model/parameterOf';
+import { isZoneOver } from '@/appliances/model/phases/hobZones';
 
 type Stem =
   | 'onOffStatus'
@@ -39,18 +39,6 @@ export type IHPhase = (typeof IHPhase)[keyof typeof IHPhase];
 /** Whether a code or a level is set. Zero may have any number of digits. */
 export const isOn = (value: string | undefined) => /[^0]/.test(value ?? '');
 
-/**
- * A zone may keep its program's code after the end. Without a reported time it may be waiting for the probe, a sensor may
- * only pause its power, and a code that is newer than these values has only just been started.
- */
-function isOver(parameters: ShadowParameters | undefined, zone: number) {
-  const read = (stem: Stem) => parameters?.[`${stem}Z${zone}`];
-  const values = [read('power'), read('remainingTimeHH'), read('remainingTimeMM')];
-  const begunAt = timeOf(read('prCode')?.lastUpdate);
-  const isNew = values.every((value) => timeOf(value?.lastUpdate) < begunAt);
-  return !isNew && !isOn(read('sensorAlgoId')?.parNewVal) && values.every((value) => numberOf(value?.parNewVal) === 0);
-}
-
 export function zoneStatus(parameters: ShadowParameters | undefined, zone: number) {
   const read = (stem: Stem) => parameters?.[`${stem}Z${zone}`]?.parNewVal;
   return {
@@ -67,7 +55,7 @@ export function zoneStatus(parameters: ShadowParameters | undefined, zone: numbe
     sensorAlgoId: read('sensorAlgoId'),
     sensorTemp: read('sensorTemp'),
     minutesLeft: (Number(read('remainingTimeHH')) || 0) * 60 + (Number(read('remainingTimeMM')) || 0),
-    hasEnded: isOver(parameters, zone),
+    hasEnded: isZoneOver((name) => parameterOf(parameters, name), zone),
   };
 }
 
