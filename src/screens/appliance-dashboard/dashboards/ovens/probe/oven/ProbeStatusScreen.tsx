@@ -6,13 +6,16 @@ import { translate } from '@/app/core/translate';
 import { useApplianceConnectionState } from '@/appliances/hooks/useApplianceConnectionState';
 import { ProbeHelp } from '../../../cooking/guided/oven/ProbeHelp';
 import { NO_PROBE } from '../../model/probeAtHand';
+import { getProbeAtHand } from '../../state/getProbeAtHand';
 import { getProbeStatusList } from '../../state/ovenFacts';
 import { ProbePicture } from '../components/ProbePicture';
 import { HobProbeCard } from './HobProbeCard';
 
 /** The probes of the open oven. */
 export function ProbeStatusScreen() {
-  const probes = useAppSelector(getProbeStatusList);
+  const heard = useAppSelector(getProbeStatusList);
+  const hasNone = useAppSelector((state) => getProbeAtHand(state).probeObstacle === NO_PROBE);
+  const probes = hasNone ? [] : heard;
   const { isConnected } = useApplianceConnectionState();
   const howToConnect = {
     label: translate('OV.PROBE_PAIRING.HOW_TO_CONNECT'),
