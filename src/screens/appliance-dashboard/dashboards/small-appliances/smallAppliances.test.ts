@@ -8,7 +8,7 @@ import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { machineOf } from '@/programs/engine/test/machineOf';
-import { percentDone, secondsUntil } from '../ovens/model/runTimes';
+import { percentDone, secondsUntil, startOf } from '../ovens/model/runTimes';
 import { commandPopups } from './dashboard/commandPopups';
 import { hasSmallProgram, smallAppliances } from './dashboard/model/smallAppliances';
 import { timeLeftText } from './dashboard/model/timeLeftText';
@@ -42,6 +42,18 @@ describe('a blender’s time left', () => {
     expect([secondsUntil('2026-03-29T11:00:00Z', now), secondsUntil(undefined, now)]).toEqual([0, 0]);
     expect(percentDone('2026-03-29T11:00:00Z', '2026-03-29T11:30:00Z', now)).toBe(100);
     expect(percentDone(undefined, '2026-03-29T12:30:00Z', now)).toBeUndefined();
+  });
+
+  test.each([
+    ['has just been started', '1', undefined, '12:30'],
+    ['goes on after a pause', '3', undefined, '12:00'],
+    ['is reported again', '2', undefined, '12:00'],
+    ['isn’t recorded yet', '2', '12:10', '12:30'],
+  ])('of a program that %s is counted from its start', (_, parOldVal, ended, start) => {
+    const at = (time: string) => `2026-03-29T${time}:00Z`;
+    const machMode = { parNewVal: '2', parOldVal, lastUpdate: at('12:30') };
+    const lastActivity = { activityStarted: at('12:00'), ...(ended && { activityEnded: at(ended) }) };
+    expect(new Date(startOf({ lastActivity, lastShadow: { parameters: { machMode } } })!)).toEqual(new Date(at(start)));
   });
 
   test.each([

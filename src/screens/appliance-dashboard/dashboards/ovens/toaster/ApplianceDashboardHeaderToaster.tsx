@@ -12,7 +12,7 @@ import { isTransitional } from '@/appliances/model/phases/laundryPhases';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { CookingControls } from '../dashboard/CookingControls';
 import { useSecondHand } from '../dashboard/useSecondHand';
-import { secondsUntil } from '../model/runTimes';
+import { secondsUntil, startOf } from '../model/runTimes';
 import { toasterStatus } from '../model/toasterStatus';
 import { useToasterProgressiveBar, useToasterTimer } from './model/toasterTimes';
 
@@ -31,7 +31,7 @@ export function ApplianceDashboardHeaderToaster({
   const portrait = useFromAppliance((live = toaster) => portraitOf(live, phase));
   const status = useFromAppliance((live = toaster) => toasterStatus(live, phase));
   const cookingEndTime = useFromAppliance((live) => live?.lastShadow?.parameters?.cookingEndTime);
-  const startTime = useFromAppliance((live) => live?.lastShadow?.parameters?.machMode?.lastUpdate);
+  const startTime = useFromAppliance(startOf);
   const isProcessing = phase === 'PROCESSING';
   const now = useSecondHand(isProcessing);
   const progress = useToasterProgressiveBar({ lastShadow: { parameters: { cookingEndTime } } }, startTime, now, phase);

@@ -15,7 +15,7 @@ import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { UpdatingFirmwareBtn } from '@/screens/enrollment/firmware/campaigns/UpdatingFirmwareBtn';
 import { reportedProgram, runningCommand } from '../../ovens/dashboard/model/runningCommand';
 import { useSecondHand } from '../../ovens/dashboard/useSecondHand';
-import { percentDone, secondsUntil } from '../../ovens/model/runTimes';
+import { percentDone, secondsUntil, startOf } from '../../ovens/model/runTimes';
 import { BlenderControls } from './BlenderControls';
 import { KettleControls } from './KettleControls';
 import { hasSmallProgram, smallAppliances, type SmallApplianceType } from './model/smallAppliances';
@@ -32,11 +32,11 @@ function useRunningTitle(type: SmallApplianceType) {
 }
 
 const timesOf = (appliance: Appliance | undefined) => {
-  const { temp, tempSel, machMode, blendingEndTime } = appliance?.lastShadow?.parameters ?? {};
+  const { temp, tempSel, blendingEndTime } = appliance?.lastShadow?.parameters ?? {};
   return {
     temperature: numberOf(temp?.parNewVal),
     goal: numberOf(tempSel?.parNewVal),
-    startedAt: machMode?.lastUpdate,
+    startedAt: startOf(appliance),
     endsAt: blendingEndTime?.parNewVal,
   };
 };

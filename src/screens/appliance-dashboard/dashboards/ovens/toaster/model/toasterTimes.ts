@@ -7,7 +7,7 @@ import { percentDone, secondsUntil } from '../../model/runTimes';
 /** The progress in per cent. `now` has to change for it to be updated. */
 export function useToasterProgressiveBar(
   toaster: Pick<Appliance, 'lastShadow'> | undefined,
-  startTime: string | undefined,
+  startTime: string | number | undefined,
   now: number,
   phase: Phase | undefined,
 ) {
