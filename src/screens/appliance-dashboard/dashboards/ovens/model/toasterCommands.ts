@@ -28,7 +28,7 @@ export const isRecipeId = (id: string | undefined): id is string => !!id && id !
 
 export const toasterRecipeTitle = (id: string | undefined) => (isRecipeId(id) ? `RECIPE.${id}#TO.TITLE` : undefined);
 
-/** Whether it's on and waits for a program to be selected. */
+/** Whether it's on and waits for a program to be selected. @public */
 export function isToasterInPendingStatus(toaster: Pick<Appliance, 'lastShadow'> | undefined) {
   const { onOffStatus, machMode } = toaster?.lastShadow?.parameters ?? {};
   return onOffStatus?.parNewVal === '1' && machMode?.parNewVal === TOMachineMode.SELECTION_MODE;
