@@ -19,14 +19,12 @@ interface HomeCardProps {
 
 /** One card on the home screen. It subscribes to its appliance, and opens it when pressed. */
 export const HomeCard = memo(function HomeCard({ id, isPinned }: HomeCardProps) {
-  const isProbe = useFromAppliance((appliance) => isSP(appliance?.applianceTypeName), id);
+  const type = useFromAppliance((appliance) => appliance?.applianceTypeName, id);
   if (id === ADD_APPLIANCE) return <AddApplianceTile />;
   if (id === ALL_AIR_CONDITIONERS) return <AirConditionersCard />;
   if (id === ALL_PROBES) return <ProbesCard />;
-  const Card = isProbe ? SPItemCard : ApplianceCard;
-  return (
-    <ApplianceScope macAddress={id}>
-      <Card macAddress={id} isPinned={isPinned} />
-    </ApplianceScope>
-  );
+  const Card = isSP(type) ? SPItemCard : ApplianceCard;
+  const card = <Card macAddress={id} isPinned={isPinned} />;
+  // A hood's card also tells whether it follows its hob.
+  return type === 'HO' ? card : <ApplianceScope macAddress={id}>{card}</ApplianceScope>;
 });
