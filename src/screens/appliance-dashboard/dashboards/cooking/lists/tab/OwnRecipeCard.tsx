@@ -32,6 +32,8 @@ export function OwnRecipeCard({ recipe, onOpen }: { recipe: ListedRecipe; onOpen
   const title = isDemoMode ? getTranslatedText(name) : name;
   const { length } = recipe.steps;
   const steps = translate(length > 1 ? 'OV.COMMON.STEPS' : 'OV.COMMON.SINGLE_STEP', { count: length });
+  // The maker's texts leave out the number.
+  const lacksCount = length > 1 && !steps.includes(String(length));
   return (
     <HobProgramCard
       isStarted
@@ -41,7 +43,7 @@ export function OwnRecipeCard({ recipe, onOpen }: { recipe: ListedRecipe; onOpen
       testID={`own-recipe-${recipe.id}`}
       customDescription={
         <Box flexDirection="row" gap={16} paddingTop={4}>
-          <IconLine icon="icon.common.menu" text={steps} isSmall />
+          <IconLine icon="icon.common.menu" text={lacksCount ? `${length} ${steps}` : steps} isSmall />
           {hasProbe && <IconLine icon={HobProbe} text={translate('IH.COMMON.WITH_PROBE')} isSmall />}
         </Box>
       }

@@ -35,10 +35,12 @@ const tabs = {
   TIMELAPSES: { select: getAppGalleryTimelapsesForMacAddress, Drawing: Timelapse, hasFilms: true },
 };
 
-const titleOf = (count: number) =>
-  count > 0
-    ? translate('DOSIVANT.TANK_REPLACEMENT.SELECTION_HEADER_TITLE', { count })
-    : translate('OV.DASHBOARD_MENU.GALLERY_CEW');
+function titleOf(count: number) {
+  if (count === 0) return translate('OV.DASHBOARD_MENU.GALLERY_CEW');
+  const title = translate('DOSIVANT.TANK_REPLACEMENT.SELECTION_HEADER_TITLE', { count });
+  // The maker's texts leave out the number.
+  return title.includes(String(count)) ? title : `${count} ${title.toLowerCase()}`;
+}
 
 /** The photos and timelapses of the active oven's camera, grouped by day. */
 export function AppGallery() {
