@@ -35,7 +35,7 @@ export function SmartTariffSuggestedSchedule(props: Props) {
   const atStart = energyTariffList.find(({ hour }) => hour % 24 === dateOf(suggestedTime).getHours());
   const level = bands.find(({ cluster }) => cluster === atStart?.cluster)?.level ?? 'UNKNOWN';
   const Face = faces[level];
-  const face = <Face width={40} height={40} />;
+  const face = <Face width={40} height={40} viewBox="0 0 32 32" />;
   return (
     <View style={[{ gap: 16, alignSelf: 'stretch' }, customContainerStyle]}>
       <Box flexDirection="row" alignItems="center" gap={12}>

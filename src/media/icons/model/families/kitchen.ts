@@ -32,11 +32,11 @@ export const kitchen = iconFamily(
       layers: [thick('M1 1h48l-3 8H4zM13 1v8M25 1v8M37 1v8'), area(dark, ring(11, 12, 2), ring(39, 12, 2))],
     },
 
-    ProgramBoil: 'boiling',
-    ProgramFry: 'skillet',
-    ProgramKeepWarm: 'keepingWarm',
-    ProgramMelting: 'melting',
-    ProgramSimmering: 'simmering',
+    ProgramBoil: { motif: 'boiling', viewBox: true },
+    ProgramFry: { motif: 'skillet', viewBox: true },
+    ProgramKeepWarm: { motif: 'keepingWarm', viewBox: true },
+    ProgramMelting: { motif: 'melting', viewBox: true },
+    ProgramSimmering: { motif: 'simmering', viewBox: true },
 
     BlenderChopperProgramIcon: {
       size: 32,

@@ -31,7 +31,7 @@ export const GrapesAndRegionCard = ({ grapes, region }: Partial<Pick<WineBottle,
       value={getGrape(grapes)}
     />
     <Half
-      icon={<Flag width={32} height={32} color={colors.veniceBlu} />}
+      icon={<Flag width={32} height={32} viewBox="0 0 40 40" color={colors.veniceBlu} />}
       label={translate('WC.VIRTUAL_WINE_DETAILS.LABEL_REGION')}
       value={region || NO_VALUE}
     />
