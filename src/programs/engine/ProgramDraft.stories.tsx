@@ -132,6 +132,24 @@ export const HygienicDryer: Story = {
 
 const hygienicCotton = { dryLevel: '3', tempLevel: '3', sterilizationStatus: '1' };
 
+/** Whoever has switched it on is also asked about the heat that the program was opened with. */
+export const HygieneSwitchedOnAgain: Story = {
+  ...on(dryers.plomb4k1, 'PROGRAMS.TD.COTTON'),
+  args: {
+    picked: { command: { programName: 'PROGRAMS.TD.COTTON', parameters: { ...hygienicCotton, tempLevel: '1' } } },
+  },
+  async play() {
+    const [heat, hygiene] = [await screen.findByTestId('tempLevel'), screen.getByTestId('sterilizationStatus')];
+    await userEvent.click(hygiene);
+    await waitFor(() => expect(hygiene).toHaveTextContent('Off'));
+    await userEvent.click(hygiene);
+    await waitFor(() => expect(heat).toHaveTextContent('High'));
+    await userEvent.click(heat);
+    await waitFor(() => expect(heat).toHaveTextContent('Minimum'));
+    await screen.findByRole('button', { name: 'Keep it on' }, { timeout: 10_000 });
+  },
+};
+
 /** It asks about a lower heat that somebody chooses, not about what the program was opened with, nor about a higher one. */
 export const OpenedWithHygiene: Story = {
   ...on(dryers.plomb4k1, 'PROGRAMS.TD.COTTON'),

@@ -88,18 +88,19 @@ const models = new Map(
     }),
 );
 
-/** The same dryer with steam, and with "by time" among its levels of dryness. */
-const steaming = (model: Model): Model => ({
+/** The same dryer with steam, and with "by time" among its levels of dryness. It may lack a parameter. */
+const steaming = (model: Model, ...lacking: string[]): Model => ({
   ...model,
-  id: `${model.id}-steaming`,
+  id: `${model.id}-steaming${lacking.map((name) => `-without-${name}`).join('')}`,
   programs: (attributes) =>
     eachProgram(model.programs(attributes), (program) =>
       program.parameters?.dryLevel?.typology === 'enum'
-        ? withNotes(program, { steamLevel: '0*|1|2|3', dryLevel: '1|2|3*|4|11' })
+        ? withNotes(program, { steamLevel: '0*|1|2|3', dryLevel: '1|2|3*|4|11' }, ...lacking)
         : program,
     ),
 });
-const tested = [...models.values(), steaming(dryers.plomb4k1), steaming(dryers.plomb4k7)];
+const steamers = [steaming(dryers.plomb4k1), steaming(dryers.plomb4k1, 'dryTimeMM'), steaming(dryers.plomb4k7)];
+const tested = [...models.values(), ...steamers];
 
 test.each(tested)('$id gets the shown values, accepts them, and runs for the shown time', (model) => {
   const machine = machineOf(model);

@@ -25,7 +25,7 @@ function getIsDefeated(state: AppState) {
   // Of a running cycle nothing can be changed, so there is nothing to ask.
   if (!machine || !draft || draft.isRunning) return false;
   const { programName, parameters, parametersUIScreen: records } = draft.command;
-  const isChanged = (key: string) => records[key]?.value !== records[key]?.originalValue;
+  const isChanged = (key: string) => records[key]?.isChosen || records[key]?.value !== records[key]?.originalValue;
   // What the program itself proposes beside the option is no choice to ask about.
   const proposed = isChanged('sterilizationStatus') ? [] : HYGIENIC_KEYS.filter((key) => !isChanged(key));
   return defeatsHygiene(cycleOf(machine, programName).program, without(parameters, ...proposed));

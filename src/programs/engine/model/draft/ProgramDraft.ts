@@ -33,13 +33,18 @@ export interface Machine {
   commands: ApplianceCommands;
 }
 
-/** Leaves out the level "by time", which isn't a dryness to choose. A program that proposes a time proposes no level. */
+/**
+ * Leaves out the level "by time", which isn't a dryness to choose. A program that proposes a time or steam proposes no
+ * level.
+ */
 function withoutByTime(program: Program): Program {
-  const { dryLevel, dryTimeMM } = program.parameters;
+  const { dryLevel, dryTimeMM, steamLevel } = program.parameters;
   if (!dryLevel?.enumValues) return program;
-  const enumValues = dryLevel.enumValues.filter((level) => String(level) !== BY_TIME);
-  const isTimed = String(dryLevel.defaultValue) === BY_TIME && isOn(ownValueOf(dryTimeMM));
-  const levels = { ...dryLevel, enumValues, ...(isTimed && { defaultValue: OFF }) };
+  const offered = dryLevel.enumValues.filter((level) => String(level) !== BY_TIME);
+  // An empty list would allow every level.
+  const enumValues = offered.length > 0 ? offered : [OFF];
+  const isOff = String(dryLevel.defaultValue) === BY_TIME && [dryTimeMM, steamLevel].map(ownValueOf).some(isOn);
+  const levels = { ...dryLevel, enumValues, ...(isOff && { defaultValue: OFF }) };
   return { ...program, parameters: { ...program.parameters, dryLevel: levels } };
 }
 

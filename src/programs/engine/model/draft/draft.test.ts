@@ -224,6 +224,13 @@ test.each<[string, Model, string, Changes[], object]>([
     [],
     { dryLevel: '11', dryTimeMM: '60' },
   ],
+  [
+    'the steam that a program proposes',
+    having({ dryLevel: '1|2|3|4|11*', steamLevel: 'on' }, treskDryer),
+    'TD.COTTON',
+    [],
+    { dryLevel: '11', dryTimeMM: '0', steamLevel: '1' },
+  ],
   ['no drying', plovendar, COTTON, [{ drying: '0' }], { dryLevel: '0', dryLevelAllowed: '0', dryProgFlag: '0' }],
   ['tumbling', plovendar, COTTON, [{ permanentPressStatus: '1' }], { antiCreaseTime: '360' }],
   ['the heat that its rules give to wool', plovendar, 'WM_WD.VQP_E_STROVA', [{ eStrova: 'H4' }], { tempLevel: '1' }],
@@ -348,6 +355,13 @@ test('stains that share a value are told apart by their label, also when a favou
 
 test.each<[string, Model, string, Values, object]>([
   ['a time', treskDryer, 'TD.COTTON', { dryLevel: '0', dryTimeMM: '60' }, { dryLevel: '11', dryTimeMM: '60' }],
+  [
+    'a time, where there is no dryness to choose',
+    having({ dryLevel: '11*', dryTimeMM: '30|60*' }, treskDryer),
+    'TD.COTTON',
+    { dryLevel: '11', dryTimeMM: '30' },
+    { dryLevel: '11', dryTimeMM: '30' },
+  ],
   ['a level', treskDryer, 'TD.COTTON', { dryLevel: '1' }, { dryLevel: '1', dryTimeMM: '125' }],
   ['drying', plovendar, COTTON, { temp: '60', dryLevel: '3', dryProgFlag: '0' }, { temp: '60', dryProgFlag: '1' }],
   ['no drying', plovendar, COTTON, { temp: '60' }, { dryLevel: '0', dryProgFlag: '0' }],
@@ -384,11 +398,17 @@ test('a choice that defeats hygienic drying is either taken back or outlives it'
   });
 });
 
-test.each<[string, Changes, Values]>([
-  ['easy ironing', { bestIroning: '1' }, { dryLevel: '1' }],
-  ['steam', { steamLevel: '1' }, { dryLevel: '0' }],
-])('%s outlives the hygienic drying that was given up for it', (_, choice, drying) => {
-  const { machine, draft } = prepare(steamDryer, 'TD.COTTON', [keepingHygiene, choice]);
+const steamsAndDries = having(
+  { steamLevel: 'on', dryLevel: '1|2*|3', tempLevel: '1|2*|3', sterilizationStatus: 'off' },
+  garmentCabinets.cabinet,
+);
+
+test.each<[string, Model, string, Changes, Values]>([
+  ['easy ironing', steamDryer, 'TD.COTTON', { bestIroning: '1' }, { dryLevel: '1' }],
+  ['steam', steamDryer, 'TD.COTTON', { steamLevel: '1' }, { dryLevel: '0' }],
+  ['drying after steam', steamsAndDries, 'NC.SHIRTS', { dryLevel: '1' }, { steamLevel: '1' }],
+])('%s outlives the hygienic drying that was given up for it', (_, model, name, choice, drying) => {
+  const { machine, draft } = prepare(model, name, [keepingHygiene, choice]);
   const { parameters } = changeDraft(machine, draft, givingUpHygiene(draft.command.parameters)).command;
   expect(parameters).toMatchObject({ sterilizationStatus: '0', ...choice, ...drying });
 });

@@ -21,6 +21,8 @@ export type ParameterView = {
   originalValue: string | null;
   /** Its label then. */
   originalLabel?: string | null;
+  /** It has been set since then, maybe to the same value again. */
+  isChosen?: boolean;
   /** Text keys. */
   label: string;
   description: string;

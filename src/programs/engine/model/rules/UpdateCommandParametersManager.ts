@@ -24,6 +24,7 @@ export class UpdateCommandParametersManager extends ParameterMaps {
       const own = additionalInfo?.[key];
       const info = isRecord(own) ? own : additionalInfo;
       this.updateParam(key, value, info);
+      this.changeRecord(key, () => ({ isChosen: true }));
       for (const rule of changeRules) rule(this, { key, value, info, attributes: this.attributes });
     }
     return this;

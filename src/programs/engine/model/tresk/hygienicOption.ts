@@ -12,11 +12,11 @@ export const defeatsHygiene = ({ parameters }: Program, values: Values) =>
 export const keepingHygiene = { sterilizationStatus: ON };
 
 /**
- * The order matters: switching the option off resets level and heat, so the chosen values are set again after it. A
- * level ends easy ironing, which is therefore set last.
+ * The order matters: switching the option off resets level and heat, so the chosen values are set again after it. Steam
+ * ends the drying, which is therefore set later where a program has both. A level ends easy ironing, which is set last.
  */
 export function givingUpHygiene(values: Values = {}): Record<string, string> {
-  const shown = ['tempLevel', ...DRY_KEYS, 'steamLevel', 'bestIroning'].flatMap((key) =>
+  const shown = ['tempLevel', 'steamLevel', ...DRY_KEYS, 'bestIroning'].flatMap((key) =>
     isOn(values[key]) ? [[key, values[key]]] : [],
   );
   return { sterilizationStatus: OFF, ...Object.fromEntries(shown) };

@@ -35,10 +35,10 @@ interface Entry {
 
 /** A program as it's first shown: with or without drying, depending on the list that it was picked from. */
 export function enterTreskProgram(cycle: TreskCycle, base: ProgramCommand, { isOnlyWashing, keepsDrying }: Entry = {}) {
-  const { dryTimeMM } = base.command.parameters;
+  const { dryTimeMM, steamLevel } = base.command.parameters;
   const isDryer = isTD(cycle.appliance.applianceTypeName);
   const allowed = allowedDryLevelOf(cycle.program);
-  if (isDryer && !dryTimeMM) return activeDryTimeMMForTD(base, minutesText(cycle));
+  if (isDryer && !dryTimeMM && !isOn(steamLevel)) return activeDryTimeMMForTD(base, minutesText(cycle));
   if (!isOnlyWashing || keepsDrying) return base;
   const washes = !isDryer && ownValueOf(cycle.program.ancillaryParameters.programType) === WashingTypes.WASH;
   return washes && allowed ? choose(base, hasDryLevelAllowedFunc(base) ? 'dryLevelAllowed' : 'dryLevel', OFF) : base;
