@@ -4,17 +4,24 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { of } from 'rxjs';
 import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
 import { NavigationService } from '@/app/core/NavigationService';
+import { getStore } from '@/app/core/storeHandle';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
+import { asPage } from '@/notifications/asPage';
 import { NotificationProvider } from '@/notifications/NotificationProvider';
 import { picturePicker } from '@/platform/image/picturePicker';
 import { WineCellarMicroservice } from '@/services/clients/WineCellarMicroservice';
 import { configSlice } from '@/services/configuration/state/configSlice';
+import { blankWine } from '@/services/model/records/blankWine';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { AddBottleScreen } from '../../adding/AddBottleScreen';
 import { BottlePhotoUploadScreen } from '../../adding/BottlePhotoUploadScreen';
 import { fileEpics } from '../../epics/fileEpics';
 import { wineCellarSlice } from '../../state/wineCellarSlice';
+import { BottleEditor } from './BottleEditor';
+
+const appliances = appliancesSlice.actions;
+const reported = (parNewVal: string) => ({ parNewVal, lastUpdate: new Date().toISOString() });
 
 const Stack = createNativeStackNavigator();
 const form = { name: 'AddBottle', params: { isByHand: true } };
@@ -73,5 +80,32 @@ export const KeepsItsPhotoToItself: StoryObj<typeof meta> = {
     await expect(screen.getAllByText('Add a photo')).toHaveLength(2);
     pick.mockRestore();
     upload.mockRestore();
+  },
+};
+
+const scanned = { ...blankWine, vivinoWineId: 'v1', name: 'Barolo', type: 'RED', year: 2019 } as const;
+
+/** What is saved for one more bottle counts for all of that wine and year. */
+export const AddsABottleWhereTheOthersLie: StoryObj<typeof meta> = {
+  decorators: [asPage],
+  beforeEach() {
+    const { dispatch } = getStore();
+    const macAddress = 'cellar';
+    const parameters = { tempSel: reported('12'), tempSelZ2: reported('8') };
+    dispatch(
+      appliances.storeAppliances([
+        { macAddress, applianceTypeName: 'WC', connectivity: 'wifi', lastShadow: { parameters } },
+      ]),
+    );
+    dispatch(appliances.setActiveApplianceId(macAddress));
+    dispatch(wineCellarSlice.actions.storeAllWines({ macAddress, wines: [{ ...scanned, id: '1', zone: 2 }] }));
+  },
+  render: () => <BottleEditor wine={scanned} isAdding isKnown />,
+  async play() {
+    const chosen = () => screen.getByRole('radio', { checked: true });
+    await expect(await screen.findByText(/Already in your list/)).toBeVisible();
+    await expect(chosen()).toHaveAccessibleName(/Lower zone/);
+    await userEvent.type(screen.getByTestId('bottle-year'), '{Backspace}8');
+    await expect(chosen()).toHaveAccessibleName(/Upper zone/);
   },
 };

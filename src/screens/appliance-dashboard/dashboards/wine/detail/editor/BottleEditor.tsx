@@ -2,10 +2,14 @@ import { useState } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
+import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import type { WineBottle } from '@/services/model/records/wineRecords';
+import { getBottleStored } from '../../state/wineSelectors';
+import { knownWine } from '../model/bottleChange';
 import { draftOf, problemOf } from '../model/bottleDraft';
+import { typedNumber } from '../model/wineNumbers';
 import { useSaveBottle } from '../useSaveBottle';
 import { useWineChange } from '../useWineChange';
 import { useZonePlan } from '../useZonePlan';
@@ -27,7 +31,11 @@ interface BottleEditorProps {
 export function BottleEditor({ wine, isAdding = false, isKnown = false, isFromInventory = false }: BottleEditorProps) {
   const outsideDemo = useOutsideDemo();
   const draft = useDraft(draftOf(wine));
-  const plan = useZonePlan(draft.values, isAdding);
+  const stored = useAppSelector(getBottleStored);
+  const present = isAdding ? knownWine({ ...wine, year: typedNumber(draft.values.year) }, stored) : undefined;
+  // Further bottles go where the wine's others lie, whose zone keeps its climate.
+  const zone = draft.values.zone ?? present?.zone;
+  const plan = useZonePlan({ ...draft.values, zone }, isAdding && !present?.zone);
   const [isRemoving, setIsRemoving] = useState(false);
   const { save, ...saving } = useSaveBottle({ wine, isAdding, isFromInventory });
   const removal = useWineChange();
@@ -64,6 +72,7 @@ export function BottleEditor({ wine, isAdding = false, isKnown = false, isFromIn
           onChange={draft.change}
           isKnown={isKnown}
           isAdding={isAdding}
+          present={present?.quantity}
           plan={plan}
         />
       </DraftPage>

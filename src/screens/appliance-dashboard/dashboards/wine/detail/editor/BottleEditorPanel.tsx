@@ -1,12 +1,8 @@
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
-import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import type { WineBottle } from '@/services/model/records/wineRecords';
-import { getBottleStored } from '../../state/wineSelectors';
 import type { BottleDraft } from '../model/bottleDraft';
-import { knownWine } from '../model/bottleChange';
-import { typedNumber } from '../model/wineNumbers';
 import type { ZonePlan } from '../useZonePlan';
 import { BottleDetailsForm } from './BottleDetailsForm';
 import { EditBottleHeader } from './EditBottleHeader';
@@ -22,14 +18,14 @@ interface BottleEditorPanelProps {
   /** The rating service knows the wine, so type, country and grapes can't be edited. */
   isKnown: boolean;
   isAdding: boolean;
+  /** When adding a wine that is already in the list, the number of its bottles there. */
+  present?: number;
   /** Undefined for a list without an appliance. */
   plan?: ZonePlan;
 }
 
 /** All fields of a bottle. */
-export function BottleEditorPanel({ wine, draft, onChange, isKnown, isAdding, plan }: BottleEditorPanelProps) {
-  const stored = useAppSelector(getBottleStored);
-  const present = isAdding ? knownWine({ ...wine, year: typedNumber(draft.year) }, stored) : undefined;
+export function BottleEditorPanel({ wine, draft, onChange, isKnown, isAdding, present, plan }: BottleEditorPanelProps) {
   return (
     <>
       <EditBottleHeader
@@ -37,7 +33,7 @@ export function BottleEditorPanel({ wine, draft, onChange, isKnown, isAdding, pl
         onChange={onChange}
         isKnown={isKnown}
         fewestBottles={isAdding ? 1 : 0}
-        present={present?.quantity}
+        present={present}
       />
       {!isKnown && <BottleDetailsForm draft={draft} onChange={onChange} />}
       {isKnown && draft.grapes !== '' && (
