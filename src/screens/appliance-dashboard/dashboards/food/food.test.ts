@@ -12,13 +12,14 @@ import { foodListsSlice } from './state/foodListsSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
 import { refrigeratorKey } from './shopping/model/listKinds';
+import { withChecked } from './scan/model/scannedItems';
 import { getSmartInventoryOrderAndFilters, getUsualPosition } from './state/inventoryView';
 import { smartInventorySlice } from './state/smartInventorySlice';
 import { refrigeratorSlice } from '../refrigerators/state/refrigeratorSlice';
 import { garmentsSlice } from '@/screens/appliance-dashboard/dashboards/laundry-features/state/garmentsSlice';
 import { LabelInventoryMicroservice } from '@/services/clients/LabelInventoryMicroservice';
 import { foodCategoryId } from '@/services/model/records/foodCategories';
-import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
+import type { ScannedProduct, SmartInventoryItem } from '@/services/model/records/foodRecords';
 
 const world = withCloud();
 const state = () => world.store.getState();
@@ -331,6 +332,19 @@ test('scanned products are kept after a failed save, and are removed one by one'
   expect(itemsOf(macAddress)).toMatchObject([packet]);
   send(mark);
   expect(selectors.getSmartInventoryRemoveItems(state(), macAddress)).toHaveLength(1);
+});
+
+test('groceries that are put away leave scanned food that was checked, and each product counts as one', async () => {
+  const macAddress = 'shopping';
+  const scanned = () => selectors.getSmartInventoryScannedItems(state(), macAddress);
+  send(inventory.setSmartInventoryScannedItem({ macAddress, items: withChecked([], item('Milk'), 'a') }));
+  await fill(macAddress, { ...item('Rice'), id: 1 });
+  expect(scanned()).toMatchObject([{ name: 'Milk' }]);
+
+  const payload = { name: 'Eggs' } as ScannedProduct;
+  vi.spyOn(service, 'sendBarcode').mockReturnValueOnce(from([{ status: 200, data: { payload } }]));
+  await change(inventory.sendSmartInventoryBarcode({ macAddress, eanRecognized: '77', inventoryId: 1 }));
+  expect(scanned()).toMatchObject([{ name: 'Milk' }, { name: 'Eggs', quantity: 1 }]);
 });
 
 test('only food of the open inventory is removed, not what was marked in the one below', async () => {

@@ -207,7 +207,8 @@ export const smartInventoryEpics = [
       const idMacrocategoryCategory = payload.idMacrocategoryCategory ?? category;
       const position = getAllPositions(state).find(({ id }) => id === inventoryId);
       const packet = { id: `${eanCode}-${nanoid()}`, preservationType: position && placeIdOf(position) };
-      const item = { ...product, ...packet, idMacrocategoryCategory, eanCode };
+      const quantity = product.quantity || 1;
+      const item = { ...product, quantity, ...packet, idMacrocategoryCategory, eanCode };
       return actions.addSmartInventoryScannedItem({ macAddress, item });
     },
     loader: LOADER,

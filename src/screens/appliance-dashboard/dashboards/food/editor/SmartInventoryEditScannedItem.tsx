@@ -1,3 +1,4 @@
+import { nanoid } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { DraftPage } from '@/_shared/blocks/draft-page/DraftPage';
 import { Box } from '@/_shared/design-system/components/Box';
@@ -48,7 +49,7 @@ export function SmartInventoryEditScannedItem() {
     NavigationService.goBack();
   };
   const save = () => {
-    const items = withChecked(scanned, finishedItem(item, start));
+    const items = withChecked(scanned, finishedItem(item, start), nanoid());
     dispatch(actions.setUnknownBarcode(null));
     const place = isPlaceForAll && item.preservationType;
     leaveWith(place ? allMovedTo(items, place, catalogue, new Date()) : items);

@@ -39,10 +39,10 @@ const read = (eanCode: string, preservationType: string) => ({
 
 test('what a person has changed keeps its line, and its date is no longer a proposal', () => {
   const [milk, peas] = [read('15', 'fridge'), read('77', 'pantry')];
-  const checked = withChecked([milk, peas], { ...milk, preservationType: 'freezer' });
+  const checked = withChecked([milk, peas], { ...milk, preservationType: 'freezer' }, 'a');
   expect(checked.map(isDateProposed)).toEqual([false, true]);
 
-  const moved = allMovedTo(withChecked(checked, { ...read('99', 'freezer'), id: '' }), 'freezer', [], today);
+  const moved = allMovedTo(withChecked(checked, { ...read('99', 'freezer'), id: '' }, 'b'), 'freezer', [], today);
   expect(moved.map(({ name, preservationType }) => `${name} ${preservationType}`)).toEqual([
     '15 freezer',
     '77 freezer',

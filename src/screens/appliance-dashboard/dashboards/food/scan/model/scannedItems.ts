@@ -2,20 +2,19 @@ import type { FoodCatalogueItem, SmartInventoryPosition } from '@/services/model
 import { moved } from '../../inventory/model/prefill';
 import type { UnstoredItem } from '../../model/EditedItem';
 import { placeIdOf } from '../../model/places';
-import { nextFreeId } from '../../model/nextFreeId';
 
 type Items = readonly UnstoredItem[];
 
-/** A newly scanned item's id starts with its barcode. After the person has checked it, it gets a numeric id. */
+/** A newly scanned item's id starts with its barcode. After the person has checked it, it gets another id. */
 const isFresh = ({ id, eanCode }: UnstoredItem) => String(id).startsWith(`${eanCode}-`);
 
 /** Whether the expiry date is an estimate: the service's, which the person hasn't checked yet, or one for another place. */
 export const isDateProposed = (item: UnstoredItem) =>
   !!item.expirationDate && (isFresh(item) || !!item.isDatePrefilled);
 
-/** Replaces the item with this id, or appends it. */
-export function withChecked(items: Items, item: UnstoredItem): Items {
-  const checked = { ...item, id: nextFreeId(items) };
+/** Replaces the item with this id, or appends it. `unique` tells it from all others, also from those in shopping lists. */
+export function withChecked(items: Items, item: UnstoredItem, unique: string): Items {
+  const checked = { ...item, id: `checked-${unique}` };
   if (!items.some(({ id }) => id === item.id)) return [...items, checked];
   return items.map((other) => (other.id === item.id ? checked : other));
 }
