@@ -4,7 +4,7 @@ import { RefrigeratorSeriesVersion } from '@/appliances/model/series';
 import { getActiveApplianceBrand, getActiveApplianceSeriesVersion } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { foodChangeEpic, tellFailure } from './foodChangeEpic';
-import type { OfInventory } from './model/inventoryKey';
+import { WIDGET, type OfInventory } from './model/inventoryKey';
 import { foodListsSlice } from './state/foodListsSlice';
 import { httpClients } from '@/services/httpClients';
 import { given } from '@/services/model/given';
@@ -26,14 +26,17 @@ const secondPlace = new Set<string | undefined>([multidoorBrik83Kivra5, multidoo
 
 /** The refrigerator's food. */
 export const foodListEpics = [
-  foodChangeEpic('retrieveFoodListRefrigeratorEpic', {
+  requestEpic('retrieveFoodListRefrigeratorEpic', {
     on: actions.retrieveInventoryFoodList,
+    order: 'inTurn',
     call: ({ macAddress }) => client.retrieveFoodListRefrigerator(macAddress),
     // Another refrigerator's lists may have been asked for meanwhile.
     store: ({ payload }, { macAddress }, state) =>
       selectors.hasAskedForFoodLists(state, macAddress)
         ? actions.storeInventoryFoodListRefrigerator(given(payload.foodLists))
         : [],
+    // A service may have none for the home's own inventory, which does without them.
+    onFailure: (_, { macAddress }) => (macAddress === WIDGET ? [] : tellFailure()),
   }),
 
   foodChangeEpic('createInventoryFoodListEpic', {
