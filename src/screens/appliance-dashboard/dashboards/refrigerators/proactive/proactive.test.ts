@@ -7,7 +7,10 @@ import { AuthDataService } from '@/account/session/AuthDataService';
 import { forgetLeftovers, leaveSession } from '@/account/session/leaveSession';
 import { AsyncStorageKeys as keys } from '@/app/core/AsyncStorageKeys';
 import { LoggerService } from '@/app/core/LoggerService';
+import { getStore } from '@/app/core/storeHandle';
 import { sendChange } from '@/app/frame/sendChange';
+import type { KuvStore } from '@/app/shell/store';
+import { valueOnce } from '@/app/shell/test/drawOnce';
 import { mainViewSlots } from '@/session/delayed/slots';
 import { getLocalStorageData } from '@/session/geofence/geofenceStorage';
 import { geoFenceActionOf } from '@/session/geofence/model/geofence';
@@ -25,6 +28,7 @@ import { NotificationsMicroservice } from '@/services/clients/NotificationsMicro
 import { refrigeratorSlice } from '../state/refrigeratorSlice';
 import { getIsAnotherWatched } from './getIsAnotherWatched';
 import { getTemperatureCommandPayload } from './getTemperatureCommandPayload';
+import { useHabitSetup } from './habit-flow/useHabitSetup';
 import { REQUEST } from './model/locationAccess';
 import { RadioMode } from './model/modes';
 import { templateDays } from './model/shoppingDays';
@@ -63,6 +67,23 @@ test('a person without a profile can still set one up', async () => {
   expect(selectors.isProactiveTemperatureShoppingCompiled(state())).toBe(false);
 });
 
+test.each([
+  ['OK', 'done'],
+  ['ZERO_RESULTS', 'done'],
+  ['OVER_QUERY_LIMIT', 'failed'],
+])('a search for supermarkets that is answered with %s is %s', async (status, progress) => {
+  const { fetch: real } = globalThis;
+  const spy = vi
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (address, options) =>
+      (address as string).includes('nearbysearch') ? Response.json({ results: [], status }) : real(address, options),
+    );
+  onTestFinished(() => spy.mockRestore());
+  dispatch(actions.storeNearbySuperMarket({ progress: 'waiting' }));
+  dispatch(actions.retrieveNearbySuperMarket());
+  await vi.waitFor(() => expect(selectors.getNearbySuperMarkets(state()).progress).toBe(progress));
+});
+
 describe('shopping', () => {
   const profile = (isAutomatic: boolean) => ({
     enabled: true,
@@ -96,6 +117,14 @@ describe('shopping', () => {
     testPosition.set(market.coordinate);
     await soon(() => selectors.proactiveTemperaturePopup(state())?.macAddress).toBe(macOf('REF'));
     expect(await sent()).toEqual(before);
+  });
+
+  test('the first setup switches the mode on, later changes leave it off', async () => {
+    const isOn = () => valueOnce(getStore() as KuvStore, useHabitSetup).profile.enabled;
+    dispatch(actions.storeSelectedSupermarket(null));
+    expect(isOn()).toBe(true);
+    await change(actions.saveProfileHabitInfo({ ...profile(true), enabled: false }));
+    expect(isOn()).toBe(false);
   });
 
   test('"off" is sent also if the refrigerator was left while "on" was on its way', async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useChange } from '@/_shared/blocks/change/useChange';
 import { NotSavedNote } from '@/_shared/blocks/draft-page/NotSavedNote';
@@ -6,35 +5,26 @@ import { LeaveQuestion } from '@/_shared/blocks/draft-page/useLeaveQuestion';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { CurrentStepIndicator } from '@/_shared/kuv-ui/components/search/CurrentStepIndicator';
-import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { mixpanelCtaInteraction } from '@/appliances/analytics/events';
 import { MixpanelCtaTypes } from '@/app/frame/analytics/model/vocabulary';
-import type { SuperMarketPlace } from '@/services/model/records/HabitProfile';
 import { Entrance } from '../../../../frame/components/Entrance';
 import { refrigeratorSlice } from '../../state/refrigeratorSlice';
-import { toggled } from '../model/proactiveTemperatureUtils';
 import { ProfileHabitStep } from '../model/routes';
-import { isChosen, weekOf } from '../model/shoppingDays';
+import { isChosen } from '../model/shoppingDays';
 import { DayList } from './DayList';
 import { ShoppingEnd } from './ShoppingEnd';
 import { Summary } from './Summary';
 import { SuperMarketList } from './SuperMarketList';
+import type { useHabitSetup } from './useHabitSetup';
 
-const { actions, selectors } = refrigeratorSlice;
+const { actions } = refrigeratorSlice;
 const { question_where, question_when, summary, confirmation } = ProfileHabitStep;
 const STEP_ENTERING = { duration: 200, opacity: [0, 1] } as const;
 
 /** The four steps of the setup. Nothing is saved until the summary is confirmed. */
-export function ProfileHabit() {
-  const saved = useAppSelector(selectors.habitProfileInfo);
-  const [profile, setProfile] = useState({ ...saved, enabled: true, shoppingDays: weekOf(saved.shoppingDays) });
-  const [step, setStep] = useState<number>(question_where);
-  const change = (changed: Partial<typeof profile>) => setProfile({ ...profile, ...changed });
-  const toggle = (place: SuperMarketPlace) =>
-    setProfile((before) => ({ ...before, shoppingPlaces: toggled(before.shoppingPlaces, place) }));
-
+export function ProfileHabit({ profile, change, toggle, step, setStep }: ReturnType<typeof useHabitSetup>) {
   const { submit, isSaving, hasFailed, outcome } = useChange();
   const finish = () => {
     mixpanelCtaInteraction({ ctaType: MixpanelCtaTypes.ACTIVATE_PROACTIVE_TEMPERATURE });

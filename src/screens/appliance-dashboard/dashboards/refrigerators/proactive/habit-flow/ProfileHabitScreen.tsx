@@ -17,6 +17,7 @@ import { DayList } from './DayList';
 import { PositionTracking } from './PositionTracking';
 import { ProfileHabit } from './ProfileHabit';
 import { ShoppingDrawerInfo } from './ShoppingDrawerInfo';
+import { useHabitSetup } from './useHabitSetup';
 
 const { actions, selectors } = refrigeratorSlice;
 
@@ -27,10 +28,11 @@ function Content() {
   const isChecked = useAppSelector(selectors.getLocationChecks) > 0;
   const isAllowed = allowsShopping(useAppSelector(selectors.getLocationAccess));
   const { description, button } = useLocationRemedy();
+  const setup = useHabitSetup();
   useProfileHabitPermission();
 
   if (status || !isChecked) return <PageFrame status={status ?? 'loading'} onRetry={onRetry} />;
-  if (isAllowed) return <ProfileHabit />;
+  if (isAllowed) return <ProfileHabit {...setup} />;
   return (
     <PositionTracking
       image="proactive-position"
