@@ -24,18 +24,22 @@ const search = ({ latitude, longitude, radius }: Around, what: { type: string } 
   },
 });
 
+interface Found {
+  results?: FoundPlace[];
+  status?: string;
+}
+
+/** A refusal, for example for a used-up quota, also comes as a successful response. */
+const isNoRefusal = {
+  holds: { status: (status: unknown) => status === undefined || status === 'OK' || status === 'ZERO_RESULTS' },
+};
+
 /** The search for places, an external service that must not get session tokens. */
 export const placesEndpoints = endpoints({
-  getNearbyPlaces: get<(wanted: Around & { type: string }) => { results?: FoundPlace[] }>(
-    'nearbysearch/json',
-    withoutSession,
-    { request: (wanted) => search(wanted, { type: wanted.type }) },
-  ),
-  findPlaces: get<(wanted: Around & { input: string }) => { results?: FoundPlace[] }>(
-    'nearbysearch/json',
-    withoutSession,
-    {
-      request: (wanted) => search(wanted, { keyword: wanted.input }),
-    },
-  ),
+  getNearbyPlaces: get<(wanted: Around & { type: string }) => Found>('nearbysearch/json', withoutSession, isNoRefusal, {
+    request: (wanted) => search(wanted, { type: wanted.type }),
+  }),
+  findPlaces: get<(wanted: Around & { input: string }) => Found>('nearbysearch/json', withoutSession, isNoRefusal, {
+    request: (wanted) => search(wanted, { keyword: wanted.input }),
+  }),
 });
