@@ -91,5 +91,15 @@ export interface Appliance {
 export const isContentsOnly = ({ connectivity }: Pick<Appliance, 'connectivity'>) =>
   connectivity === false || connectivity === '' || connectivity === 'none' || connectivity === 'nfc';
 
+/**
+ * The same for a refrigerator or a wine cellar, whose record may also lack its connectivity then. One that has ever
+ * reported a value has a connection, though it may be offline.
+ */
+export const isCoolingUnconnected = (appliance: Pick<Appliance, 'connectivity' | 'connectionStatus' | 'lastShadow'>) =>
+  isContentsOnly(appliance) ||
+  (appliance.connectivity == null &&
+    appliance.connectionStatus?.category !== 'CONNECTED' &&
+    Object.keys(appliance.lastShadow?.parameters ?? {}).length === 0);
+
 /** It's only connected to the phone, so the cloud doesn't know it. */
 export const isPairedWithPhone = ({ connectivity }: Pick<Appliance, 'connectivity'>) => connectivity === 'ble';

@@ -43,6 +43,8 @@ test.each<[string, Line, Partial<Appliance>, Record<string, string>, string]>([
     { tempSelZ1: '4', holidayMode: '1', doorStatusZ2: '1' },
     'A door is open',
   ],
+  ['fridge out of reach', ActivityInfoREF, { isOffline: true } as never, { tempSelZ1: '4' }, 'Offline'],
+  ['fridge without a connection', ActivityInfoREF, { isOffline: true } as never, {}, 'Tips and guides'],
   [
     'freezer with two zones',
     ActivityInfoFRE,
@@ -53,7 +55,22 @@ test.each<[string, Line, Partial<Appliance>, Record<string, string>, string]>([
   ['hood that stands still', ActivityInfoHO, {}, { windSpeed: '0' }, 'Ready'],
   ['water heater out of reach', ActivityInfoWH, { isOffline: true } as never, {}, 'Offline'],
   ['toaster oven out of reach', ActivityInfoTO, { series: 'kivra7', isOffline: true } as never, {}, 'Offline'],
+  [
+    'toaster oven that cools down',
+    ActivityInfoTO,
+    { series: 'kivra7' } as never,
+    { onOffStatus: '1', machMode: '4' },
+    'Ready',
+  ],
+  ['toaster oven on standby', ActivityInfoTO, { series: 'kivra7' } as never, { machMode: '0' }, 'Off'],
   ['hob that is off, but hot', ActivityInfoIH, CONNECTED, { powerZ2: '0', hotStatusZ2: '1' }, 'Still hot'],
+  [
+    'hob that keeps the code of an ended program',
+    ActivityInfoIH,
+    CONNECTED,
+    { prCodeZ2: '9', powerZ2: '0', remainingTimeHHZ2: '0', remainingTimeMMZ2: '0' },
+    'Ready',
+  ],
   ['kettle switched on by hand', ActivityInfoKT, { series: 'kivra7' } as never, { machMode: '2' }, 'Heating'],
 ])('the card of a %s', (_, Line, record, values, text) => {
   addTexts({ ...homeTexts, ...texts, ...coolTexts });

@@ -2,7 +2,7 @@ import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { useAppSelector, useAppDispatch } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { type Appliance, isContentsOnly } from '@/appliances/model/Appliance';
+import { type Appliance, isCoolingUnconnected } from '@/appliances/model/Appliance';
 import { cabinetOf } from '@/appliances/model/cabinets';
 import type { Named } from '@/appliances/model/ParameterName';
 import { ActivityLine } from '@/screens/home/cards/ActivityLine';
@@ -36,6 +36,6 @@ function FoodCount({ macAddress }: CardLineProps) {
 
 /** Its temperatures, or without a connection the number of food items. */
 export function ActivityInfoFRE(card: CardLineProps) {
-  const hasContentsOnly = useFromAppliance((freezer) => isContentsOnly(freezer ?? {}), card.macAddress);
+  const hasContentsOnly = useFromAppliance((freezer) => isCoolingUnconnected(freezer ?? {}), card.macAddress);
   return hasContentsOnly ? <FoodCount {...card} /> : <RuleLine {...card} rule={freezerLine} />;
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { ReachNotes } from '../../../components/ReachNotes';
@@ -11,6 +12,7 @@ import { dashboardBannerOta } from '../../../frame/model/framePoints';
 import { settingsOf } from '../../../model/applianceSettings';
 import type { DashboardBodyProps } from '../../../model/dashboardBodies';
 import { canDrive } from '../../../model/reach';
+import { isConnectedCellar } from '../model/cellarKinds';
 import { offQuestion } from '../model/offQuestion';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import { WCStatusCard } from '../zones/WCStatusCard';
@@ -23,7 +25,9 @@ const switches = new Set<string>(['onOffStatus', 'lightStatus']);
 export function WineCellarDashboard({ macAddress }: DashboardBodyProps) {
   const dispatch = useAppDispatch();
   const { tabView } = useKuvRoute<'ApplianceDashboard'>().params;
-  const reach = useReach(macAddress);
+  const isConnected = useFromAppliance(isConnectedCellar, macAddress);
+  const ownReach = useReach(macAddress);
+  const reach = isConnected ? ownReach : 'CONTENTS_ONLY';
   const commands = useAppSelector((state) => appliancesSlice.selectors.getCommandsOf(state, macAddress));
 
   useEffect(() => {
