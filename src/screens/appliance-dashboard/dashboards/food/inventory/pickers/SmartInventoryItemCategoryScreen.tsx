@@ -38,7 +38,7 @@ export function SmartInventoryItemCategoryScreen() {
             key={category.id}
             label={shownName(category.name)}
             category={category.name}
-            isSelected={category.id === chosen}
+            isSelected={String(category.id) === String(chosen)}
             onPress={() => choose(category)}
           />
         ))}

@@ -60,7 +60,7 @@ export function SmartInventoryItemTypeScreen() {
         renderItem={({ item: food }) => (
           <FoodCard
             label={shownName(food.name)}
-            category={foodCategory.find(({ id }) => id === food.defaultCategoryId)?.name}
+            category={foodCategory.find(({ id }) => String(id) === String(food.defaultCategoryId))?.name}
             isSelected={food.name === item.name}
             onPress={() => choose(chooseFood(kitchen, item, food, otherwise, new Date()))}
           />

@@ -35,7 +35,7 @@ export function SmartInventoryQuantitiesEditorScreen() {
   const shown = shownItems(items, draft.values);
   const checkedIds = shown.filter(({ checked }) => checked).map(({ id }) => id);
   const edited = withChanges(items, draft.values)
-    .filter(({ quantity }, place) => quantity !== items[place]?.quantity)
+    .filter(({ quantity, deleted }, place) => deleted || quantity !== items[place]?.quantity)
     .map(({ id, quantity }) => ({ id, quantity }));
   const change = (ids: typeof checkedIds, made: ItemChange) =>
     draft.change(changeItems(items, draft.values, ids, made));

@@ -61,6 +61,8 @@ export interface ShownRow {
 
 function inventoryTitleOf(row: ZoneRow, { status, dynamicSwitchZoneInventoryType }: CardFacts) {
   const { brand, values } = status;
+  // Its cards have rows for several places, whatever its cabinet is.
+  if (status.isContentsOnlyRef) return row.title;
   if (status.isPremium && !status.isFreezer) return translate(getInventoryTitle(brand));
   if (status.isUpright) return translate(getTitleUprightCurrentZone(Number(values.tempSelZ3), brand));
   if (row.zone !== status.vtRoomSwitchZone) return row.title;
