@@ -12,7 +12,7 @@ import { renderFoodIcon } from '../zones/renderFoodIcon';
 import type { Advice } from './model/advice';
 
 function noticeOf({ inside, toMove, isRecommended }: Advice) {
-  if (!isRecommended) return translate('REF.VISUAL_TAR_NIX.NOT_TOGETHER');
+  if (!isRecommended && inside.length > 1) return translate('REF.VISUAL_TAR_NIX.NOT_TOGETHER');
   const all = [...inside, ...toMove];
   const [first, second] = all;
   if (toMove.length === 0 || inside.length === 0 || !first || !second) return undefined;

@@ -53,7 +53,7 @@ export function WineSummary({ wine, onPressPlus, onPressMinus, ...change }: Wine
           <View style={styles.row}>
             <CountryFlag country={wine.country} />
             <Typography variant="body_sm_regular" style={styles.shrinks}>
-              {countries && countryText}
+              {countryText}
             </Typography>
           </View>
         )}

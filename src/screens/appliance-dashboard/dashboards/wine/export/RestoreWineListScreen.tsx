@@ -8,12 +8,12 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { logger } from '@/app/core/logger';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import { mimeTypeOf } from '@/platform/files/mimeTypes';
 import { outside } from '@/platform/files/outside';
+import { showWines } from '../detail/showWines';
 import { RestoreStatus } from '../model/wineEnums';
 import { wineCellarSlice, type PickedSheet } from '../state/wineCellarSlice';
 import { getLoadedWines } from '../state/wineSelectors';
@@ -35,7 +35,7 @@ export function RestoreWineList() {
 
   function leave() {
     dispatch(actions.setRestoredCellar(macAddress));
-    NavigationService.goBack();
+    showWines();
   }
   function restore(sheet: PickedSheet) {
     dispatch(actions.setWineListToUpload(sheet));
