@@ -923,10 +923,13 @@ describe('a command', () => {
     expect(problem()).toBeUndefined();
   });
 
-  test('to stop is what is sent again to an appliance that is silent, whatever was set since', () => {
+  test.each([
+    ['before that was told', 5000],
+    ['since', 120_000],
+  ])('to stop is what is sent again to an appliance that is silent, whatever was set %s', (_, laterBy) => {
     send('stopProgram');
     accept();
-    wait(5000);
+    wait(laterBy);
     warmTo(24);
     accept();
     wait(120_000);

@@ -4,7 +4,8 @@ import { appliancesSlice } from './state/appliancesSlice';
 const { getCommandProblemOf, getFailedCommandOf, getLastRequestOf } = appliancesSlice.selectors;
 const claimed = new WeakSet<object>();
 
-function claim(told: object | undefined) {
+/** Returns false if it has been told already. */
+export function claim(told: object | undefined) {
   if (!told || claimed.has(told)) return false;
   claimed.add(told);
   return true;

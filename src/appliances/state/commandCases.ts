@@ -18,6 +18,8 @@ export type CommandOutcome = OfMac<{ command: CommandPayload }>;
 interface CommandFailure {
   problem: CommandProblem;
   command?: CommandPayload;
+  /** What has failed since, while the note is still about this one. */
+  later?: CommandFailure;
 }
 
 export interface CommandState {
@@ -141,9 +143,12 @@ export const commandCases = {
   /** A stop or a pause that was told as ignored counts more than what else fails; any other gives way to it. */
   storeCommandFailure(state: CommandState, { payload }: PayloadAction<OfMac<CommandFailure>>) {
     const { macAddress, command } = payload;
-    const ignored = state.timeoutErrors[macAddress] && state.commandFailures[macAddress]?.command;
-    if (ignored && ignored.transactionId !== command?.transactionId) {
-      if (isUrgent(ignored.commandName) && !(command && isUrgent(command.commandName))) return;
+    const told = state.timeoutErrors[macAddress] && state.commandFailures[macAddress];
+    if (told?.command && told.command.transactionId !== command?.transactionId) {
+      if (isUrgent(told.command.commandName) && !(command && isUrgent(command.commandName))) {
+        told.later = payload;
+        return;
+      }
       delete state.timeoutErrors[macAddress];
     }
     state.commandFailures[macAddress] = payload;
@@ -157,7 +162,10 @@ export const commandCases = {
     { payload }: PayloadAction<OfMac<{ error?: ApplianceTimeoutErrors; command?: CommandPayload }>>,
   ) {
     const { macAddress, error } = payload;
-    const ignored = state.timeoutErrors[macAddress] && state.commandFailures[macAddress]?.command;
+    const last = state.lastRequests[macAddress]?.request.sendCommandPayload;
+    const ignored =
+      (state.timeoutErrors[macAddress] && state.commandFailures[macAddress]?.command) ??
+      (last && isUrgent(last.commandName) ? last : undefined);
     const { command = ignored } = payload;
     state.timeoutErrors[macAddress] = error;
     state.commandFailures[macAddress] = error && command && { problem: error, command };

@@ -118,6 +118,35 @@ export const StopThatFailed: Story = {
   },
 };
 
+const start = { ...stop.sendCommandPayload, commandName: 'startProgram', transactionId: '2' } as const;
+
+/** The note on the dashboard is still about the stop. */
+export const StartThatFailsAfterAnIgnoredStop: Story = {
+  args: {
+    actions: {
+      Oven: appliancesSlice.actions.addAppliance(oven),
+      Silence: appliancesSlice.actions.storeApplianceTimeoutError({
+        macAddress: 'aa',
+        error: 'COMMAND_NOT_RECEIVED',
+        command: { ...stop.sendCommandPayload },
+      }),
+      Refusal: appliancesSlice.actions.storeCommandFailure({
+        macAddress: 'aa',
+        problem: 'COMMAND_REFUSED',
+        command: start,
+      }),
+    },
+  },
+  play: async ({ canvas }) => {
+    for (const name of ['Oven', 'Silence']) await userEvent.click(canvas.getByRole('button', { name }));
+    await screen.findByText('Backofen hasn’t answered. Check whether your command worked.');
+    await userEvent.click(screen.getByRole('button', { name: 'Close' }));
+    await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+    await userEvent.click(canvas.getByRole('button', { name: 'Refusal' }));
+    await screen.findByText('Backofen: your command didn’t work.');
+  },
+};
+
 /** The same page tells that the service is down, until it isn't. */
 export const ServiceDown: Story = {
   args: { actions: { Down: configSlice.actions.storeAppOperation(true) } },

@@ -4,7 +4,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { getStore } from '@/app/core/storeHandle';
 import { translate } from '@/app/core/translate';
-import { claimFailure, claimLoss } from '@/appliances/claimFailure';
+import { claim, claimLoss } from '@/appliances/claimFailure';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { wasNotCarriedOut } from '@/appliances/model/commandProblems';
 import { isProgramCommand } from '@/appliances/model/optimisticStatus';
@@ -28,15 +28,17 @@ export function useFailedRunToast() {
 
   const tell = useEffectEvent((macAddress: string) => {
     const state = getStore().getState();
-    const problem = getCommandProblemOf(state, macAddress);
-    const sent = getFailedCommandOf(state, macAddress);
+    // The appliance's note doesn't tell what has failed after a stop that was ignored.
+    const later = getCommandFailures(state)[macAddress]?.later;
+    const problem = later?.problem ?? getCommandProblemOf(state, macAddress);
+    const sent = later?.command ?? getFailedCommandOf(state, macAddress);
     const name = getApplianceLabel(getAppliance(state, macAddress));
     if (problem === 'APPLIANCE_GONE') {
       const text = translate('APPLIANCE_COMMAND.GONE', { name });
       if (claimLoss(macAddress)) toastMessageV2('', { text, timeout: SHOWN_MS });
       return;
     }
-    if (!problem || !sent || !isProgramCommand(sent.commandName) || !claimFailure(macAddress)) return;
+    if (!problem || !sent || !isProgramCommand(sent.commandName) || !claim(sent)) return;
     toastMessageV2('', {
       text: translate(wasNotCarriedOut(problem) ? 'APP.COMMAND_FAILED' : 'APP.COMMAND_UNCONFIRMED', { name }),
       timeout: SHOWN_MS,

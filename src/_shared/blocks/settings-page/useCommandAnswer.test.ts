@@ -7,6 +7,7 @@ import { commandAnswer } from './useCommandAnswer';
 
 const { addAppliance, sendApplianceCommand, commandAccepted, commandAnswered, commandFailed, storeCommandFailure } =
   appliancesSlice.actions;
+const { storeApplianceTimeoutError } = appliancesSlice.actions;
 
 const macAddress = 'a';
 const command = { macAddress, transactionId: '1', parameters: { tempSel: '24' } as object } as CommandPayload;
@@ -37,12 +38,18 @@ const lose = () => fail('COMMAND_UNCONFIRMED');
 /** An earlier one that had hung until now. */
 const refuseOther = () =>
   store.dispatch(storeCommandFailure({ macAddress, command: { ...command }, problem: 'COMMAND_REFUSED' }));
+/** It's told only now. */
+function ignoreStop() {
+  const stop = { ...command, transactionId: '0', commandName: 'stopProgram' } as const;
+  store.dispatch(storeApplianceTimeoutError({ macAddress, command: stop, error: 'COMMAND_NOT_RECEIVED' }));
+}
 
 test.each([
   ['is accepted and reported, in the appliance’s own spelling', [accept, () => report('24.00')], true],
   ['is accepted, and never reported', [accept, () => report('22.00')], null],
   ['is taken after another one was refused', [refuseOther, accept, () => report('24.00')], true],
   ['is refused', [() => fail('COMMAND_REFUSED')], false],
+  ['is refused after a stop was ignored', [ignoreStop, () => fail('COMMAND_REFUSED')], false],
   ['is reported although its answer was lost', [lose, () => report('24.00')], true],
   ['may have arrived', [lose], null],
 ])('a command that %s', async (_, steps, isTaken) => {

@@ -37,7 +37,7 @@ export const commandAnswer =
     });
     function answerIn(state: AppState): ChangeAnswer {
       const failure = getCommandFailures(state)[macAddress];
-      const problem = failure?.command === command ? failure?.problem : undefined;
+      const problem = [failure, failure?.later].find((one) => one?.command === command)?.problem;
       if (problem && wasNotCarriedOut(problem)) return false;
       if (getCommandUnderWayOf(state, macAddress) === command) return undefined;
       const isTaken = news.some(([name, value]) => isSameValue(reported(state, name), value));

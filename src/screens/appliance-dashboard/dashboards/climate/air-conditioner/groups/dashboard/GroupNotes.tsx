@@ -22,7 +22,10 @@ const getFailedCommands = (state: AppState) =>
     ({ macAddress, transactionId }) =>
       getMembers(state).some((unit) => unit.macAddress === macAddress) &&
       selectors.getCommandProblemOf(state, macAddress) &&
-      selectors.getFailedCommandOf(state, macAddress)?.transactionId === transactionId,
+      [
+        selectors.getFailedCommandOf(state, macAddress),
+        selectors.getCommandFailures(state)[macAddress]?.later?.command,
+      ].some((failed) => failed?.transactionId === transactionId),
   );
 
 /** Notes for members that have rejected the last command, or that the data may be outdated. */
