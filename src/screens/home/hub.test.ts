@@ -76,6 +76,8 @@ describe('appliances', () => {
     const macAddress = Object.keys(appliancesSlice.selectors.getAppliances(state())).find((one) => !isPinned(one))!;
     const byOther = [second!, ...others, { macAddress }];
     await lastValueFrom(updatePinnedAppliances(byOther));
+    // A service without this list tells them with the home's data.
+    await failNext('commands/pins', { status: 404 });
     const save = (pinned: typeof before) =>
       world.store.dispatch(sendChange(hubs.saveAppliancesArrangement({ pinned, order: {}, isCellarHidden: false })));
 

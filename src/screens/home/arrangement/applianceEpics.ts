@@ -1,11 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
-import { catchError, of, tap, throwError, type Observable } from 'rxjs';
+import { catchError, defer, map, of, tap, throwError, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic, silently } from '@/app/core/defineEpic';
 import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { noteChange } from '@/app/frame/unlessChanged';
 import { isSP } from '@/appliances/model/ApplianceType';
+import { getHomeInfoPayload } from '@/appliances/modules/getHomeInfoPayload';
+import { getModuleData } from '@/appliances/modules/model/moduleData';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { isGone, saysNo } from '@/services/HttpFailure';
@@ -21,6 +23,21 @@ const { getAppliance } = appliancesSlice.selectors;
 const client = httpClients.appliancesMicroService;
 
 const pinsOf = (addresses: readonly string[]) => addresses.map((macAddress) => ({ macAddress }));
+
+/** The pins that come with the home's data, or else those in sight. */
+const readWithHome = (state: AppState): Observable<Answer<{ payload: readonly PinnedAppliance[] }>> =>
+  defer(() => httpClients.unifiedApiMicroservice.retrieveHome(getHomeInfoPayload(state))).pipe(
+    map(({ status, data: { modules } }) => {
+      const pins = getModuleData('pinnedAppliances', modules.pinnedAppliances, () => {});
+      return { status, data: { payload: Array.isArray(pins) ? pins : selectors.getPinnedAppliances(state) } };
+    }),
+  );
+
+/** Reads something else if the service refuses to answer. */
+const ifRefused = <Read>(instead: Observable<Read>) =>
+  catchError<Read, Observable<Read>>((error: unknown) =>
+    saysNo(error) || isGone(error) ? instead : throwError(() => error),
+  );
 
 type PinsChange = Record<'before' | 'pins', readonly PinnedAppliance[]>;
 
@@ -48,9 +65,7 @@ function sendPins(pins: readonly PinnedAppliance[], state: AppState): Observable
   // In the demo changes exist only in the store. A service that has no list to read may take one all the same.
   const read = selectors.isDemoMode(state)
     ? inSight
-    : client
-        .retrievePinnedAppliances()
-        .pipe(catchError((error: unknown) => (saysNo(error) || isGone(error) ? inSight : throwError(() => error))));
+    : client.retrievePinnedAppliances().pipe(ifRefused(readWithHome(state)), ifRefused(inSight));
   return changeStored(
     read,
     ({ payload }) => edit(payload),
