@@ -51,10 +51,10 @@ export const blogEndpoints = endpoints({
     { request: articlesOf('behavioral') },
   ),
   retrieveInformationalContentFilteredByTopic: get<
-    (topics: readonly (string | number)[], page?: number, languages?: Languages) => CmsPage
+    (widget: string, topics: readonly (string | number)[], page?: number, languages?: Languages) => CmsPage
   >(PAGE, cached, {
-    request: (topics, page, languages) => ({
-      ...articlesOf('informational')('', page, languages),
+    request: (widget, topics, page, languages) => ({
+      ...articlesOf('informational')(widget, page, languages),
       params: { filter: createInformationalContentQueryString(topics) },
     }),
   }),

@@ -583,8 +583,8 @@ const blog: Operations<Clients['blogMicroservice']> = {
   retrieveInformationalContent: [['PET', 2], page('pet-informational', `?page=2&pageSize=7&${newest}`), 'items'],
   retrieveBehavioralContent: [['WC'], page('behavioral', `?page=1&pageSize=7&${newest}`), 'items'],
   retrieveInformationalContentFilteredByTopic: [
-    [[4, '5 or 1 eq 1']],
-    page('informational', `?page=1&pageSize=7&${newest}&filter=taxonomyCategoryIds%2Fany(t%3At%20eq%204)`),
+    ['PET', [4, '5 or 1 eq 1']],
+    page('pet-informational', `?page=1&pageSize=7&${newest}&filter=taxonomyCategoryIds%2Fany(t%3At%20eq%204)`),
     'items',
   ],
   retrieveDiscoveryArticles: [[1], page('discovery', '?page=1'), 'items'],

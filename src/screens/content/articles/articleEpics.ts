@@ -60,7 +60,9 @@ export const articleEpics = [
   requestEpic('retrieveFilteredInformationalBlogContentEpic', {
     on: actions.retrieveFilteredInformationalBlogContent,
     call: ({ topics, page }, state) =>
-      toldInWords(client.retrieveInformationalContentFilteredByTopic(topics, page, languagesOf(state))),
+      toldInWords(
+        client.retrieveInformationalContentFilteredByTopic(widgetOf(state), topics, page, languagesOf(state)),
+      ),
     store: (page) => [actions.storeFilteredInformationalContent(feedOf(page)), arrived('filtered')],
     onFailure: failing('filtered'),
   }),

@@ -46,7 +46,7 @@ test('a picture takes the side entries of its own number, and leads its slides',
     imageHeight: [{ index: 0, height: '180' }],
     imageCarousel: [{ index: 1, image: 'c' }],
   };
-  expect(getArticleImageDataFromString('Before (so) ![x](b) after', 1, lists)).toMatchObject({
+  expect(getArticleImageDataFromString('Before (so) ![x (y)](b) after', 1, lists)).toMatchObject({
     descToShow: 'Before (so) ',
     currDescription: ' after',
     imgHeight: undefined,

@@ -11,11 +11,11 @@ export interface SideLists {
 /** The first picture in a text. Both positions are -1 if there is none or its marker isn't closed. */
 export function getImageUrl(text: string) {
   const startingImagePoint = text.indexOf('![');
-  const opening = text.indexOf('(', startingImagePoint);
-  const endImagePoint = text.indexOf(')', startingImagePoint);
-  return startingImagePoint >= 0 && opening >= 0 && opening < endImagePoint
-    ? { imgUrl: text.slice(opening + 1, endImagePoint), startingImagePoint, endImagePoint }
-    : { imgUrl: '', startingImagePoint: -1, endImagePoint: -1 };
+  // The description before the address may have brackets itself.
+  const address = /\]\s*\(([^)]*)\)/.exec(text.slice(startingImagePoint));
+  if (startingImagePoint < 0 || !address) return { imgUrl: '', startingImagePoint: -1, endImagePoint: -1 };
+  const [{ length }, imgUrl = ''] = address;
+  return { imgUrl, startingImagePoint, endImagePoint: startingImagePoint + address.index + length - 1 };
 }
 
 /** A text divided at its first picture, which has the number `index` in the whole body. */
