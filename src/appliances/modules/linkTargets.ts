@@ -12,7 +12,7 @@ import { appliancesSlice } from '../state/appliancesSlice';
 import { DeepLinkApplianceAttribute } from './model/DeepLinkApplianceAttribute';
 
 const { selectors } = appliancesSlice;
-const { getAllWidgets, getVisibleWidgets } = widgetsSlice.selectors;
+const { getAllWidgets } = widgetsSlice.selectors;
 
 /** What a link or a dialog refers to: a type of appliance, or the word "Activate", and a series. */
 export interface LinkTarget {
@@ -39,10 +39,10 @@ interface WidgetTarget extends LinkTarget {
 
 /** Activates the pets' widget, or opens it if it's already active. */
 export function handleWidgets({ applianceType, series, mainState, state = mainState }: WidgetTarget): Action[] {
-  const widgets = getVisibleWidgets(state);
+  const widgets = getAllWidgets(state);
   if (widgets.length === 0 || applianceType !== 'Activate' || series !== 'PET') return [];
   const widget = widgets.find(({ name }) => name === AVAILABLE_WIDGET_ID.PET);
-  if (widget?.currentStatus === 'WIDGET_DISABLED') return widgetSwitch.activate(widget);
+  if (widget?.currentStatus === 'WIDGET_DISABLED') return widgetSwitch.activate(widget, widgets);
   NavigationService.navigate(Screen.ApplianceDashboardWithTab, { params: { activeWidget: WidgetTypeName.PET } });
   return [];
 }

@@ -3,6 +3,7 @@ import { CoreScreen } from '@/app/core/Screen';
 import type { Subsystem } from '@/app/core/Subsystem';
 import { widgetSwitch } from '@/app/frame/widgets/widgetSwitch';
 import { homeModules } from '@/appliances/modules/modulePoints';
+import { MAX_PINNED_WIDGETS } from './model/pins';
 import { startEpics } from './startEpics';
 import { hubsSlice } from './state/hubsSlice';
 
@@ -13,7 +14,12 @@ export const home: Subsystem = {
   brings: [
     lastingChoices.with({ hubs: ['maxCapacity'] }),
     homeModules.with({ load: async () => (await import('./homeRows')).homeRows }),
-    widgetSwitch.with({ activate: (widget) => [hubsSlice.actions.activeWidget(widget)] }),
+    widgetSwitch.with({
+      activate(widget, all) {
+        const visible = widget.visible || all.filter((other) => other.visible).length < MAX_PINNED_WIDGETS;
+        return [hubsSlice.actions.activeWidget({ ...widget, visible })];
+      },
+    }),
   ],
   screens: {
     [CoreScreen.MyAppliances]: { load: async () => (await import('./HubScreen')).HubScreen },

@@ -152,7 +152,7 @@ test('a link to the app inside its contents opens its page, and any other the de
 
 test('a link to a widget waits for the home, which brings the widgets', async () => {
   store.dispatch(authSlice.actions.setLoggedIn(true));
-  open('kuv://MyAppliances?widget=stains');
+  open('kuv://ApplianceDashboard?widget=stains');
   store.dispatch(appliancesSlice.actions.storeAppliances([WASHER]));
   await settled();
   expect(navigate).not.toHaveBeenCalled();

@@ -68,7 +68,7 @@ function toOwnAppliance(link: DeepLink, state: AppState): DeepLink | undefined {
   const ids = idNames.filter((name) => name in params).map((name) => params[name]);
   const isOwn = (id: unknown) => typeof id === 'string' && getAppliance(state, id) !== undefined;
   if (!ids.every(isOwn)) return undefined;
-  if (!dashboards.includes(route) || kindNames.some((name) => name in params)) return link;
+  if (!dashboards.includes(route) || ['widget', ...kindNames].some((name) => name in params)) return link;
   const [macAddress] = ids;
   return macAddress ? { ...link, route: Screen.ApplianceDashboardWithTab, params: { macAddress } } : undefined;
 }

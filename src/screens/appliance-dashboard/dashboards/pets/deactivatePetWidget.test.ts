@@ -8,7 +8,7 @@ const world = withCloud();
 const { actions, selectors } = widgetsSlice;
 const widget = () => selectors.getPetWidget(world.store.getState());
 
-test('the pets’ widget is switched off here and in the cloud', async () => {
+test('the pets’ widget is switched off here and in the cloud, and a link brings it back', async () => {
   world.store.dispatch(deactivatePetWidget());
   expect(widget()).toBeUndefined();
 
@@ -20,7 +20,7 @@ test('the pets’ widget is switched off here and in the cloud', async () => {
   await expect.poll(() => [widget()?.default, getHttpError(world.store.getState())]).toEqual([false, true]);
 
   world.store.dispatch(deactivatePetWidget());
-  expect(widget()).toMatchObject({ default: true, currentStatus: 'WIDGET_DISABLED' });
+  expect(widget()).toMatchObject({ default: true, visible: false, currentStatus: 'WIDGET_DISABLED' });
   await expect
     .poll(async () => {
       world.store.dispatch(actions.saveWidgets([]));
@@ -29,4 +29,8 @@ test('the pets’ widget is switched off here and in the cloud', async () => {
       return widget()?.default;
     })
     .toBe(true);
+
+  const params = { applianceType: 'Activate', series: 'PET' };
+  world.store.dispatch(appliancesSlice.actions.navigateDeepLink({ route: 'ApplianceDashboard', params }));
+  await expect.poll(widget).toMatchObject({ default: false, visible: true });
 });

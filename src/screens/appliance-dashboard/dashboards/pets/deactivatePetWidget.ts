@@ -8,13 +8,13 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { getWidgetStatus } from '@/services/model/records/widgetStatus';
 
-/** Resets the pets' widget to its initial, disabled state. The pets aren't deleted. */
+/** Resets the pets' widget to its initial, disabled state, and takes it off the home. The pets aren't deleted. */
 export const deactivatePetWidget = (): AppThunk => (dispatch, getState) => {
   const warn = (error: unknown) => logger.warn('Uncaught error in deactivateWidget:', error);
   try {
     const widget = widgetsSlice.selectors.getPetWidget(getState());
     if (!widget) return logger.warn('Pet widget not found in widgets list');
-    const switchedOff = { ...widget, default: true };
+    const switchedOff = { ...widget, default: true, visible: false };
     const request = httpClients.configMicroservice.updateWidgets([switchedOff]).pipe(tap(noteChange));
     untilSessionEnds(request).subscribe({
       error(failure: unknown) {
