@@ -11,7 +11,7 @@ const meta = {
   parameters: { slices: [configSlice] },
   args: {
     slides: [
-      { title: 'Switch it on', button: 'GLOBALS.GENERAL.CONTINUE', delay: 1 },
+      { title: 'Switch it on', button: 'GLOBALS.GENERAL.CONTINUE', delay: 1000 },
       { title: 'Hold the key', button: 'GLOBALS.GENERAL.CONTINUE' },
     ],
     onDone: () => {},

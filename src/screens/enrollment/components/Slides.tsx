@@ -17,7 +17,7 @@ export interface Slide {
   picture?: string;
   /** A text key. */
   button: string;
-  /** Seconds for which the button is disabled, as the appliance needs them before the next step. */
+  /** How long the button is disabled, as the appliance needs the time before the next step: in seconds or milliseconds. */
   delay?: number;
 }
 
@@ -32,8 +32,13 @@ interface SlidePageProps extends Omit<SlidesProps, 'slides'> {
   slide: Slide;
 }
 
+const LONGEST_WAIT = 30;
+
+/** The content service doesn't tell its unit, and nobody would wait for 1000 seconds. */
+const secondsOf = (delay: number) => Math.min(Math.ceil(delay >= 1000 ? delay / 1000 : delay), LONGEST_WAIT);
+
 function SlidePage({ slide, onDone, isLoading, children }: SlidePageProps) {
-  const { timeLeft, start } = useCountdown(slide.delay ?? 0);
+  const { timeLeft, start } = useCountdown(secondsOf(slide.delay ?? 0));
   const begin = useEffectEvent(start);
   useEffect(() => begin(), []);
   const waiting = timeLeft > 0 && {

@@ -49,13 +49,13 @@ export function SerialNumberScanScreen() {
       stage="prepare"
       primary={{
         ...button('GLOBALS.GENERAL.CONTINUE', () => lookUp(typed)),
-        isDisabled: isWrong || !serialNumberRegex.test(typed),
-        disabledReason: isWrong ? problem : translate('ENROLLMENT_COMMON.SERIAL.TOO_SHORT'),
+        isDisabled: cells.hasError || !serialNumberRegex.test(typed),
+        disabledReason: cells.hasError ? problem : translate('ENROLLMENT_COMMON.SERIAL.TOO_SHORT'),
       }}
       ghost={button('ENROLLMENT_COMMON.SERIAL.SCAN', toggle)}
     >
       <SerialNumberInput cells={cells} onChange={setCells} />
-      {isWrong && <InfoBox.Standalone type="error" description={problem} />}
+      {isWrong && <InfoBox.Standalone type={cells.hasError ? 'error' : 'warning'} description={problem} />}
     </EnrollmentPage>
   );
 }

@@ -1,6 +1,6 @@
 export const CELL_COUNT = 20;
 
-/** No serial number has them: they look too much like 1 and 0. */
+/** They look like 1 and 0, so they are marked. A serial number may have them all the same. */
 const FORBIDDEN_LETTERS = ['I', 'O', 'Q'];
 
 export interface SerialCells {
