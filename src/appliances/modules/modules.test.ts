@@ -114,7 +114,7 @@ describe('the home', () => {
     const store = createKuvStore();
     store.register([{ name: 'test', slices: [petsSlice] }]);
     const payload = [
-      { id: 'bath', nextNotificationDate: '2026-01-31' },
+      { id: 'bath', nextNotificationDate: '2026-01-31', endsAt: '2026-03-08T00:00:00.000Z' },
       { id: 'vet', nextNotificationDate: '2026-01-31T09:00:00', remindOnPreviousDay: true },
     ];
     readHomeModules(rows, { petTasks: { success: true, payload } }, { state: {}, isDemoMode: false }).forEach(
@@ -122,7 +122,7 @@ describe('the home', () => {
     );
     expect(petsSlice.selectors.getPetTasks(store.getState())).toMatchObject([
       { id: 'vet', nextNotificationDate: '2026-02-01' },
-      { id: 'bath' },
+      { id: 'bath', endsAt: '2026-03-08' },
     ]);
   });
 
@@ -149,7 +149,8 @@ describe('a dashboard', () => {
     );
   const { storeFavoriteCommands, mapProgramsList } = programsSlice.actions;
   const dryer = { command: { programName: 'PROGRAMS.LC.TD_MIXED' } };
-  const washer = { command: { programName: 'PROGRAMS.WM_WD.MIXED' } };
+  // The dryer's "TD" is in its name.
+  const washer = { command: { programName: 'PROGRAMS.LC.WM_OUTDOOR' } };
 
   test.each([
     ['by unit', [{ WM: [washer] }, { TD: [dryer] }]],
@@ -167,6 +168,11 @@ describe('a dashboard', () => {
       storeFavoriteCommands([dryer]),
       mapProgramsList(null),
     ]);
+  });
+
+  test('shows no favourites of a unit if only the other one has some', async () => {
+    const centre = { applianceTypeName: 'LC', unitName: 'WM' } as const;
+    expect(await read('favourite', { favourites: [{ TD: [dryer] }] }, centre)).toEqual([storeFavoriteCommands([])]);
   });
 
   const cool = { programName: 'PROGRAMS.AC.IOT_COOL' };
@@ -193,6 +199,7 @@ describe('a dashboard', () => {
     ['WM', 'adaptiveGoodNight favourite programListRules schedule'],
     ['OV', 'favoriteRecipes favourite jollyFunction recipeHistory userRecipes'],
     ['IH', 'favoriteRecipes favourite recipeFiltered recipeHistory recipes userRecipes'],
+    ['KT', 'favoriteRecipes favourite'],
     ['AC', 'airConditionerSchedule favourite'],
     ['GROUP', 'airConditionerGroupSchedule lastCommandsGroups'],
     ['HO', ''],

@@ -44,7 +44,14 @@ const to = settersOf<PetsState>();
 /** The service may write the ids as numbers. Routes name a task by a text. */
 type ReceivedTasks = readonly (Omit<PetTask, 'id'> & { id: string | number })[] | undefined;
 
-const received = (tasks: ReceivedTasks): PetTask[] => (tasks ?? []).map((task) => ({ ...task, id: String(task.id) }));
+/** Its days may come with a time, which says nothing. */
+const received = (tasks: ReceivedTasks): PetTask[] =>
+  (tasks ?? []).map((task) => ({
+    ...task,
+    id: String(task.id),
+    startDate: task.startDate?.slice(0, 10),
+    endsAt: task.endsAt?.slice(0, 10),
+  }));
 
 const changed = (tasks: Tasks, { payload: { id, data } }: TaskChange) =>
   tasks.map((task) => (task.id === id ? { ...task, ...data } : task));

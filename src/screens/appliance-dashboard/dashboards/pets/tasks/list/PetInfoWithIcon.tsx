@@ -3,10 +3,7 @@ import { Typography } from '@/_shared/design-system/components/Typography';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { IconSvgChar } from '@/_shared/kuv-ui/components/visuals/IconSvgChar';
 import { translate } from '@/app/core/translate';
-import { trunc } from '@/app/frame/utils/model/valueUtils';
 import { getFrequencyTypeText, getTaskCategoryIcon } from '../../model/petLooks';
-
-const LONGEST = 16;
 
 interface PetInfoWithIconProps {
   category: string;
@@ -21,7 +18,7 @@ export function PetInfoWithIcon({ category, frequencyType, which }: PetInfoWithI
   return (
     <View role="group" accessibilityLabel={[name, frequency, which].filter(Boolean).join(', ')} style={styles.row}>
       <IconSvgChar iconName={getTaskCategoryIcon(category)} color={colors.veniceBlu} width={18} />
-      <Typography variant="body_xs_regular">{trunc(name, LONGEST)}</Typography>
+      <Typography variant="body_xs_regular">{name}</Typography>
       {!!frequency && (
         <>
           <Typography variant="body_xs_regular">·</Typography>
