@@ -128,10 +128,6 @@ export const hintsTipsDemoAnswers: DemoAnswers<typeof hintsEndpoints> = {
   retrieveHints: (query) => ({ payload: hintsFor(query) }),
   retrieveHintsCategory: ({ applianceType }) => ({ payload: categoriesOf(applianceType) }),
   retrieveTroubleshootingCategory: ({ applianceType }) => ({
-    // Without a type: the troubleshooting categories of microwaves apply to all brands, while the hints are filtered by
-    // brand.
-    payload: categoriesOf(applianceType)
-      .filter(({ code }) => code.includes('TROUBLESHOOTING'))
-      .map(({ applianceType: _type, ...trouble }) => trouble),
+    payload: categoriesOf(applianceType).filter(({ code }) => code.includes('TROUBLESHOOTING')),
   }),
 };

@@ -44,6 +44,19 @@ test("a category that fails says so, and doesn't show the hints of the one befor
   expect(selectors.hintsList(state())).toEqual([]);
 });
 
+test('hints that name microwaves and a brand are for its owners', async () => {
+  await open('MW');
+  const hint = (brand: string) => ({ category: 'FOODS_MW', title: brand, applianceType: 'MW', brand: [brand] });
+  const { fetch: request } = globalThis;
+  vi.spyOn(globalThis, 'fetch').mockImplementation((address, options) =>
+    (address as string).includes('/hints?')
+      ? Promise.resolve(Response.json({ payload: ['mordan', 'pelva'].map(hint) }))
+      : request(address, options),
+  );
+  world.store.dispatch(actions.retrieveHints({ category: 'FOODS_MW' }));
+  await vi.waitFor(() => expect(selectors.hintsList(state()).map(({ title }) => title)).toEqual(['mordan']));
+});
+
 test('every type has categories, and each of them hints, texts and pictures', () => {
   const known = { ...texts, ...library, ...first, ...pictures };
   const faults = Object.values(ApplianceType).flatMap((applianceType) => {

@@ -2,6 +2,7 @@ import { map, of, type Observable } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { requestEpic } from '@/app/frame/requestEpic';
+import { isMW } from '@/appliances/model/ApplianceType';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { Answer, Body } from '@/services/model/endpoint';
@@ -18,11 +19,16 @@ interface Fitting<Entry> {
   list: Entry[];
 }
 
+/** The filter's rules for microwaves choose among their categories of hints, and would hide whatever else names the type. */
+const withoutMicrowaveType = <Entry extends Hint | HintCategory>(entry: Entry): Entry =>
+  isMW(entry.applianceType) ? { ...entry, applianceType: undefined } : entry;
+
 /** Requests a list for the active appliance's type or another one, and keeps the entries that apply to the appliance. */
 function askFor<Entry extends Hint | HintCategory>(
   state: AppState,
   asked: { applianceType?: string } | undefined,
   call: (applianceType: string) => Observable<Answer<Body<Entry[]>>>,
+  toFilter = (entry: Entry) => entry,
 ): Observable<Answer<Fitting<Entry>>> | undefined {
   const appliance = getActiveAppliance(state);
   if (!appliance) return undefined;
@@ -30,7 +36,7 @@ function askFor<Entry extends Hint | HintCategory>(
   return call(asked?.applianceType ?? applianceTypeName).pipe(
     map(({ status, data }) => ({
       status,
-      data: { macAddress, list: filterHintsAndCategoryList(data.payload, appliance) ?? [] },
+      data: { macAddress, list: filterHintsAndCategoryList(data.payload?.map(toFilter), appliance) ?? [] },
     })),
   );
 }
@@ -44,7 +50,12 @@ const storeWith =
 const retrieveHintsEpic = requestEpic('retrieveHintsEpic', {
   on: actions.retrieveHints,
   call: (asked, state) =>
-    askFor(state, asked, (applianceType) => client.retrieveHints({ applianceType, category: asked?.category })),
+    askFor(
+      state,
+      asked,
+      (applianceType) => client.retrieveHints({ applianceType, category: asked?.category }),
+      withoutMicrowaveType,
+    ),
   store: storeWith<Hint>(actions.storeHints),
   loader: (isLoading) => actions.storeRetrieveHintsLoading(isLoading),
   onFailure: () => [actions.storeFailure('hints')],
@@ -61,7 +72,12 @@ const retrieveHintsCategoryEpic = requestEpic('retrieveHintsCategoryEpic', {
 const retrieveTroubleshootingCategoryEpic = requestEpic('retrieveTroubleshootingCategoryEpic', {
   on: actions.retrieveHintsCategory,
   call: (asked, state) =>
-    askFor(state, asked, (applianceType) => client.retrieveTroubleshootingCategory({ applianceType })),
+    askFor(
+      state,
+      asked,
+      (applianceType) => client.retrieveTroubleshootingCategory({ applianceType }),
+      withoutMicrowaveType,
+    ),
   store: storeWith<HintCategory>(actions.storeTroubleshooting),
   loader: (isLoading) => actions.storeRetrieveTroubleshootingLoading(isLoading),
 });
