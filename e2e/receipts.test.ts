@@ -53,6 +53,8 @@ journey('a receipt is photographed, adjusted, kept by category, renamed and dele
   await page.getByTestId('confirm-warning').click();
   await page.getByRole('heading', { name: 'Receipts' }).waitFor();
   await expect.poll(() => page.getByTestId('receipt').filter({ hasText: 'Soundbar' }).count()).toBe(0);
+  // Its category is empty now, and can go as well.
+  await button('Delete “Music”').waitFor();
 });
 
 journey('a receipt belongs to its appliance after it has been uploaded', async ({ page, served, control }) => {

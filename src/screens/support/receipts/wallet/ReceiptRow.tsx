@@ -35,7 +35,7 @@ export function ReceiptRow({ receipt, onPress }: { receipt: Receipt; onPress: ()
       </Box>
       <Box flex={1}>
         <Typography variant="body_md_bold" numberOfLines={2}>
-          {receiptName}
+          {receiptName || translate('CVC.VIRTUAL_WALLET.MY_RECEIPT')}
         </Typography>
         <Remark>
           {purchaseDate

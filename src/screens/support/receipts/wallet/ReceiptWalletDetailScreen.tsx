@@ -82,7 +82,7 @@ export function ReceiptWalletDetailScreen() {
   return (
     <>
       <PageFrame
-        title={receipt?.receiptName ?? translate('CVC.VIRTUAL_WALLET.MY_RECEIPT')}
+        title={receipt?.receiptName || translate('CVC.VIRTUAL_WALLET.MY_RECEIPT')}
         status={receipt ? undefined : isLoading ? 'loading' : 'failed'}
         onRetry={load}
         buttons={

@@ -12,7 +12,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { OTHER_RECEIPTS, type Receipt } from '@/services/model/records/Receipt';
 import { receiptsSlice } from '../state/receiptsSlice';
-import { categoryName } from './categoryName';
+import { categoryName, isUsualCategory } from './categoryName';
 import { ReceiptRow } from './ReceiptRow';
 
 const { actions, selectors } = receiptsSlice;
@@ -31,6 +31,8 @@ export function ReceiptWalletList({ receipts, ...list }: ReceiptWalletListProps)
   const categories = [...new Set([...known, ...receipts.map(({ category }) => category)])];
   const latestFirst = [...receipts].sort((a, b) => (b.purchaseDate ?? '').localeCompare(a.purchaseDate ?? ''));
   const sections = categories.map((key) => ({ key, data: latestFirst.filter(({ category }) => category === key) }));
+  // An empty category of one's own has a heading too, as it can only be deleted there.
+  const shown = sections.filter(({ key, data }) => data.length > 0 || (receipts.length > 0 && !isUsualCategory(key)));
 
   function open({ uuid }: Receipt) {
     dispatch(actions.getSingleReceiptInWallet(uuid));
@@ -41,7 +43,7 @@ export function ReceiptWalletList({ receipts, ...list }: ReceiptWalletListProps)
     <>
       <SectionList
         {...list}
-        sections={sections.filter(({ data }) => data.length > 0)}
+        sections={shown}
         keyExtractor={({ uuid }) => uuid}
         stickySectionHeadersEnabled={false}
         initialNumToRender={8}

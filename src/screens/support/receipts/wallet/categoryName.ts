@@ -10,6 +10,8 @@ const known = new Map([
   [OTHER_RECEIPTS, 'RECEIPTS.OTHER'],
 ]);
 
+export const isUsualCategory = (category: string) => known.has(category);
+
 /** As a heading. What people have typed keeps its letters but for the first. */
 export function categoryName(category: string) {
   const key = known.get(category);
