@@ -1,5 +1,5 @@
 import { capitalizeFirstLetter } from '@/app/frame/utils/model/valueUtils';
-import type { Appliance } from '../../model/Appliance';
+import { isContentsOnly, type Appliance } from '../../model/Appliance';
 import type { ApplianceCommands } from '../../model/ApplianceCommands';
 import { isInError } from '../../model/applianceErrors';
 import { getApplianceLabel, typeToFullTypeName } from '../../model/applianceNames';
@@ -40,7 +40,7 @@ export function toSelectorItem(appliance: Appliance, { isDemoMode, commands }: H
     enrollmentDate: appliance.enrollmentDate,
     applianceTypeName,
     series: appliance.series,
-    hasOnOffStatus: connectivity !== 'none',
+    hasOnOffStatus: !isContentsOnly(appliance),
     isInError: isInError(appliance),
     RCOn: lastShadow?.parameters?.remoteCtrValid ? remoteCtrlOn(appliance, commands) : true,
   };

@@ -13,7 +13,7 @@ import { hasBegunSince } from '@/appliances/model/presentRun';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { changeHistory } from '../../history/changeHistory';
 import { actionOf } from '../../manager/confirmNotice';
-import { sendsCommand, type NotificationAction } from '../../model/NotificationAction';
+import { opensPage, sendsCommand, type NotificationAction } from '../../model/NotificationAction';
 import { idOf, type NotificationEntry } from '../../model/notificationRecords';
 import { noticeVariables } from '../../model/noticeVariables';
 import { notificationsSlice } from '../../state/notificationsSlice';
@@ -58,7 +58,8 @@ export function HistoryRow({ entry, choice }: HistoryRowProps) {
     };
     return { label: text(label), onPress };
   };
-  const primary = buttonOf(entry.confirmLabel, entry.confirmAction);
+  const pageLabel = entry.confirmAction && opensPage(entry.confirmAction) ? 'GLOBALS.GENERAL.DETAILS' : undefined;
+  const primary = buttonOf(entry.confirmLabel || pageLabel, entry.confirmAction);
   const secondary = buttonOf(entry.cancelLabel, entry.cancelAction && { ...entry.cancelAction, isAside: true });
 
   // The same elements in both states: replacing them in all rows takes long.

@@ -80,7 +80,7 @@ export function CampaignBanner({ manager, content, sendActivateCampaign }: Campa
         </Box>
       )}
       <Box gap={16} paddingHorizontal={16}>
-        {hasFailed && (
+        {hasFailed && !claimed && (
           <InfoBox.Standalone
             type="warning"
             title={translate('CAMPAIGNS.FAILED_TITLE')}
