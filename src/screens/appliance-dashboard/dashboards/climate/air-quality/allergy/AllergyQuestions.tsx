@@ -44,7 +44,12 @@ export function AllergyQuestions({ answers: { val, pollens }, onChange }: Allerg
       testID: asked,
     }) as const;
   const drawer = (asked: Asked) => ({ title: translate(titles[asked]), isVisible: shown === asked, onClose: close });
-  const ofPollens = { value: pollens, onConfirm: (chosen: readonly Allergen[]) => onChange({ pollens: chosen }) };
+  const ofPollens = {
+    value: pollens,
+    // Whoever selects an allergen has answered the first question, too.
+    onConfirm: (chosen: readonly Allergen[]) =>
+      onChange({ pollens: chosen, ...(chosen.length > 0 && { val: AllergicProfileType.allergic }) }),
+  };
   const sayYesFirst = translate('AP.ALLERGIC_PROFILE.SAY_YES_FIRST');
 
   return (

@@ -16,7 +16,8 @@ function Reading({ name, label, unit }: (typeof readings)[number]) {
   const value = numberOf(useParameter(name));
   return (
     <Box flex={1} gap={8} accessible testID={`reading-${name}`}>
-      <ReadingBar width={value} />
+      {/* Vapours are told in four levels. */}
+      <ReadingBar width={value && (name === 'voc' ? value * 25 : value)} />
       <Box alignItems="center">
         <Typography variant="body_sm_regular">{translate(label)}</Typography>
         <Typography variant="title_sm">{numberText(value)}</Typography>
