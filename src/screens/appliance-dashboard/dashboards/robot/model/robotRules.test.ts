@@ -4,6 +4,7 @@ import { robots } from '@/appliances/catalogue/families/cleaners';
 import { RobotFrequency } from '@/scheduling/model/frequency';
 import { infoRows, repeatOf } from '../history/model/reportFacts';
 import { pressed, withFrequency } from '../schedule/model/choose';
+import { formOf } from '../schedule/model/RobotSchedule';
 import { seasonProblem } from '../schedule/model/seasonProblem';
 import { optionsOf } from './cleaningOptions';
 import { robotViewOf } from './robotViews';
@@ -38,6 +39,12 @@ test('a single cleaning has one day, and one room or the whole home, and a new r
   expect(withFrequency(form, ON_DAYS)).toEqual(form);
   expect(withFrequency(form, ONE_TIME)).toEqual({ frequency: ONE_TIME, days: [], rooms: [] });
   expect(withFrequency({ ...form, rooms: [4] }, ONE_TIME).rooms).toEqual([4]);
+});
+
+test('a schedule without a named rhythm runs on days, unless it was stored for once', () => {
+  const { ONE_TIME, ON_DAYS } = RobotFrequency;
+  const items = [undefined, { programName: 'PROGRAMS.RVC.AUTO' }, { frequency: 'once' }, { frequencyName: ONE_TIME }];
+  expect(items.map((item) => formOf(item).frequency)).toEqual([ON_DAYS, ON_DAYS, ONE_TIME, ONE_TIME]);
 });
 
 const [WEDNESDAY, FRIDAY] = [2, 4];

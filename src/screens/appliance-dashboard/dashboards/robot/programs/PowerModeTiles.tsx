@@ -37,7 +37,7 @@ export const PowerModeTiles = ({ value, available, onChange, disabledReason, sta
           width={SIDE}
           height={SIDE}
           gradientColors={isChosen ? chosenGround : plainGround}
-          style={[styles.tile, !isChosen && styles.plain]}
+          style={!isChosen && styles.plain}
           accessibilityRole="radio"
           accessibilityState={{ checked: isChosen }}
           accessibilityLabel={translate(text)}
@@ -65,7 +65,6 @@ export const PowerModeTiles = ({ value, available, onChange, disabledReason, sta
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
-  tile: { justifyContent: 'center' },
   plain: { borderWidth: 1, borderColor: colors.lightGray },
   content: { alignItems: 'center', gap: 8 },
 });

@@ -1,6 +1,6 @@
 import { formOfItem, freshForm } from '@/scheduling/forms/model/loadForm';
 import type { ScheduleItem } from '@/scheduling/forms/model/ScheduleItem';
-import { isOnce } from '@/scheduling/model/frequency';
+import { isOnce, RobotFrequency } from '@/scheduling/model/frequency';
 import type { SchedulingInfo } from '@/scheduling/model/schedulingInfo';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { EVERY_WEEK } from './weeks';
@@ -17,6 +17,8 @@ export interface RobotSchedule extends SchedulingInfo {
 
 export const formOf = (item: ScheduleItem | undefined): SchedulingInfo => ({
   ...(item ? formOfItem(item) : freshForm()),
+  // Selected before the frequency, the days would be lost or refused without one. A stored schedule may lack its name.
+  frequency: item?.frequencyName || (isOnce(item?.frequency) ? RobotFrequency.ONE_TIME : RobotFrequency.ON_DAYS),
   rooms: item?.rooms ?? [],
   weeks: item?.weeks || EVERY_WEEK,
   startDate: item?.startDate ?? '',
