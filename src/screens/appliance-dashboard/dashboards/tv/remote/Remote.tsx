@@ -67,6 +67,7 @@ export function Remote({ macAddress, obstacle }: RemoteProps) {
       />
       <TvInputDrawer
         input={input}
+        obstacle={obstacle}
         onSubmit={(kind, typed) => press(kind === 'SEARCH' ? tvKeys.search(typed) : tvKeys.channel(typed))}
         onClose={() => setInput(undefined)}
       />

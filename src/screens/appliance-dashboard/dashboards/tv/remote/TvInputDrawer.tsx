@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { TextField } from '@/_shared/design-system/components/input/TextField';
 import { BottomSheet } from '@/_shared/design-system/components/sheet/BottomSheet';
+import { TellReasonContext } from '@/_shared/design-system/components/TellReasonContext';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { SpokenChange } from '@/app/core/Spoken';
 import { translate } from '@/app/core/translate';
@@ -10,12 +11,15 @@ export type TvDrawerInputType = 'SEARCH' | 'CHANNEL';
 
 interface TvInputDrawerProps {
   input: TvDrawerInputType | undefined;
+  /** The reason why nothing can be sent now. Until it can, what was typed is kept. */
+  obstacle?: string;
   onSubmit: (input: TvDrawerInputType, typed: string) => void;
   onClose: () => void;
 }
 
 /** Sends a channel's number, or a search text. */
-export function TvInputDrawer({ input, onSubmit, onClose }: TvInputDrawerProps) {
+export function TvInputDrawer({ input, obstacle, onSubmit, onClose }: TvInputDrawerProps) {
+  const tellReason = use(TellReasonContext);
   const [typed, setTyped] = useState('');
   // Keeps the content while the drawer slides out.
   const [shown, setShown] = useState<TvDrawerInputType>('CHANNEL');
@@ -27,6 +31,7 @@ export function TvInputDrawer({ input, onSubmit, onClose }: TvInputDrawerProps) 
   };
   const submit = () => {
     if (!typed.trim()) return;
+    if (obstacle) return tellReason(obstacle);
     onSubmit(shown, typed.trim());
     close();
   };
