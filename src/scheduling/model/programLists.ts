@@ -4,6 +4,7 @@ import { isAC } from '@/appliances/model/ApplianceType';
 import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import { isProgramNameUV } from './acPrograms';
+import { isRemoteVisible } from './programRules';
 
 export const isOfFamily = (program: CommandDefinition | undefined, family: 'standard' | 'maintenance') =>
   !!program?.ancillaryParameters?.programFamily?.enumValues?.includes(family);
@@ -19,11 +20,16 @@ export const isHolidayProgram = (applianceType: string | undefined, program: Com
 export function filterProgramsList(
   commands: ApplianceCommands | undefined,
   isAll: boolean,
-  appliance: Pick<Appliance, 'applianceTypeName'> | undefined,
+  appliance: Pick<Appliance, 'applianceTypeName' | 'unitConfiguration'> | undefined,
   isAllButMaintenance = false,
 ) {
+  const outdoorUnit = appliance?.unitConfiguration;
   function isOffered(name: string, program: CommandDefinition | undefined) {
-    if (String(program?.ancillaryParameters?.remoteVisible?.fixedValue) !== '1') return false;
+    // While nobody has told the outdoor unit, it rules out nothing here.
+    const isVisible = outdoorUnit
+      ? isRemoteVisible(program, outdoorUnit)
+      : String(program?.ancillaryParameters?.remoteVisible?.fixedValue) === '1';
+    if (!isVisible) return false;
     if (isHolidayProgram(appliance?.applianceTypeName, program)) return false;
     if (isAllButMaintenance) return !isOfFamily(program, 'maintenance');
     if (!isAC(appliance?.applianceTypeName)) return true;

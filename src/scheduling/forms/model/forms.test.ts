@@ -8,6 +8,7 @@ import { acScheduleOfForm, getAcInitialPayload, getAcPayloadOnEdit } from '../..
 import { editedParts } from '../../model/editedParts';
 import { getIsItemDisabled, scheduleAC } from '../../model/formSteps';
 import { AcFrequency, WhFrequency } from '../../model/frequency';
+import { filterProgramsList } from '../../model/programLists';
 import { awaitsOutdoorUnit, isRemoteVisible } from '../../model/programRules';
 import { isSmartTariffSchedule } from '../../model/scheduleRows';
 import { acFormProblem, isCleaning } from './acForm';
@@ -54,6 +55,8 @@ test.each([
   const program = cool(programRules);
   expect(isRemoteVisible(program, unitConfiguration)).toBe(isVisible);
   expect(awaitsOutdoorUnit(program, unitConfiguration)).toBe(!isVisible && !unitConfiguration);
+  const scheduled = filterProgramsList({ startProgram: { COOL: program } }, false, unit, true);
+  expect(scheduled).toHaveLength(isVisible || !unitConfiguration ? 1 : 0);
   const start = getGroupProgramCommand('COOL', unit, { startProgram: { COOL: program } });
   expect(start?.command.parameters).toEqual({ onOffStatus: '1', machMode: '1', windSpeed: '1', tempSel });
 });
