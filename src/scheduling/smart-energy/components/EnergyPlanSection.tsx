@@ -48,7 +48,7 @@ function PlanOf({ appliance }: { appliance: ApplianceRecord }) {
           testID="energy-plan"
         />
       )}
-      <NewPlanRow />
+      {!(plan && stored) && <NewPlanRow />}
     </PageSection>
   );
 }

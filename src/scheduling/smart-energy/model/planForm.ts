@@ -75,8 +75,10 @@ export const windowText = (window: StartWindow) =>
     ? translate('AC.PROGRAM_SCHEDULE.ALL_DAY')
     : getSubtitleTimeRange({ time: { startTime: window.start, endTime: window.end } });
 
+type PlanTimes = Pick<SchedulingInfo, 'programName' | 'programUVType' | 'frequency' | 'days' | 'timeSmartGrid'>;
+
 /** The text key of why the form of an air conditioner or a water heater can't be saved. */
-export function planProblem(form: SchedulingInfo, now: Date) {
+export function planProblem(form: PlanTimes & { timezoneOffset?: unknown }, now: Date) {
   if (!form.programName) return 'SCHEDULES.CHOOSE_PROGRAM';
   if (isProgramNameUV(form.programName) && !form.programUVType) return 'AC.PROGRAM_SCHEDULE.SET_UV_TYPE_SUBTITLE';
   const there = homeClock(form.timezoneOffset, now).read(now);

@@ -13,6 +13,7 @@ import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { HPWHMachMode } from '@/appliances/model/machineModes';
 import { rangeOf } from '@/appliances/model/offers';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { planProblem, repeatedOn } from '@/scheduling/smart-energy/model/planForm';
 import { ProgramsNote } from '../../../components/ProgramsNote';
 import { useReach } from '../../../components/useReach';
 import { definitionValue } from '../../../model/programFacts';
@@ -48,15 +49,21 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
   const isEco = selected?.machMode === HPWHMachMode.ECO;
   const { save, ...saving } = useModeSaving(heater, isEco);
 
-  function problemOf() {
+  function problemAt(now: Date) {
     if (!canDrive(reach)) return `APPLIANCE_DASHBOARD.${reach}_TITLE`;
     if (!selected) return 'WH.MODE_SETTINGS.CHOOSE';
     if (!isEco) return undefined;
     if (!draft.isChanged) return 'BLOCKS.SETTINGS.NO_CHANGE';
-    return ecoProblem(values.ecoPlan, hasFewSlots(heater));
+    const { ecoKind, ecoPlan, solarPlan } = values;
+    if (ecoKind === 'TIMES') return ecoProblem(ecoPlan, hasFewSlots(heater));
+    const { timezone: timezoneOffset, ...plan } = solarPlan;
+    // After a plan for one day, only the slots would heat the water.
+    return (
+      planProblem({ ...plan, timezoneOffset, programName: selected.programName }, now) ??
+      ecoProblem(ecoPlan, hasFewSlots(heater) && repeatedOn(plan).length === 0)
+    );
   }
 
-  const problem = problemOf();
   const setting = temperatureIn(selected, commands, series);
   const ownTemperature = numberOf(definitionValue(selected?.program.parameters?.tempSel));
   const range = rangeOf({ min: 35, max: 75 }, setting?.definition);
@@ -65,7 +72,10 @@ function ModesOf({ heater }: { heater: ApplianceRecord }) {
       {...saving}
       title={translate('WH.MODE_SETTINGS.TITLE')}
       draft={draft}
-      problem={problem && translate(problem)}
+      problem={(now) => {
+        const problem = problemAt(now);
+        return problem && translate(problem);
+      }}
       onSave={(wanted) => save({ ...wanted, temperature: wanted.temperature ?? ownTemperature })}
     >
       {!commands && <ProgramsNote macAddress={macAddress} />}
