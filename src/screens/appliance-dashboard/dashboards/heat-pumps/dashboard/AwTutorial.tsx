@@ -9,5 +9,5 @@ const Tips = lazyPart('DashboardTips', async () => (await import('../tutorials/D
 export function AwTutorial({ activityRunning }: { activityRunning: boolean }) {
   const isFocused = useIsFocused();
   const isDone = useTutorials().isTutorialAlreadySeenByUser(TutorialTypeKeys.AwDashboardTutorial);
-  return !isDone && activityRunning && <Tips isVisible={isFocused} />;
+  return !isDone && <Tips isVisible={isFocused && activityRunning} />;
 }

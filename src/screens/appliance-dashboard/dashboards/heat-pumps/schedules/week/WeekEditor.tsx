@@ -6,6 +6,7 @@ import { List } from '@/_shared/design-system/components/items/List';
 import { translate } from '@/app/core/translate';
 import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
 import type { WeeklySchedule } from '@/services/model/records/heatPump';
+import { getTitle } from '../../model/getTitle';
 import { airToWaterSlice } from '../../state/airToWaterSlice';
 import { useAtwZoneRooms } from '../../useAtwZoneRooms';
 import { isTankSchedule } from '../model/kinds';
@@ -35,7 +36,9 @@ export function WeekEditor({ stored, ...props }: Props) {
   const { values: form, changes: edited, change } = draft;
   const close = () => setOpen(undefined);
 
-  const chosenRooms = rooms.filter(({ id }) => form.rooms.includes(String(id))).map(({ roomName }) => roomName);
+  const chosenRooms = rooms
+    .filter(({ id }) => form.rooms.includes(String(id)))
+    .map(({ id, roomName }) => getTitle(roomName, id));
   function requestOf() {
     const shown = getPayload(form, { zones: isWaterTank ? undefined : zones, stored });
     if (!stored) return insertAtwSchedule(shown);
