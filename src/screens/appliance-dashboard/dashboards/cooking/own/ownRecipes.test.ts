@@ -60,6 +60,7 @@ describe('editing', () => {
   test.each([
     [roast, false, /^$/],
     [recipe([step('FAN', 180, 30), {}]), false, /Step 2 .* programs/],
+    [recipe([step('FAN', 0, 30)]), false, /Step 1 .* temperature/],
     [recipe([step('FAN', 180, 0)]), false, /Step 1 .* duration/],
     [recipe([step('FAN', 180, 0)], true), false, /Step 1 .* core/],
     [recipe([step('GRILL', 220, 0, { temperatureTargetProbe: 70 })], true), false, /works with the probe/],
@@ -67,6 +68,13 @@ describe('editing', () => {
     [recipe(Array.from({ length: 6 }, () => ({ power: 4, duration: 5 }))), true, /up to 5 steps/],
   ])('a step that can’t be cooked is named, never dropped (%#)', (draft, isHob, problem) => {
     expect(stepsProblem(draft, programs, isHob) ?? '').toMatch(problem);
+  });
+
+  test('a program that heats by its default alone isn’t taken for one that stays cold', () => {
+    const { tempSel: _offered, ...others } = programs!['PROGRAMS.OV.FAN']!.parameters!;
+    const tempSel = { typology: 'fixed', fixedValue: '', defaultValue: '180' } as const;
+    const heating = { 'PROGRAMS.OV.FAN': { parameters: { ...others, tempSel } } };
+    expect(stepsProblem(recipe([step('FAN', 0, 30)]), heating, false)).toMatch(/temperature/);
   });
 });
 

@@ -6,7 +6,7 @@ import { HobPowerTimeSelector } from '../../../hobs/manual/HobPowerTimeSelector'
 import { useHob } from '../../../hobs/state/useHob';
 import type { Contents } from '../../../ovens/model/vocabulary';
 import { EMPTY_STEP, MOST_STEPS, objAreEqual, type EditorStep, type RecipeDraft } from '../model/RecipeDraft';
-import type { Oven } from '../model/stepRules';
+import { staysCold, type Oven } from '../model/stepRules';
 import { StepCards } from '../StepCards';
 import { OvenStepDrawer } from './OvenStepDrawer';
 import { RecipeTextDrawer } from './RecipeTextDrawer';
@@ -38,6 +38,7 @@ export function StepList({ recipe, oven, onChange }: StepListProps) {
     };
     return {
       isAddingRecipe: true,
+      hideTemperature: !oven || staysCold(listRecipe[at] ?? EMPTY_STEP, oven),
       onPressPower: open('POWER'),
       onPressPreHeat: open('PREHEAT'),
       onPressProgram: open('PROGRAM'),

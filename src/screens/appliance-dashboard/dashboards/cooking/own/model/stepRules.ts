@@ -1,5 +1,6 @@
 import { translate } from '@/app/core/translate';
 import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
+import { mapCommandParameters } from '@/appliances/model/commandValues';
 import type { Contents } from '../../../ovens/model/vocabulary';
 import { offerFor, settingsOf, type Bounds } from '../../../ovens/options/model/cookingSettings';
 import { openCookingDraft, takesProbe } from '../../../ovens/programs/model/cookingDraft';
@@ -61,13 +62,20 @@ export const withinProbeLimits = (steps: readonly EditorStep[], oven: Oven) =>
     return limit && (step.temperature ?? 0) > limit ? { ...step, temperature: limit } : step;
   });
 
+/** Not every program heats: some defrost with the fan alone, and have no temperature to choose. */
+export function staysCold(step: EditorStep, oven: Oven) {
+  const bounds = boundsOf(step, oven);
+  // It may heat without a choice, by its default.
+  const heats =
+    settingsOf(bounds).includes('TEMPERATURE') || Number(mapCommandParameters(bounds.program?.parameters).tempSel) > 0;
+  return !!bounds.program && !step.temperature && !heats;
+}
+
 function ovenStepProblem(step: EditorStep, oven: Oven) {
   const bounds = boundsOf(step, oven);
   if (!bounds.program) return 'PROGRAM';
   if (oven.isProbeSelected && !takesProbe(bounds)) return 'PROBE_PROGRAM';
-  // Not every program heats: some defrost with the fan alone.
-  const heats = settingsOf(bounds).includes('TEMPERATURE');
-  if (heats ? !fits('TEMPERATURE', step.temperature, bounds) : step.temperature) return 'TEMPERATURE';
+  if (!staysCold(step, oven) && !fits('TEMPERATURE', step.temperature, bounds)) return 'TEMPERATURE';
   if (oven.isProbeSelected) return fits('PROBE', step.temperatureTargetProbe, bounds) ? undefined : 'CORE';
   return fits('DURATION', step.duration, bounds) ? undefined : 'DURATION';
 }
