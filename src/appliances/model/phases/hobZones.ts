@@ -10,19 +10,17 @@ export const zoneParameters = [1, 2, 3, 4, 5, 6].flatMap((zone) => stems.map((st
 const isOn = (value: string | undefined) => /[^0]/.test(value ?? '');
 
 /**
- * A hob's zone may keep its program's code after the end. It's only over if its time has run out, or it was switched off,
- * since it got that code. Otherwise it may have just been started, be paused, or wait for its pan or the probe. A sensor
- * may only pause its power.
+ * A hob's zone may keep its program's code after the end. Without a reported time it may be waiting for the probe, a
+ * sensor may only pause its power, and a code that is newer than these values has only just been started. A program
+ * without a time may be paused as long as its zone is on; not every hob tells that.
  */
 export function isZoneOver(read: Read, zone: number | string) {
   const values = stems.map((stem) => read(`${stem}Z${zone}`));
   const [, power, hours, minutes, onOff, sensor] = values.map((value) => value?.parNewVal);
   if (isOn(sensor) || [power, hours, minutes].some((value) => numberOf(value) !== 0)) return false;
-  const [begunAt = NaN, powerAt, hoursAt, minutesAt, offAt = NaN] = values.map((value) => timeOf(value?.lastUpdate));
-  // The start of a program without a time may itself report zero.
-  if ([hoursAt, minutesAt].some((at = NaN) => at > begunAt)) return true;
-  const isToldAtOnce = [powerAt, hoursAt, minutesAt].every((at) => at === begunAt);
-  return !isOn(onOff) && (offAt >= begunAt || isToldAtOnce);
+  const [begunAt = NaN, powerAt = NaN, ...timeAt] = values.slice(0, 4).map((value) => timeOf(value?.lastUpdate));
+  const hasRunOut = timeAt.some((at) => at > begunAt);
+  return hasRunOut || (!isOn(onOff) && ![powerAt, ...timeAt].every((at) => at < begunAt));
 }
 
 /** Leaves out the codes of programs that have ended. */

@@ -109,10 +109,10 @@ describe('the phase', () => {
     ['a sensor that pauses it', `${ended} sensorAlgoIdZ1=2`, 'HEATING'],
     ['no reported time', 'powerZ1=0@10:05', 'HEATING'],
     ['no reported power', 'remainingTimeHHZ1=0@10:05 remainingTimeMMZ1=0@10:05', 'HEATING'],
-    ['a program without a time', untimed, 'HEATING'],
-    ['such a program, told as zero', 'powerZ1=0@10:05 remainingTimeHHZ1=0 remainingTimeMMZ1=0', 'HEATING'],
-    ['such a program, and is on', 'onOffStatusZ1=1 powerZ1=0 remainingTimeHHZ1=0 remainingTimeMMZ1=0', 'HEATING'],
-    ['such a program, and was switched off', `${untimed} onOffStatusZ1=0@10:05`, 'READY'],
+    ['ended, and doesn’t tell when', ended.replaceAll('10:05', '?'), 'READY'],
+    ['a program without a time that was stopped', untimed, 'READY'],
+    ['such a program, and is still on', `${untimed} onOffStatusZ1=1`, 'HEATING'],
+    ['such a program, and is on, told at once', `${untimed.replace(/@\S+/g, '')} onOffStatusZ1=1`, 'HEATING'],
     ['just begun', `${untimed.replaceAll('10:05', '09:00')} onOffStatusZ1=0@09:00`, 'HEATING'],
   ])('of a hob whose zone has %s (%s) is %s', (_, values, phase) => {
     expect(statusOf('IH', `prCodeZ1=214 ${values}`)).toBe(phase);
