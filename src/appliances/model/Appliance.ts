@@ -92,7 +92,7 @@ export const isContentsOnly = ({ connectivity }: Pick<Appliance, 'connectivity'>
   connectivity === false || connectivity === '' || connectivity === 'none' || connectivity === 'nfc';
 
 /**
- * The same for a refrigerator or a wine cellar, whose record may also lack its connectivity then. One that has ever
+ * The same for a freezer or a wine cellar, whose record may also lack its connectivity then. One that has ever
  * reported a value has a connection, though it may be offline.
  */
 export const isCoolingUnconnected = (appliance: Pick<Appliance, 'connectivity' | 'connectionStatus' | 'lastShadow'>) =>

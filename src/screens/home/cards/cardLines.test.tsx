@@ -44,7 +44,7 @@ test.each<[string, Line, Partial<Appliance>, Record<string, string>, string]>([
     'A door is open',
   ],
   ['fridge out of reach', ActivityInfoREF, { isOffline: true } as never, { tempSelZ1: '4' }, 'Offline'],
-  ['fridge without a connection', ActivityInfoREF, { isOffline: true } as never, {}, 'Tips and guides'],
+  ['fridge that has reported nothing yet', ActivityInfoREF, { isOffline: true } as never, {}, 'Offline'],
   [
     'freezer with two zones',
     ActivityInfoFRE,
