@@ -5,6 +5,8 @@ import { of } from 'rxjs';
 import { expect, screen, spyOn, userEvent, waitFor } from 'storybook/test';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
+import { commandsOf } from '@/appliances/catalogue/commandsOf';
+import { wineCellars } from '@/appliances/catalogue/families/wineCellars';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { demoSlice } from '@/appliances/state/demoSlice';
 import { asPage } from '@/notifications/asPage';
@@ -97,15 +99,25 @@ export const AddsABottleWhereTheOthersLie: StoryObj<typeof meta> = {
         { macAddress, applianceTypeName: 'WC', connectivity: 'wifi', lastShadow: { parameters } },
       ]),
     );
+    dispatch(appliances.storeApplianceCommands({ applianceId: macAddress, commands: commandsOf(wineCellars.kivra50) }));
     dispatch(appliances.setActiveApplianceId(macAddress));
-    dispatch(wineCellarSlice.actions.storeAllWines({ macAddress, wines: [{ ...scanned, id: '1', zone: 2 }] }));
+    // The service may write the zone's number as a text.
+    const present = { ...scanned, id: '1', zone: '2' as unknown as number };
+    dispatch(wineCellarSlice.actions.storeAllWines({ macAddress, wines: [present] }));
   },
   render: () => <BottleEditor wine={scanned} isAdding isKnown />,
   async play() {
     const chosen = () => screen.getByRole('radio', { checked: true });
+    const climate = () => screen.getByTestId('zone-program');
     await expect(await screen.findByText(/Already in your list/)).toBeVisible();
     await expect(chosen()).toHaveAccessibleName(/Lower zone/);
     await userEvent.type(screen.getByTestId('bottle-year'), '{Backspace}8');
     await expect(chosen()).toHaveAccessibleName(/Upper zone/);
+
+    await userEvent.type(screen.getByTestId('bottle-year'), '{Backspace}2019');
+    await expect(climate()).toHaveTextContent('As it is now');
+    // All bottles move with the new one, so the other zone has to suit them.
+    await userEvent.click(screen.getByRole('radio', { name: /Upper zone/ }));
+    await expect(climate()).not.toHaveTextContent('As it is now');
   },
 };

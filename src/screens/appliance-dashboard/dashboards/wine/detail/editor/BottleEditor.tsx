@@ -4,6 +4,7 @@ import { useDraft } from '@/_shared/blocks/draft-page/useDraft';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
 import { useOutsideDemo } from '@/appliances/hooks/useOutsideDemo';
 import type { WineBottle } from '@/services/model/records/wineRecords';
 import { getBottleStored } from '../../state/wineSelectors';
@@ -34,8 +35,9 @@ export function BottleEditor({ wine, isAdding = false, isKnown = false, isFromIn
   const stored = useAppSelector(getBottleStored);
   const present = isAdding ? knownWine({ ...wine, year: typedNumber(draft.values.year) }, stored) : undefined;
   // Further bottles go where the wine's others lie, whose zone keeps its climate.
-  const zone = draft.values.zone ?? present?.zone;
-  const plan = useZonePlan({ ...draft.values, zone }, isAdding && !present?.zone);
+  const usual = numberOf(present?.zone) || undefined;
+  const zone = draft.values.zone ?? usual;
+  const plan = useZonePlan({ ...draft.values, zone }, isAdding && (!usual || zone !== usual));
   const [isRemoving, setIsRemoving] = useState(false);
   const { save, ...saving } = useSaveBottle({ wine, isAdding, isFromInventory });
   const removal = useWineChange();
