@@ -42,7 +42,9 @@ export function cycleFigures(
     if (isDW(type)) return energyEfficiencyDWfunction(classes, { programName, parameters, ancillaryParameters });
     if (isTD(type) || washingType === WashingTypes.DRY) {
       const of = ({ dryLevel, dryTime, dryTimeMM }: Values) => {
-        const time = Number(dryTimeMM) > 0 ? dryTimeMM : dryTimeValueMapping[String(dryTime)];
+        // A program may propose a numbered time beside its level, which goes first.
+        const isByLevel = Number(dryLevel) > 0;
+        const time = Number(dryTimeMM) > 0 || isByLevel ? dryTimeMM : dryTimeValueMapping[String(dryTime)];
         return calculateEnergyLabelTD(dryLevel, time, program.programName);
       };
       const stated = Number(ancillaryParameters.energyLabel);

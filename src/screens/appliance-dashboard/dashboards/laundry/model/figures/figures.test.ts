@@ -43,6 +43,7 @@ test.each([
   [{ dryLevel: '0', dryTimeMM: '30' }, { dryLevel: '0', dryTimeMM: '150' }, dryers.kw5],
   // The times are numbered from the longest to the shortest.
   [{ dryLevel: '0', dryTime: '4' }, { dryLevel: '0', dryTime: '1' }, dryers.kormel],
+  [{ dryLevel: '1', dryTime: '1' }, { dryLevel: '4', dryTime: '1' }, dryers.kormel],
 ])('drying with %o is very efficient, and with %o less', (short, long, model) => {
   const energyWith = (choices: object) => figuresOf(model, 'PROGRAMS.TD.COTTON', choices).energy;
   expect(energyWith(short)).toBe(5);
