@@ -73,7 +73,7 @@ export const noticeActionTypes = Object.fromEntries(names.map((name) => [name, `
 const wordOf = (type: string) => type.slice(type.lastIndexOf('/') + 1).toUpperCase();
 
 /** Whether a notice names this action. The maker has stated the word, but not what stands before it. */
-export const isNamed = (type: string, { actionName = '' }: NotificationAction) => wordOf(type) === wordOf(actionName);
+export const isNamed = (type: string, { actionName }: NotificationAction) => wordOf(type) === wordOf(actionName ?? '');
 
 export const opensPage = (action: NotificationAction) =>
   action.type === 'IN_APP_SCREEN' || pages.some((name) => isNamed(name, action));

@@ -3,6 +3,7 @@ import { HOUR_MS } from '@/app/core/durations';
 import { drawOnce } from '@/app/shell/test/drawOnce';
 import { createKuvStore } from '@/app/shell/store';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { soundEntries } from '../../model/historyEntries';
 import { noticeActionTypes } from '../../model/NotificationAction';
 import { HistoryRow } from './HistoryRow';
 
@@ -35,4 +36,16 @@ test.each([
     confirmAction,
   };
   expect(drawOnce(store, <HistoryRow entry={entry} />).includes('Go')).toBe(isOffered);
+});
+
+test.each([
+  [{ type: 'IN_APP_SCREEN', screen: 'Help', actionName: null }, true],
+  [{ type: 'IN_APP_SCREEN', screen: 'NoSuchPage' }, false],
+  [{ type: 'REDUX_ACTION', actionName: noticeActionTypes.START_LIMESTONE }, true],
+  [{ type: 'REDUX_ACTION', actionName: null }, false],
+])('without a label, a button for %o: %s', (confirmAction, isOffered) => {
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [appliancesSlice] }]);
+  const [entry] = soundEntries([{ date: ago(25), title: 'Time to clean', confirmAction }]);
+  expect(drawOnce(store, <HistoryRow entry={entry!} />).includes('Details')).toBe(isOffered);
 });

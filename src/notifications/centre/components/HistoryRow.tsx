@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { timeOf } from '@/app/core/timeOf';
 import { translate } from '@/app/core/translate';
 import { useNow } from '@/app/core/useNow';
+import { screenOfRoute } from '@/app/frame/navigation/model/linkTarget';
 import { getApplianceLabel } from '@/appliances/model/applianceNames';
 import { hasBegunSince } from '@/appliances/model/presentRun';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
@@ -20,6 +21,12 @@ import { notificationsSlice } from '../../state/notificationsSlice';
 import { leadingIconOf } from '../model/leadingIconOf';
 
 const { deleteNotification, setAsReadNotification } = notificationsSlice.actions;
+
+/** For a page that the app has, if the notice has no label. */
+const pageLabelOf = (action: NotificationAction | undefined) =>
+  action && opensPage(action) && (action.type === 'REDUX_ACTION' || screenOfRoute(action.screen ?? ''))
+    ? 'GLOBALS.GENERAL.DETAILS'
+    : undefined;
 
 interface HistoryRowProps {
   entry: NotificationEntry;
@@ -58,8 +65,7 @@ export function HistoryRow({ entry, choice }: HistoryRowProps) {
     };
     return { label: text(label), onPress };
   };
-  const pageLabel = entry.confirmAction && opensPage(entry.confirmAction) ? 'GLOBALS.GENERAL.DETAILS' : undefined;
-  const primary = buttonOf(entry.confirmLabel || pageLabel, entry.confirmAction);
+  const primary = buttonOf(entry.confirmLabel || pageLabelOf(entry.confirmAction), entry.confirmAction);
   const secondary = buttonOf(entry.cancelLabel, entry.cancelAction && { ...entry.cancelAction, isAside: true });
 
   // The same elements in both states: replacing them in all rows takes long.
