@@ -15,6 +15,7 @@ import { ServiceName } from '@/services/model/storedFile';
 import { PHOTO } from '@/services/test/operations';
 import { useReceiptSources } from './files/useReceiptSources';
 import { receiptsSlice } from './state/receiptsSlice';
+import { isUsualCategory } from './wallet/categoryName';
 
 vi.mock('expo-file-system', () => import('@/platform/files/test/phoneLibrary'));
 vi.mock('@/platform/files/files', () => vi.importActual('@/platform/files/files.native'));
@@ -36,7 +37,7 @@ test('a receipt is saved with its files, changed, and outlives its category', as
   expect(await change(actions.addReceiptInWallet(mower))).toBe(true);
   await soon(() => named('Lawn mower')?.imgs).toHaveLength(2);
   expect(wallet().sentShare).toBeUndefined();
-  expect(wallet().allCategories).toContain('Garden');
+  expect(wallet().allCategories.filter((category) => !isUsualCategory(category))).toEqual(['Garden']);
   const { uuid, imgs = [] } = named('Lawn mower')!;
 
   send(...imgs.map(({ key }) => appliancesSlice.actions.downloadGenericFiles({ key })));

@@ -6,6 +6,7 @@ import { OTHER_RECEIPTS } from '@/services/model/records/Receipt';
 const known = new Map([
   ['Appliances', 'RECEIPTS.CATEGORY.APPLIANCES'],
   ['Electronics', 'RECEIPTS.CATEGORY.ELECTRONICS'],
+  ['Furniture', 'RECEIPTS.CATEGORY.FURNITURE'],
   ['Kitchen', 'RECEIPTS.CATEGORY.KITCHEN'],
   [OTHER_RECEIPTS, 'RECEIPTS.OTHER'],
 ]);
