@@ -10,11 +10,13 @@ const keyboardOnIos = { digits: 'numbers-and-punctuation', letters: 'default' } 
 
 interface SerialNumberInputProps {
   cells: SerialCells;
+  /** What is wrong with the marked cells. */
+  problem: string;
   onChange: (cells: SerialCells) => void;
 }
 
 /** A cell for each character, in groups of four as on the label. */
-export function SerialNumberInput({ cells, onChange }: SerialNumberInputProps) {
+export function SerialNumberInput({ cells, problem, onChange }: SerialNumberInputProps) {
   const { colors } = useDesignSystem().semanticTkn;
   const font = useFont({ variant: 'body_md_bold' });
   const fields = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
@@ -54,6 +56,8 @@ export function SerialNumberInput({ cells, onChange }: SerialNumberInputProps) {
               autoCorrect={false}
               keyboardType={Platform.OS === 'ios' ? keyboardOnIos[cells.keyboard] : 'visible-password'}
               accessibilityLabel={translate('ENROLLMENT_COMMON.SERIAL.CELL', { place: index + 1 })}
+              accessibilityHint={cells.states[index] === 'error' ? problem : undefined}
+              aria-invalid={cells.states[index] === 'error'}
               testID={`serial-${index}`}
               allowFontScaling={false}
               style={[font, styles.field, { color: colors.kuv_sem_color_onSurface_primary }]}

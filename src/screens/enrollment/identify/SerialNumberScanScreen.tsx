@@ -54,7 +54,7 @@ export function SerialNumberScanScreen() {
       }}
       ghost={button('ENROLLMENT_COMMON.SERIAL.SCAN', toggle)}
     >
-      <SerialNumberInput cells={cells} onChange={setCells} />
+      <SerialNumberInput cells={cells} problem={problem} onChange={setCells} />
       {isWrong && <InfoBox.Standalone type={cells.hasError ? 'error' : 'warning'} description={problem} />}
     </EnrollmentPage>
   );
