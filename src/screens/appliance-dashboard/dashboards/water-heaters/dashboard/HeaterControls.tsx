@@ -11,13 +11,16 @@ import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { useStart } from '@/appliances/hooks/useStart';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { useOutOfReachReason } from '../../../components/useOutOfReachReason';
 import { BoostRow } from '../heat-pump/BoostRow';
 import { isBoosting } from '../heat-pump/model/boost';
+import { ecoPlanOf, ecoProblem } from '../heat-pump/model/ecoPlan';
 import { askAboutEnergyPlan } from '../askAboutEnergyPlan';
+import { hasFewSlots } from '../model/heaterModels';
 import { heaterModesOf } from '../model/heaterModes';
-import { heaterTypeOf } from '../model/heaterPhaseOf';
+import { heaterTypeOf, valuesOf } from '../model/heaterPhaseOf';
 import { modeOfCode } from '../model/modes';
 import { disabledCards } from '../model/phase';
 import { temperatureIn } from '../model/temperatureIn';
@@ -36,12 +39,20 @@ export function HeaterControls({ heater }: { heater: ApplianceRecord }) {
   const isBoosted = useFromAppliance(isBoosting, macAddress);
   const outOfReach = useOutOfReachReason(macAddress);
   const hasPlan = useAppSelector((state) => !!configSlice.selectors.getSmartGridPlan(state, macAddress));
+  const isPlanOff = useAppSelector(
+    (state) =>
+      configSlice.selectors.getAllSmartGridOptions(state)?.[macAddress]?.toggleFeature === ToggleFeature.DISABLE,
+  );
+  // With an energy plan, eco mode may have been saved without a time slot. Once that is off, some models no longer heat.
+  const ecoHint = useFromAppliance((own) => ecoProblem(ecoPlanOf(valuesOf(own)), hasFewSlots(heater)), macAddress);
   const choose = (celsius: number) => temperature.choose(celsius);
   const { start } = useStart<number>({ macAddress, questions: [askAboutEnergyPlan], send: choose });
 
   const type = heaterTypeOf(heater);
   const present = heaterModesOf(type, commands).find(({ machMode }) => machMode === mode.value);
   const kind = modeOfCode(type, mode.value);
+  const modeText = kind && translate(`WH.MODE.${kind}`);
+  const hint = isPlanOff && kind === 'ECO_MODE' && ecoHint;
   const setting = kind === 'VAC_MODE' ? undefined : temperatureIn(present, commands, series);
   const { modeDisabled } = disabledCards({ onOffStatus }, { all: !!outOfReach });
   const disabledReason = modeDisabled ? (outOfReach ?? translate('WH.DASHBOARD.SWITCH_ON_FIRST')) : undefined;
@@ -59,7 +70,7 @@ export function HeaterControls({ heater }: { heater: ApplianceRecord }) {
       )}
       <Item.Semantic
         title={translate('WH.MODE_SETTINGS.TITLE')}
-        description={kind && translate(`WH.MODE.${kind}`)}
+        description={hint ? `${modeText} · ${translate(hint)}` : modeText}
         leadingIcon={kind && { iconMonochromeName: modeIcons[kind] }}
         interactionType="navigation"
         state={mode.state}
