@@ -938,6 +938,19 @@ describe('a command', () => {
     expect(posts.at(-1)?.parameters).toEqual({ onOffStatus: '0' });
   });
 
+  test('to set something counts as failed by itself, whatever was ignored before', () => {
+    const hasFailed = () =>
+      selectors.hasCommandFailed(state(), selectors.getLastRequestOf(state(), 'a')!.request.sendCommandPayload);
+    send('pauseProgram');
+    accept();
+    wait(60_000);
+    expect(hasFailed()).toBe(true);
+    send('setParameters');
+    expect([problem(), hasFailed()]).toEqual(['COMMAND_NOT_RECEIVED', false]);
+    fail(withStatus(409));
+    expect(hasFailed()).toBe(true);
+  });
+
   test('to stop that has failed is what is sent again, whatever was set since', () => {
     send('stopProgram');
     send('setParameters');

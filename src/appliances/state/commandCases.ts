@@ -203,6 +203,12 @@ export const commandSelectors = {
   /** The command that this error is about; the last one, if nothing else is known. */
   getFailedCommandOf: (state: CommandState, macAddress: string) =>
     state.commandFailures[macAddress]?.command ?? state.lastRequests[macAddress]?.request.sendCommandPayload,
+  /** Whether this command has failed, even if the error that is shown is about a stop or a pause before it. */
+  hasCommandFailed: (state: CommandState, { macAddress, transactionId }: CommandPayload): boolean =>
+    !!commandSelectors.getCommandProblemOf(state, macAddress) &&
+    [commandSelectors.getFailedCommandOf(state, macAddress), state.commandFailures[macAddress]?.later?.command].some(
+      (failed) => failed?.transactionId === transactionId,
+    ),
   getCommandFailures: (state: CommandState) => state.commandFailures,
   getTimeoutErrors: (state: CommandState) => state.timeoutErrors,
   getSendCommandError: (state: CommandState) => state.sendCommandError,

@@ -14,11 +14,14 @@ import { canDrive } from '../../../model/reach';
 import { ButtonTextPrimaryWhitSub } from './ButtonTextPrimaryWhitSub';
 import { useSound } from './useFindMe';
 
-const { getCommandProblemOf, isCommandBeingSent } = appliancesSlice.selectors;
+const { getLastRequestOf, hasCommandFailed, isCommandBeingSent } = appliancesSlice.selectors;
 
 /** Whether the last command has failed, also after the person has closed the message about it. */
 function useHasFailed(macAddress: string) {
-  const isFailing = useAppSelector((state) => !!getCommandProblemOf(state, macAddress));
+  const isFailing = useAppSelector((state) => {
+    const last = getLastRequestOf(state, macAddress)?.request.sendCommandPayload;
+    return !!last && hasCommandFailed(state, last);
+  });
   const isBeingSent = useAppSelector((state) => isCommandBeingSent(state, macAddress));
   const [hasFailed, setHasFailed] = useState(isFailing);
   if (isFailing !== hasFailed && (isFailing || isBeingSent)) setHasFailed(isFailing);

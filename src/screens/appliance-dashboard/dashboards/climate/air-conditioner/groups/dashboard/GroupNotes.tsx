@@ -19,13 +19,9 @@ const OUTDATED = 'START_OUTDATED';
 /** Failures of the group's last command. Those of commands to a single member are shown on its own dashboard. */
 const getFailedCommands = (state: AppState) =>
   (selectors.getLastGroupCommand(state)?.commands ?? []).filter(
-    ({ macAddress, transactionId }) =>
-      getMembers(state).some((unit) => unit.macAddress === macAddress) &&
-      selectors.getCommandProblemOf(state, macAddress) &&
-      [
-        selectors.getFailedCommandOf(state, macAddress),
-        selectors.getCommandFailures(state)[macAddress]?.later?.command,
-      ].some((failed) => failed?.transactionId === transactionId),
+    (command) =>
+      getMembers(state).some(({ macAddress }) => macAddress === command.macAddress) &&
+      selectors.hasCommandFailed(state, command),
   );
 
 /** Notes for members that have rejected the last command, or that the data may be outdated. */
