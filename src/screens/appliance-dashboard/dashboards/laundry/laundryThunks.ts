@@ -78,9 +78,7 @@ export const showUnit =
     handler.setSingleApplianceStatus(macAddress, reportedPhaseOf(appliance));
     // What the cloud or the appliance hasn't answered yet can still be stopped.
     const sent = selectors.getLastRunCommandOf(getState(), macAddress, unitInSight(appliance));
-    const hasFailed =
-      selectors.getCommandProblemOf(getState(), macAddress) &&
-      selectors.getFailedCommandOf(getState(), macAddress) === sent;
+    const hasFailed = sent && selectors.hasCommandFailed(getState(), sent);
     const isAwaited = selectors.getCommandUnderWayOf(getState(), macAddress) === sent && !hasFailed;
     const guess =
       sent && (isAwaited || selectors.getCommandsBeingSentTo(getState(), macAddress)?.includes(sent))
