@@ -949,6 +949,11 @@ describe('a command', () => {
     expect([problem(), hasFailed()]).toEqual(['COMMAND_NOT_RECEIVED', false]);
     fail(withStatus(409));
     expect(hasFailed()).toBe(true);
+    warmTo(24);
+    fail(withStatus(504));
+    expect(hasFailed()).toBe(true);
+    report({ tempSel: '24' });
+    expect([problem(), hasFailed()]).toEqual(['COMMAND_NOT_RECEIVED', false]);
   });
 
   test('to stop that has failed is what is sent again, whatever was set since', () => {

@@ -17,7 +17,11 @@ export function commandAnswers(state: AppState, macAddress: string, news: Shadow
   const known = selectors.getAppliance(state, macAddress)?.lastShadow?.parameters;
   // After that it makes no sense to send the command again.
   const isSettled = hasProblem && hasObeyed(selectors.getFailedCommandOf(state, macAddress), news, known);
-  const obeyed = isSettled ? [actions.storeApplianceTimeoutError({ macAddress })] : [];
+  // The same goes for what has failed since a stop was ignored. That one's note stays.
+  const failure = selectors.getCommandFailures(state)[macAddress];
+  const isLaterSettled = failure?.later && hasObeyed(failure.later.command, news, known);
+  const kept = isLaterSettled ? [actions.storeCommandFailure({ ...failure, macAddress, later: undefined })] : [];
+  const obeyed = isSettled ? [actions.storeApplianceTimeoutError({ macAddress })] : kept;
   const command = selectors.getCommandUnderWayOf(state, macAddress);
   if (!command) return obeyed;
   // Any message replaces an optimistic status such as "Pausing", and the buttons have to be enabled at the same time.
