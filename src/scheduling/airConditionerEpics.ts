@@ -12,7 +12,7 @@ import type {
   GroupSchedule,
 } from '@/services/model/records/schedules';
 import { fits } from '@/services/model/shape';
-import { acScheduleOfForm, switched } from './model/acPayloads';
+import { acScheduleOfForm, switched, withChanges } from './model/acPayloads';
 import { nextTimeOfDay } from './model/firings';
 import { EnumFrequency } from './model/frequency';
 import { isSwitchedOn } from './model/Timed';
@@ -36,7 +36,7 @@ const groupChanged = (_answer: unknown, _change: unknown, _state: AppState, { id
 const editWith =
   <Schedule extends AirConditionerSchedule>(changes: Schedule) =>
   (stored: Schedule) => {
-    const edited = { ...stored, ...changes };
+    const edited = withChanges(stored, changes);
     return switched(edited, isSwitchedOn(edited));
   };
 

@@ -5,12 +5,14 @@ import type { ApplianceCommands } from '@/appliances/model/ApplianceCommands';
 import { SendCommandChannel, SendCommandOrigin } from '@/appliances/model/CommandPayload';
 import { mapAncillaries } from '@/appliances/model/commandValues';
 import type { AirConditionerSchedule, GroupSchedule } from '@/services/model/records/schedules';
+import { windowAhead } from '../smart-energy/model/startWindow';
 import { isProgramNameUV } from './acPrograms';
 import { atTime, getIsoDate, nextTimeOfDay } from './firings';
 import { EnumFrequency, getFrequency, isDaily, isOnce } from './frequency';
 import { homeClock } from './homeClock';
 import { SMART_TARIFF } from './scheduleRows';
 import type { SchedulingInfo } from './schedulingInfo';
+import { isSwitchedOn } from './Timed';
 
 /** The program that will run: for a UV program, its type. */
 export const programOfForm = ({ programName, programUVType }: SchedulingInfo) =>
@@ -72,6 +74,10 @@ export function timesOfForm({ frequency: given, days, date, time, timezoneOffset
 /** The form may hold the values of a unit that is off, but a schedule switches it on. */
 const startValues = ({ aCOptions }: SchedulingInfo) => ({ ...aCOptions, onOffStatus: '1' });
 
+/** The values of a start. A program may list its power as a choice that is off by default. */
+export const switchingOn = <Values extends object>(parameters: Values): Values =>
+  'onOffStatus' in parameters ? { ...parameters, onOffStatus: '1' } : parameters;
+
 /** Converts a form to the record that the scheduling service stores. */
 export const acScheduleOfForm = (
   form: SchedulingInfo & Pick<AirConditionerSchedule, 'id' | 'maintenance' | 'isActive'>,
@@ -118,6 +124,33 @@ export function switched<Schedule extends AirConditionerSchedule>(
     ...(isOver && timesOfForm({ frequency, days: [], date: '', time, timezoneOffset }, now)),
     isActive,
   };
+}
+
+/** Whether a schedule that repeats on weekdays has its appliance running now. */
+function isUnderWay({ start, end, days, dateISOstart, timezoneOffset }: AirConditionerSchedule, now: Date) {
+  if (!start || !end || !days?.length || !(Date.parse(dateISOstart ?? '') <= now.getTime())) return false;
+  const there = homeClock(timezoneOffset, now).read(now);
+  return windowAhead({ start, end }, there, days.map(Number)).opening <= there;
+}
+
+/**
+ * A stored schedule with the changes of its form, whose dates are those of the next run. While the present one is under
+ * way they stay on the first day, or nothing would end it.
+ */
+export function withChanges<Schedule extends AirConditionerSchedule>(
+  stored: Schedule,
+  changes: Schedule,
+  now = new Date(),
+): Schedule {
+  const edited = { ...stored, ...changes };
+  const { start, end, days, frequency = '' } = edited;
+  if (!changes.dateISOstart || !start || !days?.length || isOnce(frequency)) return edited;
+  if (!isSwitchedOn(stored) || !isUnderWay(stored, now)) return edited;
+  const clock = homeClock(stored.timezoneOffset, now);
+  const onFirstDay = (time: string, daysLater = 0) =>
+    clock.momentOf(atTime(clock.read(new Date(stored.dateISOstart!)), time, daysLater)).toISOString();
+  const nights = end && minutesOfTime(end) > minutesOfTime(start) ? 0 : 1;
+  return { ...edited, dateISOstart: onFirstDay(start), dateISOend: end ? onFirstDay(end, nights) : edited.dateISOend };
 }
 
 type Options = Readonly<Record<string, unknown>> | undefined;

@@ -1,9 +1,10 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { isoDay, timeOfDay } from '@/app/core/dates';
 import { speak } from '@/app/core/translate';
+import type { AirConditionerSchedule } from '@/services/model/records/schedules';
 import { delayUntil } from '../forms/model/delayedCooking';
 import { formOfAcSchedule } from '../forms/model/loadForm';
-import { acScheduleOfForm, switched, timesOfForm } from './acPayloads';
+import { acScheduleOfForm, switched, timesOfForm, withChanges } from './acPayloads';
 import { comingStarts } from './comingStarts';
 import { checkConflictSchedule, collisionsOf, matchSameTimeSchedule } from './conflicts';
 import { convertUtcToLocalForWH, getNextPrActivation, nextRunOf } from './firings';
@@ -79,6 +80,23 @@ describe.each(['Europe/Rome', 'America/Los_Angeles'])('in %s', (zone) => {
     const over = { frequency: 'once', start: '07:00', days: [3], dateISOstart: at('2026-12-24T07:00').toISOString() };
     expect(comingStarts([over, { end: '21:00', dateISOend: at('2026-12-31T21:00').toISOString() }], +now)).toEqual([]);
     expect(comingStarts([switched(over, true, now)], +now)).toEqual([{ isActive: true, start: '07:00', days: [4] }]);
+  });
+
+  test.each<[string, Partial<AirConditionerSchedule>, string, string, string?, boolean?]>([
+    ['its end', { end: '13:00' }, '2026-12-21T10:00', '2026-12-21T13:00'],
+    ['its start, too', { start: '09:30', end: '13:00' }, '2026-12-21T09:30', '2026-12-21T13:00'],
+    ['its end, while it rests', { end: '13:00' }, '2026-12-29T10:00', '2026-12-29T13:00', '2026-12-28T15:00'],
+    ['its end, while it’s off', { end: '13:00' }, '2026-12-29T10:00', '2026-12-29T13:00', undefined, false],
+    ['how it repeats', { frequency: 'once', days: [1] }, '2026-12-29T10:00', '2026-12-29T14:00'],
+  ])('a run that’s under way still ends after a change of %s', (_, changes, first, last, now, isActive = true) => {
+    inZone();
+    const present = at(now ?? '2026-12-28T11:00');
+    const when = { frequency: 'daily', days: [0, 1, 2, 3, 4, 5, 6], start: '10:00', end: '14:00' };
+    const { start, end, ...edited } = { ...when, ...changes };
+    const form = { ...edited, date: '', time: { startTime: start, endTime: end ?? '' } };
+    const stored = { ...when, isActive, dateISOstart: at('2026-12-21T10:00').toISOString() };
+    const sent = withChanges<AirConditionerSchedule>(stored, timesOfForm(form, present), present);
+    expect([local(sent.dateISOstart!), local(sent.dateISOend!)]).toEqual([first, last]);
   });
 
   test('a holiday includes its bounds', () => {

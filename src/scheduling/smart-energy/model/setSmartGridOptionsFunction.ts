@@ -4,6 +4,7 @@ import { isLC } from '@/appliances/model/ApplianceType';
 import { namedForUnit, unitOfProgram } from '@/appliances/model/laundryUnits';
 import { ToggleFeature } from '@/services/configuration/model/configEnums';
 import type { ScheduledCommand, SmartGridOptions } from '@/services/configuration/model/Configuration';
+import { switchingOn } from '../../model/acPayloads';
 import { isProgramNameUV } from '../../model/acPrograms';
 import { EnumFrequency, getFrequency } from '../../model/frequency';
 import { homeClock } from '../../model/homeClock';
@@ -56,7 +57,7 @@ function commandOf(
   const setupStart = {
     ...known.setupStart,
     parameters: {
-      ...(aCOptions ? namedForUnit(unit, aCOptions) : known.setupStart?.parameters),
+      ...(aCOptions ? namedForUnit(unit, switchingOn(aCOptions)) : switchingOn(known.setupStart?.parameters ?? {})),
       ...(temperature ? { tempSel: String(temperature) } : {}),
     },
     ...(acAncillaryParameters && { ancillaryParameters: acAncillaryParameters }),

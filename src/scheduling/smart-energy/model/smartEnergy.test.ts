@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { formOfScenario, scenarioOfForm } from '@/screens/appliance-dashboard/dashboards/energy/model/acScenario';
 import { presetAhead } from '../../delayed-start/model/presetOf';
 import { addTexts } from '@/app/core/translate';
 import { washerDryers } from '@/appliances/catalogue/families/washers';
@@ -111,6 +112,15 @@ describe('a plan in Los Angeles', () => {
     const laundry = { macAddress: 'a', applianceTypeName: type };
     const { scheduledCommand } = smartGridOptionsOf(laundry, undefined, wash, 'EDF', true);
     expect(scheduledCommand?.setupStart?.parameters).toEqual({ [name]: '20' });
+  });
+
+  test('switches its appliance on, as a solar scenario does, also if the program’s power is off by default', () => {
+    const aCOptions = { onOffStatus: '0', tempSel: '24' };
+    const plan = smartGridOptionsOf(unit, undefined, { ...form('10:00', '16:00'), aCOptions }, 'EDF', true);
+    const scenario = scenarioOfForm(formOfScenario(null), 'AC', aCOptions);
+    const started = { onOffStatus: '1', tempSel: '24' };
+    expect(plan.scheduledCommand?.setupStart?.parameters).toEqual(started);
+    expect(scenario.command?.parameters).toEqual(started);
   });
 
   test('for today is refused once its hours are over, unless it repeats', () => {

@@ -1,4 +1,5 @@
 import { minutesOfTime } from '@/app/core/dates';
+import { switchingOn } from '@/scheduling/model/acPayloads';
 import { homeClock } from '@/scheduling/model/homeClock';
 import { isSwitchedOn, type Timed } from '@/scheduling/model/Timed';
 import type { RuleEngineRecord } from '@/services/model/records/scenarios';
@@ -35,7 +36,10 @@ export const scenarioOfForm = (
   isActive,
   settings: { timeStart, timeEnd },
   timezoneOffset: homeClock(timezoneOffset, now).offset,
-  command: { programName, parameters: { ...parameters, ...(tempSel ? { tempSel: String(tempSel) } : {}) } },
+  command: {
+    programName,
+    parameters: switchingOn({ ...parameters, ...(tempSel ? { tempSel: String(tempSel) } : {}) }),
+  },
 });
 
 /** Whether an enabled schedule starts within the scenario's hours. */
