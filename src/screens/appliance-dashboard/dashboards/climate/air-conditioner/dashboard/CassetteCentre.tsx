@@ -12,7 +12,7 @@ import { isAtWork } from '../model/acState';
 import { valuesOf } from '../model/AcValues';
 import { getAnimations } from '../model/getAnimations';
 import { statePresentation } from '../model/statePresentation';
-import { getNextSchedule } from '../state/acFacts';
+import { getComingScenario, getNextGroupSchedule, getNextSchedule } from '../state/acFacts';
 import type { AcStateProps } from '../model/acStates';
 import { SetTemperature } from './TemperatureControls';
 
@@ -26,7 +26,13 @@ const USUAL_TEMPERATURE = '22';
 function scheduledTemperature(store: AppState, macAddress: string, set: string | undefined, now: Date) {
   const planned = configSlice.selectors.getSmartGridPlan(store, macAddress)?.scheduledCommand;
   if (planned) return valuesOf(planned.setupStart?.parameters).tempSel || set || USUAL_TEMPERATURE;
-  return getNextSchedule(store, macAddress, now)?.setupStart?.parameters?.tempSel || set;
+  // In the order of the card below.
+  const scenario = getComingScenario(store, macAddress, now);
+  const next = scenario
+    ? scenario.command?.parameters
+    : (getNextGroupSchedule(store, macAddress, now)?.command ??
+      getNextSchedule(store, macAddress, now)?.setupStart?.parameters);
+  return valuesOf(next).tempSel || set;
 }
 
 /** The content between the minus and plus buttons of a commercial unit. */

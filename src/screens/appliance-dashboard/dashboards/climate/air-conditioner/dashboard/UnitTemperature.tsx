@@ -1,5 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { getSettingsSetParameters } from '@/appliances/state/activeAppliance';
 import { useNotification } from '@/notifications/useNotification';
@@ -8,7 +9,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { despiteEnergyPlan } from '../energyPlanNotices';
 import { isAtWork } from '../model/acState';
 import type { AcStateProps, TemperatureChange } from '../model/acStates';
-import { statePresentation } from '../model/statePresentation';
+import { isTemperatureIgnored } from '../model/statePresentation';
 import { isManualDefrostOn, stepsFrom } from '../model/temperatureSteps';
 import { useAcUnit } from '../useAcUnit';
 import { CassetteCentre } from './CassetteCentre';
@@ -26,8 +27,9 @@ export function UnitTemperature({ macAddress, state }: AcStateProps) {
   const hasEnergyPlan = useAppSelector((store) => !!configSlice.selectors.getSmartGridPlan(store, macAddress));
   const isDefrosting = isManualDefrostOn(useActiveApplianceLastCommandsSent());
   const isCassette = useAcUnit(macAddress).installationType === 'CAC';
+  const machMode = useParameter('machMode', macAddress);
 
-  const counts = isAtWork(state) && !statePresentation[state].ignoresTemperature;
+  const counts = isAtWork(state) && !isTemperatureIgnored(state, machMode);
   if (isCassette ? state === 'NOT_CONNECTED' : !counts) return null;
 
   const { next, limitTo } = stepsFrom(temperature.value, definition);

@@ -1,5 +1,5 @@
 import type { Phase } from '@/appliances/model/phases/Phase';
-import type { AcState } from './acStates';
+import { ACMachMode, type AcState } from './acStates';
 import type { getAnimations } from './getAnimations';
 
 interface Presentation {
@@ -29,3 +29,9 @@ export const statePresentation: Record<AcState, Presentation> = {
   MAINTENANCE: { title: 'AC.STATE.MAINTENANCE', phase: 'MAINTENANCE', ignoresTemperature: true },
   TEN_DEGREE_HEATING: { title: 'AC.STATE.TEN_DEGREE_HEATING', phase: 'TEN_DEGREE_HEATING', ignoresTemperature: true },
 };
+
+/** Whether the target temperature has no effect. A unit that only purifies or blows, also at night, ignores it. */
+export const isTemperatureIgnored = (state: AcState, machMode: string | undefined) =>
+  !!statePresentation[state].ignoresTemperature ||
+  machMode === ACMachMode.WORKING_5 ||
+  machMode === ACMachMode.WORKING_6;

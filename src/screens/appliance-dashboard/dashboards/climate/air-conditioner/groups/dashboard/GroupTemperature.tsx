@@ -1,11 +1,12 @@
 import { nanoid } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { useParameter } from '@/appliances/hooks/useParameter';
 import { useSetting } from '@/appliances/hooks/useSetting';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { SetTemperature, TemperatureControls } from '../../dashboard/TemperatureControls';
 import type { TemperatureChange } from '../../model/acStates';
-import { statePresentation } from '../../model/statePresentation';
+import { isTemperatureIgnored } from '../../model/statePresentation';
 import { stepsFrom } from '../../model/temperatureSteps';
 import { getShownAcState } from '../../state/acFacts';
 import { getFollowers } from '../state/groupFacts';
@@ -20,7 +21,8 @@ export function GroupTemperature({ groupId, lead }: GroupProps) {
   const dispatch = useAppDispatch();
   const { value, state } = useSetting('tempSel', lead);
   const members = useAppSelector((store) => getFollowers(store).map(({ macAddress }) => macAddress), shallowEqual);
-  const isIgnored = useAppSelector((store) => statePresentation[getShownAcState(store, lead)].ignoresTemperature);
+  const machMode = useParameter('machMode', lead);
+  const isIgnored = useAppSelector((store) => isTemperatureIgnored(getShownAcState(store, lead), machMode));
   const definition = useAppSelector(
     (store) => selectors.getCommandsOf(store, lead)?.settings?.setParameters?.parameters?.tempSel,
   );
