@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { delay, merge, of } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
+import { translate } from '@/app/core/translate';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
 import { changeStored } from '@/app/frame/changeStored';
 import { requestEpic } from '@/app/frame/requestEpic';
@@ -29,6 +30,12 @@ const TOAST_MS = 1000;
 const withMembers = (groups: readonly ApplianceGroupRecord[] = []) =>
   groups.filter(({ appliances }) => Array.isArray(appliances) && appliances.length > 0);
 
+/** As with units, one without a name gets a number, which is its position in the list. */
+const withNames = (groups: readonly ApplianceGroupRecord[]) =>
+  groups.map((group, place) =>
+    group.name?.trim() ? group : { ...group, name: `${translate('AC.GROUP_NAME')} ${place + 1}` },
+  );
+
 const retrieveGroups = () => [actions.retrieveAppliancesGroup()];
 
 type Saved = Partial<Body<{ groups?: ApplianceGroupRecord[] }>>;
@@ -51,7 +58,7 @@ function withChange(groups: readonly ApplianceGroupRecord[], { id, name, joining
 const storeSaved = ({ payload }: Saved, saved: ApplianceGroupRecord, state: AppState) => {
   if (getIsDemoMode(state)) return actions.storeAppliancesGroup(payload?.groups ?? []);
   const groups = selectors.getAppliancesGroup(state).map((group) => (group.id === saved.id ? saved : group));
-  return [actions.storeAppliancesGroup(groups), actions.retrieveAppliancesGroup()];
+  return [actions.storeAppliancesGroup(withNames(groups)), actions.retrieveAppliancesGroup()];
 };
 
 export const groupEpics = [
@@ -78,7 +85,7 @@ export const groupEpics = [
     call: (_, state) =>
       // Loading them again would undo the changes that were made in the demo.
       getIsDemoMode(state) && selectors.getGroupsReading(state) === 'read' ? undefined : client.getApplianceGroup(),
-    store: ({ payload }) => actions.storeAppliancesGroup(withMembers(payload.groups)),
+    store: ({ payload }) => actions.storeAppliancesGroup(withNames(withMembers(payload.groups))),
     failureText: '[retrieveAppliancesGroup] error',
     onFailure: () => [actions.failToReadGroups()],
   }),

@@ -1,5 +1,6 @@
 import { lastValueFrom, map } from 'rxjs';
 import { expect, test, vi } from 'vitest';
+import { translate } from '@/app/core/translate';
 import { sendChange } from '@/app/frame/sendChange';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { onceIn, withCloud } from '../../../cloud/test/withCloud';
@@ -75,6 +76,16 @@ test('a change of a group is there once it’s accepted', async () => {
   const [group] = selectors.getAppliancesGroup(state());
   const name = `Flat ${Date.now()}`;
   expect(await world.store.dispatch(sendChange(actions.editGroup({ id: group!.id, name })))).toBe(true);
+  const changed = selectors.getAppliancesGroup(state());
+  expect(changed).toMatchObject([{ name }]);
+  await onceIn(world.store, (latest) => selectors.getAppliancesGroup(latest) !== changed);
+  expect(selectors.getAppliancesGroup(state())).toMatchObject([{ name }]);
+});
+
+test('a group that was made elsewhere without a name is called by its place in the list', async () => {
+  const [group] = selectors.getAppliancesGroup(state());
+  const name = `${translate('AC.GROUP_NAME')} 1`;
+  expect(await world.store.dispatch(sendChange(actions.editGroup({ id: group!.id, name: '' })))).toBe(true);
   const changed = selectors.getAppliancesGroup(state());
   expect(changed).toMatchObject([{ name }]);
   await onceIn(world.store, (latest) => selectors.getAppliancesGroup(latest) !== changed);
