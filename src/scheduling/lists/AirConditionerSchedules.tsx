@@ -14,6 +14,7 @@ import { PlansOf } from '@/screens/appliance-dashboard/dashboards/climate/air-co
 import type { AirConditionerSchedule, GroupSchedule, HolidayMode } from '@/services/model/records/schedules';
 import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { programTitle } from '../forms/model/stepValues';
+import { switched } from '../model/acPayloads';
 import { isOnce } from '../model/frequency';
 import { nextRunOfAny } from '../model/holiday';
 import { repeatText } from '../model/repeatText';
@@ -85,6 +86,8 @@ interface RowProps {
 }
 
 function Row({ entry: { schedule, open, changeOf }, all, days }: RowProps) {
+  // Compared with the others on the day on which it would run.
+  const wanted = { ...switched(schedule, true), isActive: schedule.isActive };
   return (
     <ScheduleRow
       title={titleOf(schedule)}
@@ -92,7 +95,7 @@ function Row({ entry: { schedule, open, changeOf }, all, days }: RowProps) {
       end={schedule.end || undefined}
       days={days}
       onPress={open}
-      toggle={useScheduleSwitch(schedule, all, changeOf)}
+      toggle={useScheduleSwitch(wanted, all, changeOf)}
       testID="schedule"
     />
   );

@@ -18,10 +18,16 @@ const ends = ['from', 'to'] as const;
 export function CustomPeriod({ period, onChange }: { period: DayRange; onChange: (period: DayRange) => void }) {
   const [open, setOpen] = useState<keyof DayRange>();
   const today = useNow(isoDay);
+  const latestBefore = (day: string) => isoDay(addDays(dateOf(day), -FEWEST_DAYS));
   const bounds = {
-    from: { earliest: isoDay(subYears(dateOf(today), 4)), latest: isoDay(addDays(dateOf(period.to), -FEWEST_DAYS)) },
+    from: { earliest: isoDay(subYears(dateOf(today), 4)), latest: latestBefore(today) },
     to: { earliest: isoDay(addDays(dateOf(period.from), FEWEST_DAYS)), latest: today },
   };
+  function choose(end: keyof DayRange, day: string) {
+    const chosen = { ...period, [end]: day };
+    // A first day beyond the present last one begins a new period, up to today.
+    onChange(chosen.from > latestBefore(chosen.to) ? { ...chosen, to: today } : chosen);
+  }
   return (
     <>
       <List.Item>
@@ -42,7 +48,7 @@ export function CustomPeriod({ period, onChange }: { period: DayRange; onChange:
           title={translate(titles[end])}
           isVisible={open === end}
           value={period[end]}
-          onConfirm={(day) => onChange({ ...period, [end]: day })}
+          onConfirm={(day) => choose(end, day)}
           onClose={() => setOpen(undefined)}
         />
       ))}
