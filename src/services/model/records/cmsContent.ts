@@ -29,7 +29,8 @@ export const cmsContent = (
   key: String(id),
   title,
   datePublished: '2026-01-12T08:00:00Z',
-  availableLanguages: ['en-GB', DEFAULT_CMS_LOCALE],
+  // The languages of the samples' texts.
+  availableLanguages: ['en-GB', 'de-DE', 'it-IT', 'fr-FR', 'es-ES', 'pl-PL', DEFAULT_CMS_LOCALE],
   contentFields: fieldsOf(fields),
   ...more,
 });
