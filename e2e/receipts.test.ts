@@ -28,8 +28,17 @@ journey('a receipt is photographed, adjusted, kept by category, renamed and dele
   await button('Take it again').click();
   await button('Adjust picture 1').click();
   await page.getByTestId('tool-crop').click();
-  await button('Crop').click();
+  await page.getByRole('button', { name: 'Crop' }).first().click();
+  // What is drawn since then counts without a further press.
+  const frame = (await page.getByTestId('crop-frame').boundingBox())!;
+  await page.mouse.move(frame.x + 4, frame.y + 4);
+  await page.mouse.down();
+  await page.mouse.move(frame.x + 4, frame.y + frame.height / 2, { steps: 5 });
+  await page.mouse.up();
   await button('Confirm').click();
+  const cut = button('Adjust picture 1').locator('img');
+  const shape = () => cut.evaluate((img: HTMLImageElement) => img.naturalWidth / img.naturalHeight);
+  await expect.poll(shape).toBeCloseTo((2 * frame.width) / frame.height, 1);
   await button('Use 1 picture').click();
 
   await page.getByTestId('edit-name').click();

@@ -58,7 +58,7 @@ export function CameraPictureEditingScreen() {
   }
   const save = () =>
     work(async () => {
-      dispatch(updateReceiptsCamera({ id: picture.id, filterUri: await finish() }));
+      dispatch(updateReceiptsCamera({ id: picture.id, filterUri: await finish(tool === 'crop') }));
       leave();
     });
   function remove() {

@@ -24,11 +24,14 @@ export function usePictureEditing(original: string) {
     sizeOf(uri).then(setSize, () => {});
   }, [uri]);
 
-  async function redraw(edit: (context: EditingContext) => EditingContext) {
+  async function drawn(picture: string, edit: (context: EditingContext) => EditingContext) {
     const service = ImageManuipulatorService.getInstance();
-    const edited = await service.saveImage(edit(await service.manipulateImage(uri)), { compress: QUALITY });
+    return (await service.saveImage(edit(await service.manipulateImage(picture)), { compress: QUALITY })).uri;
+  }
+  async function redraw(edit: (context: EditingContext) => EditingContext) {
+    const edited = await drawn(uri, edit);
     setArea(WHOLE);
-    setUri(edited.uri);
+    setUri(edited);
   }
 
   return {
@@ -41,10 +44,14 @@ export function usePictureEditing(original: string) {
     change: (changed: Partial<Tone>) => setTone({ ...tone, ...changed }),
     rotate: () => redraw((context) => context.rotate(90)),
     cut: async () => size && redraw((context) => context.crop(pointsOf(area, size))),
-    /** Resolves with the URI of the edited picture. */
-    async finish() {
-      if (tone.brightness === 1 && tone.contrast === 1) return uri;
-      return keepFile(await view.current!.capture(), 'jpg');
+    /** Resolves with the URI of the edited picture, which is also cut to a frame that is in sight. */
+    async finish(isFramed: boolean) {
+      const isPlain = tone.brightness === 1 && tone.contrast === 1;
+      const toned = isPlain ? uri : await keepFile(await view.current!.capture(), 'jpg');
+      if (!isFramed || area === WHOLE) return toned;
+      // Measured, as a toned picture may be smaller.
+      const points = pointsOf(area, await sizeOf(toned));
+      return drawn(toned, (context) => context.crop(points));
     },
   };
 }
