@@ -4,6 +4,7 @@ import { PageSection } from '@/_shared/design-system/components/page/PageSection
 import { useTextSize } from '@/_shared/design-system/components/useTextSize';
 import { CarouselViewReanimated } from '@/_shared/kuv-ui/components/carousel/CarouselViewReanimated';
 import type { Article } from '../model/Article';
+import { InformationalMediaType } from '../model/contentEnums';
 import { getTagArticle } from '../model/getTagArticle';
 import { ARTICLE_FLAT_CARD_HEIGHT, ArticleCardSkeleton, ArticleFlatCard } from './ArticleFlatCard';
 import { useColumnWidth } from './useColumnWidth';
@@ -36,6 +37,7 @@ export function BlogArticlesCarousel({
         image={article.timelineImages[0]}
         category={getTagArticle(article.tag, article.metaTag)[0]?.name}
         title={article.title}
+        isVideo={article.mediaType === InformationalMediaType.video}
         isFavorite={article.isFavorite}
         onPress={() => onItemPress(article.id)}
       />

@@ -20,9 +20,18 @@ export function FavouriteButton({ id, isInList = false }: FavouriteButtonProps) 
   const dispatch = useAppDispatch();
   const { toastMessageV2 } = useNotification();
   const outsideDemo = useOutsideDemo();
-  const isKept = useAppSelector((state) => selectors.getFavoriteBlogArticles(state).includes(id));
-  const hasFailed = useAppSelector((state) => selectors.getProgress(state, 'favourite') === 'failed');
+  const kept = useAppSelector(selectors.getFavoriteBlogArticles);
+  const isKept = kept.includes(id);
+  const change = useAppSelector((state) => selectors.getProgress(state, 'favourite'));
+  const hasFailed = change === 'failed';
   const [wish, setWish] = useState<boolean>();
+  const [seen, setSeen] = useState(kept);
+  // A new list counts for more than an earlier wish, as the article may have been changed on its own page. One that comes
+  // during a change may be older than that.
+  if (kept !== seen) {
+    setSeen(kept);
+    if (change !== 'loading') setWish(undefined);
+  }
   const isRefused = hasFailed && wish !== undefined;
   const isFavorite = hasFailed ? isKept : (wish ?? isKept);
 

@@ -9,8 +9,10 @@ import { colors } from '@/_shared/design-system/model/legacyColors';
 import { translate } from '@/app/core/translate';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { FavouriteButton } from '@/screens/content/articles/components/FavouriteButton';
+import { PlayMark } from '@/screens/content/articles/components/PlayMark';
 import type { Article } from '@/screens/content/articles/model/Article';
 import { getTagArticle } from '@/screens/content/articles/model/getTagArticle';
+import { InformationalMediaType } from '@/screens/content/articles/model/contentEnums';
 
 interface ArticleCardProps {
   content: Article;
@@ -21,7 +23,7 @@ interface ArticleCardProps {
 
 /** An article's preview. */
 export const ArticleCard = memo(function ArticleCard({ content, isCompact, onReadMorePress }: ArticleCardProps) {
-  const { id, title, description, tag, metaTag, timelineImages } = content;
+  const { id, title, description, tag, metaTag, timelineImages, mediaType } = content;
   const topic = getTagArticle(tag, metaTag)[0]?.name;
   return (
     <View style={isCompact ? styles.compact : styles.news}>
@@ -34,6 +36,7 @@ export const ArticleCard = memo(function ArticleCard({ content, isCompact, onRea
       />
       <View style={[styles.image, { height: isCompact ? 84 : 184 }]}>
         <Picture source={contentPicture('article', timelineImages[0])} />
+        {mediaType === InformationalMediaType.video && <PlayMark />}
       </View>
       <View style={styles.marks}>
         <View style={styles.passive}>{!!topic && <Tag label={topic} />}</View>
