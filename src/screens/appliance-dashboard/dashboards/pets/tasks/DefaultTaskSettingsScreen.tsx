@@ -40,7 +40,7 @@ export function DefaultTaskSettingsScreen() {
     dispatch(actions.setPetTasksLoading(true));
     dispatch(actions.retrieveDefaultPetTasks());
   };
-  const asked = useAsked({ isThere: tasks.length > 0, isLoading, ask });
+  const asked = useAsked({ isThere: tasks.length > 0, isLoading, ask, renewWith: true });
   return (
     <PageFrame
       title={translate('PET_MENU.SUGGESTED_TASKS')}

@@ -74,10 +74,12 @@ export function answersOf(task: PetTask): NewTask {
   const { petIds = [], category, taskName, description, taskTime, location, remindOnPreviousDay = false } = task;
   const { startDate, frequencyType, frequency, frequencyDays, endsAt } = task;
   const facts = Object.fromEntries(factsOf(category).map(({ name }) => [name, task[name]]));
+  // Otherwise the task would keep the name of this category in another one.
+  const hasOwnName = category === PetTaskCategory.CUSTOM_TASK || taskName !== translate(category);
   return {
     petIds,
     category,
-    details: { taskName, description, taskTime, location, ...facts },
+    details: { taskName: hasOwnName ? taskName : undefined, description, taskTime, location, ...facts },
     timing: { startDate, frequencyType, frequency, frequencyDays, endsAt },
     remindOnPreviousDay,
   };
