@@ -22,7 +22,6 @@ const washer = (unit?: LaundryUnit): Plans => ({
   drawerCleaning: programs(40, { unit }),
 });
 
-/** A counter like the others, but the app doesn't show it. */
 export const CHECK_UP = 'checkUpCounter';
 const checkUp: Plans = { [CHECK_UP]: programs(100, { doneBy: /CHECKUP$/ }) };
 

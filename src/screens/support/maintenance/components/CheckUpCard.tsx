@@ -4,6 +4,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { useToday } from '@/app/core/useToday';
 import type { ApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
+import { counterOf } from '@/appliances/maintenance/model/ApplianceMaintenance';
 import { activeApplianceMaintenance } from '@/appliances/maintenance/state/activeApplianceMaintenance';
 import { CareCheckUp } from '@/generated/icons/care';
 import { lastCheckText } from '../lastCheckText';
@@ -15,7 +16,9 @@ import { SectionCard } from './SectionCard';
 
 export function CheckUpCard({ appliance, cycle }: { appliance: ApplianceRecord; cycle: CareCycle }) {
   const today = useToday();
-  const { lastCheckup, checkupRequired } = useAppSelector(activeApplianceMaintenance) ?? {};
+  const maintenance = useAppSelector(activeApplianceMaintenance);
+  const { lastCheckup, checkupRequired } = maintenance ?? {};
+  const isDue = checkupRequired || counterOf(maintenance, 'checkUpCounter')?.remaining === 0;
   return (
     <SectionCard testID="check-up">
       <IconTitleWithContent
@@ -23,7 +26,7 @@ export function CheckUpCard({ appliance, cycle }: { appliance: ApplianceRecord; 
         title={translate('MAINTENANCE.CHECK_UP.TITLE')}
         subtitle={lastCheckText(lastCheckup, today)}
       >
-        {checkupRequired && (
+        {isDue && (
           <InfoBox.Standalone variant="outlined" type="warning" title={translate('MAINTENANCE.CHECK_UP.REQUIRED')} />
         )}
         <Remark>{translate('MAINTENANCE.CHECK_UP.HOW')}</Remark>
