@@ -63,6 +63,8 @@ export function QemSnapPicture(props: QemSnapPictureProps) {
     return () => clearTimeout(timer);
   }, [answer]);
 
+  // An answer that comes below another page may be ignored.
+  if (!isActive && isAsking) setIsAsking(false);
   if (!isActive) return <View style={styles.covered} />;
   return (
     <SharedCameraScreen
@@ -85,7 +87,7 @@ export function QemSnapPicture(props: QemSnapPictureProps) {
           </View>
         ))}
       </View>
-      <CameraCaptureOverlay {...controls} originScreenCamera onConfirmPicture={() => void ask()} />
+      {!isAsking && <CameraCaptureOverlay {...controls} originScreenCamera onConfirmPicture={() => void ask()} />}
     </SharedCameraScreen>
   );
 }

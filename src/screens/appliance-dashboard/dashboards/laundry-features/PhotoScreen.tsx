@@ -34,7 +34,7 @@ export function PhotoScreen({ title, guide, origin, onPhoto, prepare, children, 
       {isFocused && (
         <SharedCameraScreen {...camera} {...guide} enableOverlay>
           {children}
-          <CameraCaptureOverlay {...controls} {...origin} onConfirmPicture={() => onPhoto(photo)} />
+          {!guide.loader && <CameraCaptureOverlay {...controls} {...origin} onConfirmPicture={() => onPhoto(photo)} />}
         </SharedCameraScreen>
       )}
       {foot && (
