@@ -38,8 +38,8 @@ export function WaterTrackingStatisticsScreen() {
     <StatisticsPage
       title={translate('GLOBALS.DASHBOARD_MENU_DRAWER.ANALYTICS')}
       periods={periods}
-      hasEarlier={status !== undefined || existPreviousData}
-      status={isThere && status === 'loading' ? undefined : status}
+      hasEarlier={!isThere || existPreviousData}
+      status={isThere ? undefined : status}
       onRetry={retry}
     >
       {days.length > 0 ? (

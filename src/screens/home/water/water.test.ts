@@ -10,6 +10,7 @@ const world = withCloud();
 const { actions } = waterSlice;
 const water = () => waterSlice.select(world.store.getState());
 const drink = (quantity: number) => logDrink(quantity, '+')(world.store.dispatch, world.store.getState);
+const isRefused = () => waterSlice.selectors.isIntakeRefused(world.store.getState());
 const answered = () => expect.poll(() => water().sentTotals).toEqual([]);
 const fault = (how: object) => world.control('faults', { path: 'drink-water', ...how });
 
@@ -49,9 +50,19 @@ test('neither a drink too many nor a refused one changes the day', async () => {
   await fault({ status: 400 });
   drink(50);
   await answered();
-  expect(water()).toMatchObject({ waterConsumed: 4900, isIntakeRefused: true });
+  expect(water().waterConsumed).toBe(4900);
+  await readToday();
+  expect(isRefused()).toBe(true);
 
-  drink(100);
+  // The cloud has this one, although its answer is lost.
+  await fault({ answer: 'cut', isChange: true });
+  drink(50);
+  await answered();
+  expect(isRefused()).toBe(true);
+  expect(await readToday()).toBe(4950);
+  expect(isRefused()).toBe(false);
+
+  drink(50);
   await answered();
   expect(await readToday()).toBe(5000);
 });

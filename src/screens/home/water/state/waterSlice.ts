@@ -27,7 +27,8 @@ interface WaterState extends Report {
   report?: ReportRequest & { progress: Progress; isThere: boolean };
   /** Totals whose requests are pending, oldest first. */
   sentTotals: number[];
-  isIntakeRefused: boolean;
+  /** The last total, if the cloud hasn't confirmed it. */
+  refusedTotal?: number;
   /** A goal was chosen in this session. */
   isGoalChosen: boolean;
 }
@@ -40,7 +41,6 @@ const initialState: WaterState = {
   statistics: [],
   existPreviousData: false,
   sentTotals: [],
-  isIntakeRefused: false,
   isGoalChosen: false,
 };
 
@@ -77,13 +77,17 @@ export const waterSlice = defineSlice({
     /** Takes the day's new total, not one drink. */
     setWaterTrackingWaterConsumed(state, { payload }: PayloadAction<number>) {
       state.sentTotals.push(payload);
-      state.isIntakeRefused = false;
+      state.refusedTotal = undefined;
     },
-    saveWaterTrackingWaterConsumed: to('waterConsumed'),
+    saveWaterTrackingWaterConsumed(state, { payload }: PayloadAction<number>) {
+      state.waterConsumed = payload;
+      // Only the answer was lost. Any other total may be that of another phone.
+      if (payload === state.refusedTotal) state.refusedTotal = undefined;
+    },
     totalAnswered(state, { payload }: PayloadAction<Progress>) {
-      state.sentTotals.shift();
+      const answered = state.sentTotals.shift();
       // Not an error if a later total is pending, as that includes the failed drink.
-      state.isIntakeRefused = payload === 'failed' && state.sentTotals.length === 0;
+      state.refusedTotal = payload === 'failed' && state.sentTotals.length === 0 ? answered : undefined;
     },
 
     setWaterTrackingUnit: to('unit'),
@@ -100,7 +104,7 @@ export const waterSlice = defineSlice({
     /** The total to which the next drink is added, pending requests included. */
     getLastTotal: (state) => state.sentTotals.at(-1) ?? state.waterConsumed,
     isSendingIntake: (state) => state.sentTotals.length > 0,
-    isIntakeRefused: (state) => state.isIntakeRefused,
+    isIntakeRefused: (state) => state.refusedTotal !== undefined,
     isGoalChosen: (state) => state.isGoalChosen,
   },
 });
