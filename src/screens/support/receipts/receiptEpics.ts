@@ -58,7 +58,7 @@ export const receiptEpics = [
     call: (_, state) =>
       getIsDemoMode(state) && selectors.getAllReceiptWallet(state)
         ? undefined
-        : client.saveAllReceipts().pipe(delay(LIST_HELD_MS)),
+        : client.saveAllReceipts().pipe(delay(selectors.getAllReceiptWallet(state) ? 0 : LIST_HELD_MS)),
     store: (receipts) => actions.storeReceiptsInWallet(receipts.map(wholeReceipt)),
     loader: actions.setAllReceiptWalletLoading,
   }),

@@ -46,6 +46,8 @@ export const applianceReceiptCases = {
   },
   setWalletFailed(state: State, { payload: macAddress }: PayloadAction<string>) {
     state.failedWallets[macAddress] = true;
+    // It was asked for since this one has been replaced or deleted.
+    delete state.virtualWallet[macAddress];
   },
   deleteVirtualWalletFile: request<{ macAddress: string; key: string }>(),
   storeApplianceVirtualWallet(state: State, { payload }: PayloadAction<WalletFile & { macAddress: string }>) {

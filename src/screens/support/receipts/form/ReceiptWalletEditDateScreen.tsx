@@ -150,7 +150,7 @@ export function ReceiptWalletEditDateScreen() {
       />
       <CategoryDrawer
         isVisible={open === 'category'}
-        categories={categories}
+        categories={[...new Set([...categories, OTHER_RECEIPTS])]}
         onClose={() => setOpen(undefined)}
         onConfirm={(chosen) => change({ category: chosen })}
         onAdd={() => setOpen('newCategory')}
