@@ -23,7 +23,7 @@ export function useTrackGesture(options: TrackGestureOptions) {
   const nearestMarker = (at: number) => {
     'worklet';
     const [low = 0, high] = shares.get();
-    return high === undefined || Math.abs(at - low) < Math.abs(at - high) ? 0 : 1;
+    return high === undefined || at < low || Math.abs(at - low) < Math.abs(at - high) ? 0 : 1;
   };
   /** The values after moving a marker towards a position, limited by the other marker. */
   const moved = (marker: number, at: number) => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ButtonRecord } from '@/_shared/design-system/model/ButtonRecord';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
+import { useWhen } from '@/app/core/useWhen';
 import { promoSlice } from '../state/promoSlice';
 import { usePromo } from '../usePromo';
 
@@ -11,6 +12,8 @@ export function useCodeEntry() {
   const { setPromoCode, validateCodePromo } = usePromo();
   const [isLoading, setIsLoading] = useState(false);
   const [failed, setFailed] = useState<string>();
+  // A refusal ends with the first change of the code.
+  useWhen(!invalidPromoCode, () => setFailed(undefined));
 
   async function send() {
     if (isLoading) return;
