@@ -328,6 +328,10 @@ describe('the next screen', () => {
     world.store.dispatch(actions.registerAppliance({ macAddress }));
     await expect.poll(errorCode).toBe('CLOUD_ERROR');
     world.store.dispatch(actions.stopConnecting());
+    // Its access point is closed by now.
+    vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('WifiRadarStatusContainerView');
+    world.store.dispatch(stdEnrollSlice.actions.setWifiStatus('CONNECTION_FAILED'));
+    expect(opened).toEqual(['ApplianceConnectionStatusAutomatically']);
     const stepWith = (credentials: typeof HOME) => {
       world.store.dispatch(actions.saveCredentialsWifi(credentials));
       return handOverStep(state()).screen;
@@ -336,6 +340,19 @@ describe('the next screen', () => {
       'ApplianceConnectionStatusAutomatically',
       'ConnectApplianceWifiInfoView',
     ]);
+  });
+
+  test('after a time-out is the end if the appliance has come online meanwhile, else another attempt', async () => {
+    const next = async (macAddress: string) => {
+      opened = [];
+      const before = [...linked, actions.setApplianceMacAddress(macAddress), actions.setSubmittedEnrollment(true)];
+      for (const fact of [...before, actions.failEnrollment({ errorCode: 'TIMEOUT' }), actions.retryEnrollment()])
+        world.store.dispatch(fact);
+      await expect.poll(() => opened.at(-1)).toMatch(/Success|Credentials/);
+      return opened.at(-1);
+    };
+    expect(await next('aa-bb-cc-dd-ee-ff')).toBe('WifiCredentials');
+    expect(await next(world.applianceOf('HO').macAddress)).toBe('ApplianceConnectionStatusSuccessView');
   });
 
   test('for somebody who does without Bluetooth comes the serial number, if it isn’t known yet', async () => {
@@ -372,6 +389,20 @@ describe('the next screen', () => {
     world.store.dispatch(finishEnrollment());
     world.store.dispatch(arriveHome());
     expect(opened).toEqual(['ExtendedWarranty', 'MyAppliances', 'Journey']);
+  });
+
+  test('an inverter is offered the longer warranty under the address that only the list has', async () => {
+    const serialNumber = '3900000000000004';
+    world.store.dispatch(utilsSlice.actions.storeJwtCountry('GB'));
+    world.store.dispatch(configSlice.actions.retrieveWarrantyConfig());
+    await expect.poll(() => configSlice.selectors.getWarrantyConfiguration(state())).toBeDefined();
+    world.store.dispatch(actions.checkApplianceEnrollmentPatch3({ serialNumber }));
+    await expect.poll(() => selectors.serialNumberFromBE(state())).toBe(serialNumber);
+    const { macAddress } = world.applianceOf('HO');
+    world.store.dispatch(appliancesSlice.actions.updateAppliance({ macAddress, serialNumber }));
+    world.store.dispatch(actions.completedEnrollmentReceived({ isFirst: true }));
+    world.store.dispatch(finishEnrollment());
+    expect([opened.at(-1), selectors.getApplianceMacAddress(state())]).toEqual(['ExtendedWarranty', macAddress]);
   });
 
   test('no completed step lies below the second download, nor below its success', async () => {

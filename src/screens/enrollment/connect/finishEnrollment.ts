@@ -22,10 +22,16 @@ function offersWarranty(state: AppState) {
   );
 }
 
+/** An inverter gets its address only in the list of appliances. */
+const listedAddress = (state: AppState, serialNumber: string | undefined) =>
+  Object.values(appliancesSlice.selectors.getAppliances(state)).find(
+    (appliance) => !!serialNumber && appliance.serialNumber === serialNumber,
+  )?.macAddress;
+
 /** Navigates on from the last page: to the offer of a longer warranty, or home. */
 export const finishEnrollment = (): AppThunk => (dispatch, getState) => {
   const state = getState();
-  const { macAddress, brand, applianceTypeName } = selectors.getApplianceData(state);
+  const { macAddress, serialNumber, brand, applianceTypeName } = selectors.getApplianceData(state);
   if (macAddress) dispatch(actions.synchAppliance({ macAddress }));
   dispatch(appliancesSlice.actions.retrieveAppliances());
   // A television gets dummy credentials.
@@ -33,7 +39,8 @@ export const finishEnrollment = (): AppThunk => (dispatch, getState) => {
     homeNetwork().credentials = selectors.getWifiCredentials(state) ?? homeNetwork().credentials;
 
   // The enrollment's state isn't reset yet, as the warranty offer needs the appliance's data.
-  if (!selectors.isChangeWifiOnly(state) && offersWarranty(state))
-    return NavigationService.navigate('ExtendedWarranty', { fromEnrollFlow: true, brand });
-  dispatch(arriveHome());
+  const address = macAddress || listedAddress(state, serialNumber);
+  if (selectors.isChangeWifiOnly(state) || !address || !offersWarranty(state)) return dispatch(arriveHome());
+  if (!macAddress) dispatch(actions.setApplianceMacAddress(address));
+  NavigationService.navigate('ExtendedWarranty', { fromEnrollFlow: true, brand });
 };

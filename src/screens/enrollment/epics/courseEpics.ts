@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { catchError, concat, EMPTY, filter, isEmpty, map, mergeMap, of, takeUntil, timer } from 'rxjs';
+import { catchError, concat, defaultIfEmpty, EMPTY, filter, isEmpty, map, mergeMap, of, takeUntil, timer } from 'rxjs';
 import { RadarType } from '@/_shared/kuv-ui/components/search/model/RadarType';
 import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
@@ -29,6 +29,9 @@ import { whileEnrolling } from './whileEnrolling';
 
 /** After this many failed Bluetooth attempts, the appliance's access point is used. */
 const BLE_ATTEMPTS = 3;
+
+/** How long the next attempt waits for the cloud's word on the last one. */
+const ARRIVAL_MS = 3000;
 
 const client = httpClients.enrollmentMicroService;
 const ble = easyEnrollSlice.actions;
@@ -113,8 +116,20 @@ export const courseEpics = [
     },
   ),
 
-  defineEpic('retryEnrollment', actions.retryEnrollment, 'latest', function* (_, state) {
-    openInstead(yield* retry(state));
+  whileEnrolling('retryEnrollment', actions.retryEnrollment, (_, state, getState) => {
+    function* again() {
+      openInstead(yield* retry(getState()));
+    }
+    // The cloud may still know one that is to have another network by its former connection.
+    if (!selectors.getSubmittedEnrollment(state) || selectors.isChangeWifiOnly(state)) return again();
+    // By now it may have come online, and then it no longer answers the phone.
+    return poll$(selectors.getApplianceMacAddress(state)).pipe(
+      filter(({ applianceOk }) => applianceOk),
+      map(({ firstEnrollment: isFirst }) => actions.completedEnrollmentReceived({ isFirst })),
+      takeUntil(timer(ARRIVAL_MS)),
+      defaultIfEmpty(undefined),
+      mergeMap((arrival) => (arrival ? [arrival] : again())),
+    );
   }),
 
   defineEpic<Action>('enrollmentReset', [actions.resetEnrollmentData, actions.cleanEnrollmentStore], 'latest', () => [

@@ -5,7 +5,7 @@ import { defineEpic } from '@/app/core/defineEpic';
 import { logger } from '@/app/core/logger';
 import { NavigationService } from '@/app/core/NavigationService';
 import { isExpectedAppliance } from '../model/enrollmentCheck';
-import { ApplianceNetworkFound, ConnectionType } from '../model/enrollmentEnums';
+import { ApplianceNetworkFound, ConnectionType, SelectedEnrollmentMode } from '../model/enrollmentEnums';
 import { getProtectedNetworks } from '../model/networks';
 import { BleEnrollService } from '../radio/BleEnrollService';
 import { lacksLocation, mayNotScan } from '../radio/lacksLocation';
@@ -136,6 +136,8 @@ export const networkEpics = [
           yield actions.setPollingApplianceInfo(null);
           return openInstead(connectingStep(ConnectionType.WIFI));
         case ConnectionStatusEnum.CONNECTION_FAILED:
+          // It has closed its access point, as it has the network from an earlier attempt.
+          if (selectors.isHandedOver(state)) return openInstead(connectingStep(SelectedEnrollmentMode.ON_APPLIANCE));
           void tellIfBlind();
           yield actions.setApplianceWifiNetworkFound(ApplianceNetworkFound.NOT_FOUND);
           yield actions.setAttemptsConnectionWifi(selectors.getAttemptsConnectionWifi(state) + 1);

@@ -28,6 +28,9 @@ describe('serial numbers', () => {
     expect([wrong.serial[1], wrong.states[1]]).toEqual(['A', 'error']);
     const cleared = changeCell(wrong, 1, '');
     expect([cleared.serial.join(''), cleared.hasError]).toEqual(['3', false]);
+    // The first character may have been the wrong one.
+    const corrected = changeCell(wrong, 0, 'b');
+    expect([corrected.serial.join(''), corrected.hasError, corrected.states[1]]).toEqual(['BA', false, 'enabled']);
   });
 
   test('a forbidden letter is marked and passed, a symbol is dropped, and the last cell ends the typing', () => {

@@ -32,10 +32,11 @@ export function changeCell(cells: SerialCells, index: number, typed: string): Se
   const character = letter || (isDigit(typed) ? typed : undefined);
   // Not checked for the first cell itself, as its old character is being replaced.
   const breaksDigits = !!letter && index > 0 && isDigit(cells.serial[0]);
-  const isWrong = breaksDigits || (!!letter && FORBIDDEN_LETTERS.includes(letter));
-  const states = put(cells.states, index, isWrong ? 'error' : 'enabled');
   const serial = character || typed === '' ? put(cells.serial, index, character ?? '') : cells.serial;
-  const hasError = breaksDigits || (cells.hasError && states.includes('error'));
+  const hasError = isDigit(serial[0]) && serial.some(isLetter);
+  const states = serial.map((each) =>
+    isLetter(each) && (hasError || FORBIDDEN_LETTERS.includes(each)) ? 'error' : 'enabled',
+  );
   const changed = { ...cells, serial, states, hasError, focus: index };
 
   if (typed === '' || breaksDigits) return changed;
