@@ -9,7 +9,7 @@ import { questionBefore } from './modeChoice';
 import { getWeatherImage, outdoorTemperature } from './weatherPicture';
 import { zoneRoomsOf } from './zoneRooms';
 
-const { AUTO, COOL, DHW, HEAT, HEAT_DHW } = AtwMachMode;
+const { AUTO, AUTO_DHW, COOL, COOL_DHW, DHW, HEAT, HEAT_DHW } = AtwMachMode;
 
 afterEach(() => void vi.useRealTimers());
 
@@ -56,6 +56,13 @@ test.each([
   [HEAT, { machMode: COOL, outdoor: 25 }, 'HEAT_IN_SUMMER'],
   [HEAT, { machMode: COOL, outdoor: 24 }, undefined],
   [COOL, { machMode: HEAT }, undefined],
+  [COOL_DHW, { machMode: HEAT_DHW, outdoor: -5 }, 'COOL_IN_WINTER'],
+  [COOL_DHW, { machMode: AUTO_DHW, outdoor: -5 }, 'COOL_IN_WINTER'],
+  [COOL_DHW, { machMode: DHW, outdoor: -5 }, 'COOL_IN_WINTER'],
+  [COOL_DHW, { machMode: COOL, outdoor: -5 }, undefined],
+  [HEAT_DHW, { machMode: AUTO_DHW, outdoor: 30 }, 'HEAT_IN_SUMMER'],
+  // "Keep cooling" would be false.
+  [HEAT_DHW, { machMode: DHW, outdoor: 30 }, undefined],
   [AUTO, { machMode: HEAT_DHW, ...favoursWater }, 'DHW_PRIORITY'],
   [DHW, { machMode: HEAT_DHW, ...favoursWater }, undefined],
   [AUTO, { machMode: HEAT_DHW, dhwPriorityStatus: '1', sterilizationMode: '0' }, undefined],

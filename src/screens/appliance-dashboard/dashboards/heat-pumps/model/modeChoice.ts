@@ -1,4 +1,5 @@
-import { AtwMachMode } from '@/appliances/model/machineModes';
+import { AtwMachMode, AtwWorkingMode } from '@/appliances/model/machineModes';
+import { getRoomModeFromAtwModes } from '../thermostats/model/getRoomModeFromAtwModes';
 import { dhwTypeMachMode } from './heatPumpModes';
 
 export type ModeQuestionName = 'DHW_PRIORITY' | 'COOL_IN_WINTER' | 'HEAT_IN_SUMMER' | 'SCHEDULES';
@@ -23,6 +24,10 @@ export function questionBefore(wanted: string, pump: Situation): ModeQuestionNam
   if (favoursWater && dhwTypeMachMode.includes(machMode) && [HEAT, COOL, AUTO].some((mode) => mode === wanted))
     return 'DHW_PRIORITY';
   if (outdoor === undefined) return undefined;
-  if (machMode === HEAT && wanted === COOL && outdoor < COOL_OUTSIDE) return 'COOL_IN_WINTER';
-  return machMode === COOL && wanted === HEAT && outdoor > WARM_OUTSIDE ? 'HEAT_IN_SUMMER' : undefined;
+  // An automatic heat pump goes by the weather, also if it rests right now.
+  const weather = outdoor < COOL_OUTSIDE ? AtwWorkingMode.HEAT : AtwWorkingMode.COOL;
+  const rooms = getRoomModeFromAtwModes(weather, machMode);
+  const next = getRoomModeFromAtwModes(undefined, wanted);
+  if (rooms !== 'COOL' && next === 'COOL' && outdoor < COOL_OUTSIDE) return 'COOL_IN_WINTER';
+  return rooms === 'COOL' && next === 'HEAT' && outdoor > WARM_OUTSIDE ? 'HEAT_IN_SUMMER' : undefined;
 }

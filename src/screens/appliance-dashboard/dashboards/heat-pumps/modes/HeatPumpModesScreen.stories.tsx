@@ -57,3 +57,19 @@ export const CoolingInWinter: StoryObj<typeof meta> = {
     await screen.findByRole('button', { name: 'Cool anyway' });
   },
 };
+
+/** Both questions are about the same press, and none is passed over. */
+export const CoolingWithoutHotWaterInWinter: StoryObj<typeof meta> = {
+  async play() {
+    const values = { machMode: AtwMachMode.HEAT_DHW, dhwPriorityStatus: '1', sterilizationMode: '1' };
+    const parameters = Object.fromEntries(
+      Object.entries(values).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '' }]),
+    );
+    getStore().dispatch(
+      appliancesSlice.actions.storeAppliances([{ macAddress, applianceTypeName: 'AW', lastShadow: { parameters } }]),
+    );
+    await userEvent.click(await screen.findByRole('radio', { name: /Cools the rooms only/ }));
+    await userEvent.click(await screen.findByRole('button', { name: 'Change mode' }));
+    await screen.findByRole('button', { name: 'Cool anyway' });
+  },
+};

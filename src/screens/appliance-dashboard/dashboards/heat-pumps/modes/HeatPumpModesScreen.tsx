@@ -69,6 +69,7 @@ function RunningMode() {
       {question === 'SCHEDULES' && <SchedulesQuestion schedules={schedules} onAnswer={answer} />}
       {question && question !== 'SCHEDULES' && (
         <CommandQuestion
+          key={question}
           texts={`ATW.MODES.${question}`}
           isHarmless
           confirmTestID="confirm-mode"

@@ -51,6 +51,12 @@ export function useRunningMode() {
     else start(mode);
   }
 
+  function ask(mode: string, situation: typeof pump) {
+    const question = isOn ? questionBefore(mode, situation) : undefined;
+    if (question) setOpen({ question, mode });
+    else startBeside(mode);
+  }
+
   return {
     isWaiting: isSaving,
     outcome,
@@ -61,14 +67,13 @@ export function useRunningMode() {
     choose(mode: string) {
       if (isSaving) return;
       if (mode === 'OFF') return send({ onOffStatus: '0' });
-      const question = isOn ? questionBefore(mode, pump) : undefined;
-      if (question) setOpen({ question, mode });
-      else startBeside(mode);
+      ask(mode, pump);
     },
     answer(isMeant: boolean) {
       setOpen(undefined);
       if (!open || !isMeant) return;
       if (open.question === 'SCHEDULES') start(open.mode);
+      else if (open.question === 'DHW_PRIORITY') ask(open.mode, { ...pump, dhwPriorityStatus: '0' });
       else startBeside(open.mode);
     },
   };
