@@ -40,7 +40,8 @@ it('refuses a quiet time that collides or ends too early', () => {
     [endProblem, 1, '13:00', slots('10:00-', '(13:00-14:00)'), undefined],
     [startProblem, 1, '14:00', slots('-', '13:00-14:00'), OVERLAPS],
     [startProblem, 2, '10:30', slots('10:00-12:00', '-'), OVERLAPS],
-    [startProblem, 2, '15:00', slots('(-)', '13:00-14:00'), TOO_EARLY],
+    // A new start empties the end.
+    [startProblem, 2, '15:00', slots('(-)', '13:00-14:00'), undefined],
     [startProblem, 2, '15:00', slots('10:00-12:00', '13:00-14:00'), undefined],
   ] as const;
   for (const [problemOf, slot, time, values, expected] of cases)
@@ -85,7 +86,7 @@ it('sends eco mode with its times, and ends sterilisation', () => {
   expect(ecoProblem({ ...eco, ecoMode: '0', endTimeEcoMode: '' })).toBeUndefined();
 });
 
-it('plans a holiday from today on, and ends turbo and quiet mode with it', () => {
+it('plans a holiday from today on, and ends turbo and quiet mode only with one that begins today', () => {
   const holiday = { holidayMode: '1', startTimeHolidayMode: '2026-03-20', endTimeHolidayMode: '2026-03-27' };
   const none = { holidayMode: '0', startTimeHolidayMode: '', endTimeHolidayMode: '' };
   expect(holidayOf(holiday, '2026-03-27')).toEqual(holiday);
@@ -96,11 +97,11 @@ it('plans a holiday from today on, and ends turbo and quiet mode with it', () =>
   expect(start?.problemOf?.('2026-03-27', holiday)).toBeDefined();
   expect(start?.problemOf?.('2026-03-26', holiday)).toBeUndefined();
 
-  expect(holidayParameters(holiday, { onGoingTurboMode: true, onGoingQuietMode: true })).toEqual({
-    ...holiday,
-    turboMode: '0',
-    quietMode1: '0',
-    quietMode2: '0',
-  });
-  expect(holidayParameters(none, { onGoingTurboMode: false, onGoingQuietMode: false })).toEqual({ holidayMode: '0' });
+  const inForce = { onGoingTurboMode: true, onGoingQuietMode: true };
+  const sentOn = (today: string, values = holiday) => holidayParameters(values, inForce, today);
+  const ended = { turboMode: '0', quietMode1: '0', quietMode2: '0' };
+  expect(sentOn('2026-03-19')).toEqual(holiday);
+  expect(sentOn('2026-03-20')).toEqual({ ...holiday, ...ended });
+  expect(sentOn('2026-03-21'), 'with another last day').toEqual(holiday);
+  expect(sentOn('2026-03-20', { ...holiday, holidayMode: '0' })).toEqual({ holidayMode: '0' });
 });

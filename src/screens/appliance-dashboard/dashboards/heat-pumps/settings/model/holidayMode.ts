@@ -55,9 +55,20 @@ interface InForce {
   onGoingQuietMode: boolean;
 }
 
-/** The holiday also ends turbo mode and quiet mode, which are useless in an empty home. */
-export const holidayParameters = (values: Values, { onGoingTurboMode, onGoingQuietMode }: InForce) => ({
-  ...(isOn(values) ? values : { holidayMode: '0' }),
-  ...(onGoingTurboMode && { turboMode: '0' }),
-  ...(onGoingQuietMode && { quietMode1: '0', quietMode2: '0' }),
-});
+/**
+ * A holiday that begins today also ends turbo mode and quiet mode, which are useless in an empty home. Until a later one
+ * begins, people still sleep there.
+ */
+export function holidayParameters(
+  values: Values,
+  { onGoingTurboMode, onGoingQuietMode }: InForce,
+  today = isoDay(Date.now()),
+) {
+  if (!isOn(values)) return { holidayMode: '0' };
+  const beginsNow = values.startTimeHolidayMode === today;
+  return {
+    ...values,
+    ...(beginsNow && onGoingTurboMode && { turboMode: '0' }),
+    ...(beginsNow && onGoingQuietMode && { quietMode1: '0', quietMode2: '0' }),
+  };
+}

@@ -31,13 +31,8 @@ const OVERLAPS = 'ATW.QUIET_MODE.OVERLAPS';
 const ENDS_TOO_EARLY = 'BLOCKS.SCHEDULE.ENDS_BEFORE_START';
 
 /** The reason why a selected start time can't be confirmed. */
-export function startProblem(slot: Slot, time: string, values: QuietValues): string | undefined {
-  if (slot === 1) return holds(values, 2, time) ? OVERLAPS : undefined;
-  const firstEnd = slotOf(values, 1).end;
-  const { end } = slotOf(values, 2);
-  if (end && time >= end && (!firstEnd || time < firstEnd)) return ENDS_TOO_EARLY;
-  return holds(values, 1, time) ? OVERLAPS : undefined;
-}
+export const startProblem = (slot: Slot, time: string, values: QuietValues): string | undefined =>
+  holds(values, slot === 1 ? 2 : 1, time) ? OVERLAPS : undefined;
 
 /** The reason why a selected end time can't be confirmed. */
 export function endProblem(slot: Slot, time: string, values: QuietValues): string | undefined {
