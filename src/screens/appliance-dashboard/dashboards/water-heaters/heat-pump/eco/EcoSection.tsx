@@ -47,6 +47,7 @@ export function EcoSection({ heater, draft, onChange, hasSolar }: EcoSectionProp
       )}
       <EcoTimes
         plan={draft.ecoPlan}
+        kind={draft.ecoKind}
         onChange={(ecoPlan) => onChange({ ecoPlan })}
         maxSlots={ecoPlacesOf(heater).length}
         minuteStep={isR9(heater) ? 60 : 5}
