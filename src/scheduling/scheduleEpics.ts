@@ -8,6 +8,7 @@ import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
+import { switchedOnAgain } from './forms/model/programForm';
 import { convertUtcToLocalForWH } from './model/firings';
 import { isSwitchedOn } from './model/Timed';
 import { askForSchedules, change, changeSchedule, withOffset } from './scheduleRequests';
@@ -79,7 +80,8 @@ export const scheduleEpics = [
         { owner: macAddress, id, isActive },
         (stored: ScheduledProgram) => {
           const active = isActive ?? isSwitchedOn(stored);
-          return withOffset({ ...stored, ...payload, id, macAddress, active, isActive: active });
+          const known = isActive ? switchedOnAgain(stored) : stored;
+          return withOffset({ ...known, ...payload, id, macAddress, active, isActive: active });
         },
         (edited) => cron.editScheduledProgram(edited),
       );

@@ -3,7 +3,7 @@ import { firstValueFrom, lastValueFrom, map } from 'rxjs';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { holdBack } from '../../cloud/test/holdBack';
 import { withCloud } from '../../cloud/test/withCloud';
-import { timeOfDay, WEEKDAYS } from '@/app/core/dates';
+import { timeOfDay, weekdayOf, WEEKDAYS } from '@/app/core/dates';
 import { sendChange } from '@/app/frame/sendChange';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { liveSlice } from '@/appliances/live/state/liveSlice';
@@ -124,6 +124,22 @@ test('a water heater’s schedule runs every day, rests when switched off, and s
   await change(actions.deleteScheduledProgram(id));
   await open(heater);
   expect(stored()).toBeUndefined();
+});
+
+test('a start in the cheap hours that is switched on again comes at the next such time', async () => {
+  await open(macsOf('WH')[0]);
+  const [today = 0, tomorrow = 0, dayAfter = 0] = [0, 1, 2].map((days) => (weekdayOf(Date.now()) + days) % 7);
+  const program = { programName: 'PROGRAMS.WH.NORMAL', frequency: WhFrequency.ONCE, days: [String(dayAfter)] };
+  const daysAgain = async (more: object) => {
+    await change(actions.sendScheduleProgram({ ...program, hours: 12, minutes: 0, isActive: false, ...more }));
+    const { id } = selectors.getLastProgramSaved(state())!;
+    await change(actions.editScheduledProgram({ id, payload: {}, isActive: true }));
+    const days = selectors.scheduledPrograms(state()).find((known) => known.id === id)?.days;
+    await change(actions.deleteScheduledProgram(id));
+    return days;
+  };
+  expect(await daysAgain({ smartTariff: true })).toEqual([String(timeOfDay(new Date()) < '12:00' ? today : tomorrow)]);
+  expect(await daysAgain({}), 'on a day that was chosen').toEqual(program.days);
 });
 
 test('a schedule is saved although the cloud answers with nothing, and its id is read afterwards', async () => {

@@ -1,9 +1,10 @@
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { usePresentMinute } from '@/app/core/usePresentMinute';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
-import { withTimes } from '../forms/model/programForm';
+import { switchedOnAgain, withTimes } from '../forms/model/programForm';
 import { startOfProgram } from '../model/firings';
 import type { Timed } from '../model/Timed';
 import { scheduleSlice } from '../state/scheduleSlice';
@@ -15,7 +16,8 @@ const { actions, selectors } = scheduleSlice;
 
 function Row({ item, all }: { item: ScheduledProgram; all: readonly Timed[] }) {
   const macAddress = useAppSelector(appliancesSlice.selectors.getActiveApplianceId) ?? undefined;
-  const toggle = useScheduleSwitch(withTimes(item), all, (isActive) =>
+  const wanted = switchedOnAgain(item, new Date(usePresentMinute()));
+  const toggle = useScheduleSwitch(withTimes(wanted), all, (isActive) =>
     actions.editScheduledProgram({ id: item.id, payload: { macAddress }, isActive }),
   );
   return <ProgramsScheduledListItem item={item} toggle={toggle} />;

@@ -2,6 +2,7 @@ import { weekdayOf } from '@/app/core/dates';
 import type { ScheduledProgram } from '@/services/model/records/schedules';
 import { nextTimeOfDay, startOfProgram } from '../../model/firings';
 import { isOnce, WhFrequency } from '../../model/frequency';
+import { homeClock } from '../../model/homeClock';
 import type { SchedulingInfo } from '../../model/schedulingInfo';
 import type { Timed } from '../../model/Timed';
 
@@ -38,6 +39,13 @@ export function scheduledProgramOfForm(
     smartTariff: isSmartTariff,
     timezoneOffset: form.timezoneOffset,
   };
+}
+
+/** Nobody has chosen the day of a schedule for the cheap hours: switched on again, it starts at the next such time. */
+export function switchedOnAgain(program: ScheduledProgram, now = new Date()): ScheduledProgram {
+  if (!program.smartTariff) return program;
+  const next = nextTimeOfDay(startOfProgram(program), homeClock(program.timezoneOffset, now).read(now));
+  return { ...program, days: [String(weekdayOf(next))] };
 }
 
 /** Adds the times in the format that the rules in `conflicts.ts` expect. */
