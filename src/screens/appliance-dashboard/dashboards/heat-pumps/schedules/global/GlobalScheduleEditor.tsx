@@ -1,16 +1,19 @@
 import { useState } from 'react';
 import { SettingSections } from '@/_shared/blocks/settings-page/SettingSections';
+import { InfoBox } from '@/_shared/design-system/components/charts/InfoBox';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
 import { Popup } from '@/_shared/design-system/components/popup/Popup';
 import { useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
+import { numberOf } from '@/app/core/units';
 import { useParameter } from '@/appliances/hooks/useParameter';
 import { phoneZoneRow } from '@/scheduling/forms/phoneZoneRow';
 import { editedParts } from '@/scheduling/model/editedParts';
 import type { GlobalSchedule } from '@/services/model/records/heatPump';
-import { modeOf } from '../../model/heatPumpModes';
+import { useWaterWarning } from '../../../water-heaters/useWaterWarning';
+import { caresFor, modeOf } from '../../model/heatPumpModes';
 import { airToWaterSlice } from '../../state/airToWaterSlice';
 import { useConfigSetupChecker } from '../../useConfigSetupChecker';
 import { draftOfValues, globalSections, valuesOfDraft } from '../model/globalRows';
@@ -39,7 +42,9 @@ export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
 
   const needs = { hasZone2: checkConfigSetup('ZONES'), hasManualCurve: isShiftedByHand };
   const values = valuesOfDraft(draft.values);
-  const mode = modeOf(draft.values.command?.machMode);
+  const { machMode, tempSelDhw } = draft.values.command ?? {};
+  const mode = modeOf(machMode);
+  const warning = useWaterWarning(caresFor('Dhw', machMode) ? numberOf(tempSelDhw) : undefined);
 
   const problemNow = () => globalProblem(draft.values, needs, stored);
 
@@ -76,6 +81,7 @@ export function GlobalScheduleEditor({ stored }: { stored?: GlobalSchedule }) {
         values={values}
         onChange={(changed) => draft.change(draftOfValues({ ...values, ...changed }, draft.values))}
       />
+      {warning && <InfoBox.Standalone type="warning" description={warning} />}
       <Popup.Standard
         isVisible={overlaps}
         contents={[

@@ -32,7 +32,8 @@ export function draftOfValues(values: Values, { command }: GlobalModeDraft): Glo
   return {
     command: { ...command, ...Object.fromEntries(temperatures) },
     intensity: { zone1, zone2 },
-    period: { startDate, endDate: isOnce ? startDate : endDate },
+    // The last day is kept for when the switch is off again.
+    period: { startDate, endDate: endDate || (isOnce ? startDate : '') },
     once: isOnce ? startDate : undefined,
     timeSlots: { startTime, endTime },
   };

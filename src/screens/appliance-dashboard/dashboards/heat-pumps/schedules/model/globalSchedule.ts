@@ -102,7 +102,7 @@ export function recordOfDraft(draft: GlobalModeDraft, SK?: string): GlobalSchedu
     name: name.trim(),
     active,
     timezone: timezone ?? timeZone(),
-    period,
+    period: once ? { startDate: once, endDate: once } : period,
     command,
     timeSlots,
     ...(once && { once }),
@@ -121,7 +121,7 @@ export const getGlobalModeComparableState = ({
   timezone,
 }: GlobalModeDraft) => ({
   name,
-  period: [period?.startDate, period?.endDate],
+  period: once ? [] : [period?.startDate, period?.endDate],
   timeSlots: [timeSlots?.startTime, timeSlots?.endTime],
   command: [command?.machMode, command?.tempSelZ1, command?.tempSelZ2, command?.tempSelDhw],
   once,

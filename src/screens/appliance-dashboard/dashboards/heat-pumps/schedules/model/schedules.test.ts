@@ -2,8 +2,14 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { GlobalSchedule, HeatPumpSchedule, WeeklySchedule, Zones } from '@/services/model/records/heatPump';
 import { AtwMachMode } from '@/appliances/model/machineModes';
 import { comingSlotOf } from './comingSlot';
-import { checkGlobalScheduleOverlap, globalProblem, recordOfDraft, withMode } from './globalSchedule';
-import { globalSections } from './globalRows';
+import {
+  checkGlobalScheduleOverlap,
+  getGlobalModeComparableState,
+  globalProblem,
+  recordOfDraft,
+  withMode,
+} from './globalSchedule';
+import { draftOfValues, globalSections, valuesOfDraft } from './globalRows';
 import { addRoomToZoneInSchedule, getThermostats, givingWay, removeRoomInSchedule, rivalsOf } from './scheduledRooms';
 import { emptyForm, formOfSchedule, getPayload } from './weeklyForm';
 import { getDays, getWeekType, givesWay, weekOfDays, type HeatingSlot, type Week } from './weekPlan';
@@ -103,6 +109,20 @@ test.each<[string, Partial<GlobalSchedule>, boolean]>([
   const other: HeatPumpSchedule = { ...getPayload(emptyForm, { zones }), SK: 'z' };
   expect(checkGlobalScheduleOverlap({ ...holiday, ...changed }, [other, holiday])).toBe(expected);
   expect(checkGlobalScheduleOverlap({ ...holiday, ...changed }, [other, holiday], 'h')).toBe(false);
+});
+
+test('a period outlives “on one day only”, which is sent as that day alone', () => {
+  const switched = (draft: typeof holiday, isOnce: string) => ({
+    ...draft,
+    ...draftOfValues({ ...valuesOfDraft(draft), isOnce }, draft),
+  });
+  const once = switched(holiday, '1');
+  const { startDate } = holiday.period;
+  const sent = recordOfDraft(once);
+  expect(sent).toMatchObject({ once: startDate, period: { startDate, endDate: startDate } });
+  const { timezone } = sent!;
+  expect(getGlobalModeComparableState({ ...once, timezone })).toEqual(getGlobalModeComparableState(sent!));
+  expect(recordOfDraft(switched(once as typeof holiday, '0'))).toEqual(recordOfDraft(holiday));
 });
 
 test('a mode keeps only the temperatures that it knows', () => {

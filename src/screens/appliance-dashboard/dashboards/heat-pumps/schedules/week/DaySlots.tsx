@@ -6,7 +6,7 @@ import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { useWaterWarning } from '../../../water-heaters/useWaterWarning';
 import type { WeeklyForm } from '../model/weeklyForm';
-import { getDays, givesWay, type HeatingSlot, type Week } from '../model/weekPlan';
+import { aligned, getDays, givesWay, type HeatingSlot, type Week } from '../model/weekPlan';
 import { useTemperatureRange } from '../useTemperatureRange';
 
 const ofRooms: HeatingSlot = { start: '06:00', end: '08:00', temperature: 21 };
@@ -21,7 +21,7 @@ interface Props {
 /** The time slots of a week, for each group of days. */
 export function DaySlots({ form: { week, weekType }, isWaterTank, onChange }: Props) {
   const range = useTemperatureRange(isWaterTank ? 'tempSelDhw' : 'tempSelZ1');
-  const [hottest] = week
+  const [hottest] = aligned(week, weekType)
     .flat()
     .map(({ temperature }) => temperature)
     .sort((a, b) => b - a);
