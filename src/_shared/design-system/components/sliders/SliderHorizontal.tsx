@@ -13,7 +13,7 @@ export interface SliderHorizontalProps {
   max: number;
   /** The step size. By default 1 for a discrete slider, and a hundredth of the range for a continuous one. */
   step?: number;
-  /** One value, or the two ends of a range. */
+  /** One value, or the two ends of a range. When a single value changes, the slider moves there. */
   initialValues?: readonly number[];
   /** Called with the chosen value, or with both ends of the range, once the marker is released. */
   onChange?: (value: number, end?: number) => void;
@@ -35,6 +35,13 @@ export function SliderHorizontal(props: SliderHorizontalProps) {
   const scale = sliderScale({ ...props, step: props.step ?? (isDiscrete ? 1 : (props.max - props.min) / 100) });
 
   const [chosen, setChosen] = useState(props.initialValues ?? [props.min]);
+  // A caller may round the ends of a range.
+  const given = props.initialValues?.length === 1 ? props.initialValues[0] : undefined;
+  const [followed, setFollowed] = useState(given);
+  if (!Object.is(followed, given)) {
+    setFollowed(given);
+    if (given !== undefined) setChosen([given]);
+  }
   const sound = chosen.length > 0 ? chosen.slice(0, 2).map((value) => nearestValue(scale, value)) : [scale.min];
   const values = [...sound].sort((a, b) => a - b);
   const isRange = values.length > 1;

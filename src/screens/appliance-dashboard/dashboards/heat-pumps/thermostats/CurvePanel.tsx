@@ -49,7 +49,6 @@ export function CurvePanel({ idZone, mode }: CurvePanelProps) {
       {isManual && offset.value !== undefined && (
         <PageBlock description={translate(`ATW.THERMOSTAT_TEMP_SEL.HEADER_SLIDER${isHeating ? '_HEAT' : ''}`)}>
           <Slider.Horizontal
-            key={shift}
             min={-2}
             max={2}
             initialValues={[shift]}

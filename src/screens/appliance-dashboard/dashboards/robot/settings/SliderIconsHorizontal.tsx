@@ -31,9 +31,7 @@ export function SliderIconsHorizontal(props: SliderIconsHorizontalProps) {
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
         {icons[0]}
         <Box width="70%">
-          {/* The slider has its own state, so the key resets it when the appliance reports another value. */}
           <Slider.Horizontal
-            key={value}
             {...scale}
             initialValues={[value]}
             variant="discrete"
