@@ -38,7 +38,7 @@ test('a scenario is switched off without losing its hours, and never shows under
   // It's shown as saved before it's read again.
   const on = actions.updateScenario({ ...address, body: { isActive: true } });
   expect(await world.store.dispatch(sendChange(on))).toBe(true);
-  expect(selectors.getCurrentScenario(state())).toMatchObject({ isActive: true, settings });
+  expect(selectors.getCurrentScenario(state())).toMatchObject({ isActive: true, runningScenario: 'Standby', settings });
 
   await control('faults', { path: inverterMacAddress, isChange: true, answer: 'cut' });
   const off = actions.updateScenario({ ...address, body: { isActive: false } });

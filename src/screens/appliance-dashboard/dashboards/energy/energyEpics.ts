@@ -36,7 +36,13 @@ function scenarioAgain(write: PresetWrite<RuleEngineRecord>, state: AppState, ep
   const applianceMacAddress = appliancesSlice.selectors.getActiveAppliance(state)?.macAddress;
   const inverterMacAddress = getInverter(state)?.macAddress;
   const isShown = selectors.getScenarioOwner(state) === write.applianceMacAddress;
-  const changed = { ...selectors.getCurrentScenario(state), ...write.body };
+  const before = selectors.getCurrentScenario(state);
+  const { isActive = before?.isActive } = write.body;
+  const changed = {
+    ...before,
+    ...write.body,
+    ...(isActive !== before?.isActive && { runningScenario: isActive ? 'Standby' : 'Off' }),
+  };
   if (applianceMacAddress && inverterMacAddress)
     return [
       ...(isShown ? [actions.setCurrentScenario(changed)] : []),

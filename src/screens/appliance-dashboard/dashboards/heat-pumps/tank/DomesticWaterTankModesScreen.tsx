@@ -7,6 +7,7 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
 import { useParameter } from '@/appliances/hooks/useParameter';
+import { useHolidayMode } from '../settings/useReported';
 import { openZoneProgram } from './openTankModes';
 import { TargetTemperature } from './TargetTemperature';
 import { WaterOptions } from './WaterOptions';
@@ -32,7 +33,7 @@ const Plan = ({ title, icon, isOn, onPress }: PlanProps) => (
 /** All settings for hot water. */
 export function DomesticWaterTankModesScreen() {
   const isEcoOn = useParameter('ecoMode') === '1';
-  const isHolidayOn = useParameter('holidayMode') === '1';
+  const isHolidayOn = useHolidayMode().holidayMode === '1';
   const sterilizes = useParameter('sterilizationMode') === '1';
   return (
     <PageFrame title={translate('ATW.DHW_DETAIL.OPTIONS.TITLE')}>

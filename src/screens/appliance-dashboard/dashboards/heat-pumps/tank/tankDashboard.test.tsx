@@ -17,6 +17,7 @@ import { ModeSettingsScreen } from '../../water-heaters/heat-pump/ModeSettingsSc
 import { airToWaterSlice } from '../state/airToWaterSlice';
 import { useKnown } from '../useKnown';
 import { DHWManagementScreen } from './DHWManagementScreen';
+import { DomesticWaterTankModesScreen } from './DomesticWaterTankModesScreen';
 import { SterilizeDHWScreen } from './SterilizeDHWScreen';
 import { TankDashboard } from './TankDashboard';
 import { TargetTemperature } from './TargetTemperature';
@@ -93,4 +94,18 @@ test('a tank leads to the solar scenario that a change by hand has ended, so tha
   expect(hasLink()).toBe(false);
   store.dispatch(energySlice.actions.setCurrentScenario({ isActive: false } as never));
   expect(hasLink()).toBe(true);
+});
+
+test('after a holiday the settings for hot water don’t call it on', () => {
+  addTexts({ 'GLOBALS.GENERAL.ON': 'Is on' });
+  const store = openTank();
+  const isOn = (endTimeHolidayMode: string) => {
+    const values = { holidayMode: '1', startTimeHolidayMode: '2026-01-08', endTimeHolidayMode };
+    const data = Object.fromEntries(
+      Object.entries(values).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '' }]),
+    );
+    store.dispatch(appliancesSlice.actions.updateShadow({ macAddress: 'a', data }));
+    return drawOnce(store, <DomesticWaterTankModesScreen />).includes('Is on');
+  };
+  expect([isOn('2999-01-10'), isOn('2026-01-10')]).toEqual([true, false]);
 });

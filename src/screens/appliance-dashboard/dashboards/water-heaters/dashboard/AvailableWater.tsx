@@ -16,16 +16,18 @@ import {
 } from '@/generated/icons/waterHeater';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { isInError } from '@/appliances/model/applianceErrors';
+import { isWH } from '@/appliances/model/ApplianceType';
 import { isR9 } from '../model/heaterModels';
 import { getWaterPercentage, waterLook, waterTints } from '../model/water';
 
 const icons = { BatteryEmpty, BatteryLow, BatteryMidLow, BatteryMid, BatteryFullMid, BatteryFull };
 
-/** The amount of hot water in the tank. Hidden if the heater doesn't measure it, or has a fault. */
+/** The amount of hot water in the tank. Hidden if the heater doesn't measure it, or is an electric one with a fault. */
 export function AvailableWater({ macAddress }: { macAddress: string }) {
   const [isExplained, setIsExplained] = useState(false);
   const percent = useFromAppliance((heater) => {
-    const isKnown = heater?.connectionStatus?.category === 'CONNECTED' && !isR9(heater) && !isInError(heater);
+    if (heater?.connectionStatus?.category !== 'CONNECTED') return undefined;
+    const isKnown = !isR9(heater) && !(isWH(heater.applianceTypeName) && isInError(heater));
     return isKnown ? getWaterPercentage(heater.lastShadow?.parameters?.waterLevel?.parNewVal) : undefined;
   }, macAddress);
   if (percent === undefined) return null;

@@ -24,11 +24,14 @@ const icons: Record<EnergySource, AnyIcon> = {
 
 const textOf = (source: EnergySource, what = '') => translate(`HPWH.CMD&CTRL.SOURCE_${source}${what}`);
 
-/** The heater's energy sources. Active ones are coloured. */
+/** The heater's energy sources. Active ones are coloured. Hidden while it's offline, as nobody knows them then. */
 export function EnergySources({ macAddress }: { macAddress: string }) {
   const { colors } = useDesignSystem().semanticTkn;
   const [isExplained, setIsExplained] = useState(false);
-  const reported = useFromAppliance((heater) => energySourcesOf(valuesOf(heater)), macAddress);
+  const reported = useFromAppliance(
+    (heater) => energySourcesOf(heater?.connectionStatus?.category === 'CONNECTED' ? valuesOf(heater) : {}),
+    macAddress,
+  );
   const sources = (Object.keys(reported) as EnergySource[]).map((type) => ({ type, isActive: reported[type] }));
   if (sources.length === 0) return null;
 
