@@ -7,13 +7,13 @@ const events = createEmitter<[GeofenceEvent]>();
 let leave: (() => void) | undefined;
 
 function follow(fences: readonly Geofence[]) {
-  const inside = new Set<string>();
+  /** Undefined until the first position: like a phone, this also tells which fences the person is outside of at first. */
+  const isIn = new Map<string, boolean>();
   return location.follow(({ latitude, longitude }) => {
     for (const { id, lat, lng, radius } of fences) {
       const isInside = haversineFormulaMeters(lat, latitude, lng, longitude) <= radius;
-      if (isInside === inside.has(id)) continue;
-      if (isInside) inside.add(id);
-      else inside.delete(id);
+      if (isInside === isIn.get(id)) continue;
+      isIn.set(id, isInside);
       events.emit({ event: isInside ? 'enter' : 'exit', ids: [id] });
     }
   });
