@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useLoader } from '@/_shared/blocks/page-status/useLoader';
 import { CustomPressable } from '@/_shared/design-system/components/CustomPressable';
 import { Typography } from '@/_shared/design-system/components/Typography';
@@ -8,6 +9,7 @@ import { openAddress } from '@/app/core/openAddress';
 import { translate } from '@/app/core/translate';
 import { useAfter } from '@/app/core/useAfter';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { watchSession } from '@/app/core/untilSessionEnds';
 import { useWhen } from '@/app/core/useWhen';
 import { ClosableWebPage } from '../components/ClosableWebPage';
 import { assistants } from './model/assistants';
@@ -24,6 +26,13 @@ export function SmartHomeAssistantScreen() {
   const isAsking = useLoader('smartHomeLinkVerify');
   const isFocused = useIsFocused();
 
+  // Who closes the page right after allowing the link finds it linked, too.
+  useEffect(() => {
+    const isInSession = watchSession();
+    return () => {
+      if (isInSession()) dispatch(actions.smartHomeLinkVerify());
+    };
+  }, [dispatch]);
   useWhen(isFocused && isLinked, () => NavigationService.navigate('LinkSmartHomeAssistant'));
   // A new question would cancel the one under way.
   useAfter(LOOK_AGAIN_MS, () => dispatch(actions.smartHomeLinkVerify()), isFocused && !isLinked && !isAsking);

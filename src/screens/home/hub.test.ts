@@ -77,7 +77,7 @@ describe('appliances', () => {
     const byOther = [second!, ...others, { macAddress }];
     await lastValueFrom(updatePinnedAppliances(byOther));
     // A service without this list tells them with the home's data.
-    await failNext('commands/pins', { status: 404 });
+    await failNext('commands/pins', { status: 404, answer: 'html' });
     const save = (pinned: typeof before) =>
       world.store.dispatch(sendChange(hubs.saveAppliancesArrangement({ pinned, order: {}, isCellarHidden: false })));
 

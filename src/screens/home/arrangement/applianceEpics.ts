@@ -10,7 +10,7 @@ import { getHomeInfoPayload } from '@/appliances/modules/getHomeInfoPayload';
 import { getModuleData } from '@/appliances/modules/model/moduleData';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
-import { isGone, saysNo } from '@/services/HttpFailure';
+import { HttpFailure, isGone, saysNo } from '@/services/HttpFailure';
 import type { Answer } from '@/services/model/endpoint';
 import type { PinnedAppliance } from '@/services/model/records/PinnedAppliance';
 import { getPinnedAddresses } from '../arrangedAppliances';
@@ -33,11 +33,14 @@ const readWithHome = (state: AppState): Observable<Answer<{ payload: readonly Pi
     }),
   );
 
+const isRefused = (error: unknown) => saysNo(error) || isGone(error);
+/** A service may also refuse with a page for browsers, or as something that it hasn't learnt. */
+const isUnknown = (error: unknown) =>
+  isRefused(error) || (error instanceof HttpFailure && (error.isFromGateway || error.response?.status === 501));
+
 /** Reads something else if the service refuses to answer. */
-const ifRefused = <Read>(instead: Observable<Read>) =>
-  catchError<Read, Observable<Read>>((error: unknown) =>
-    saysNo(error) || isGone(error) ? instead : throwError(() => error),
-  );
+const ifRefused = <Read>(instead: Observable<Read>, isSo = isRefused) =>
+  catchError<Read, Observable<Read>>((error: unknown) => (isSo(error) ? instead : throwError(() => error)));
 
 type PinsChange = Record<'before' | 'pins', readonly PinnedAppliance[]>;
 
@@ -65,7 +68,7 @@ function sendPins(pins: readonly PinnedAppliance[], state: AppState): Observable
   // In the demo changes exist only in the store. A service that has no list to read may take one all the same.
   const read = selectors.isDemoMode(state)
     ? inSight
-    : client.retrievePinnedAppliances().pipe(ifRefused(readWithHome(state)), ifRefused(inSight));
+    : client.retrievePinnedAppliances().pipe(ifRefused(readWithHome(state), isUnknown), ifRefused(inSight));
   return changeStored(
     read,
     ({ payload }) => edit(payload),

@@ -1,12 +1,10 @@
 import type { RouteName } from '@/app/core/Routes';
-import { Screen } from '@/app/core/Screen';
 import type { ApplianceMenu, MenuFacts } from './ApplianceMenu';
 import { customFeatureNotAvaible } from './customFeatureNotAvaible';
 import type { MenuDrawerItem } from './MenuDrawerItem';
 
 /** Pages about reported data, which appliances without connectivity don't have. */
 const itemsToDisableForOnlyContent: readonly RouteName[] = [
-  Screen.Notifications,
   'ApplianceErrorList',
   'ApplianceMultiError',
   'SmartCheckUp',
