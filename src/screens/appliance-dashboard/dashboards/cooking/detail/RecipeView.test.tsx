@@ -16,7 +16,7 @@ import { useRecipeProbe } from './probe/useRecipeProbe';
 import { RecipeView } from './RecipeView';
 import { useRecipeFacts } from './useRecipeFacts';
 
-const { storeAppliances, storeApplianceCommands, setActiveApplianceId } = appliancesSlice.actions;
+const { storeAppliances, storeApplianceStatus, storeApplianceCommands, setActiveApplianceId } = appliancesSlice.actions;
 const navigation = { isFocused: () => true, addListener: () => () => {} } as never;
 
 test('a recipe begins with its own time, and only offers that of the last time', () => {
@@ -59,3 +59,28 @@ test.each([
   const probe = valueOnce(store, () => useRecipeProbe(useRecipeFacts(recipe, false), true));
   expect(probe.isWiredProbeConnected).toBe(isPluggedIn);
 });
+
+test.each([
+  ['0', false, 80],
+  ['70', true, 70],
+])(
+  'while an oven cooks until %s °C, its recipe shows that in place of the probe’s usual choice',
+  (goal, isOn, core) => {
+    const reported = { recipeId: '1', prCode: '9', tempSelEmployedProbe1: goal };
+    const { appliance, commands } = machineOf({
+      ...ovens.qemProbe,
+      status: { ...ovens.qemProbe.status, ...reported },
+    });
+    const { macAddress } = appliance;
+    const store = createKuvStore();
+    store.register([...subsystems, { name: 'test', slices: [hobsSlice, recipesSlice] }]);
+    store.dispatch(storeAppliances([{ ...appliance, connectionStatus: { category: 'CONNECTED' } }]));
+    store.dispatch(storeApplianceStatus({ macAddress, status: 'COOKING' }));
+    store.dispatch(storeApplianceCommands({ applianceId: macAddress, commands }));
+    store.dispatch(setActiveApplianceId(macAddress));
+    const steps = [{ cookingMode: 'RECIPES.COOKING_MODE.ROAST_MEAT', time: 75, temperatureProbe: 80 }];
+    const recipe = { idRef: '1#OV', title: 'Chicken', probe: true, steps };
+    const probe = valueOnce(store, () => useRecipeProbe(useRecipeFacts(recipe, false), true));
+    expect(probe).toMatchObject({ probeStatus: isOn, targetTemperature: core });
+  },
+);

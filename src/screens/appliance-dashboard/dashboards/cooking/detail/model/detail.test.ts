@@ -7,7 +7,7 @@ import type { RecipeStep } from '@/services/model/records/Recipe';
 import type { StartedStep } from '../../state/recipesSlice';
 import { ownTimeOf } from './ovenRecipeProgram';
 import { scaledQuantity } from './scaledQuantity';
-import { dueStep, hasProgramCard, stepProgramOf, type StepContext } from './stepPrograms';
+import { dueStep, hasProgramCard, stepProgramOf, stepsFor, type StepContext } from './stepPrograms';
 
 const recipe = { idRef: '1#OV', title: '', cookingTimex2: 4 };
 const on = (applianceType: string, more?: Partial<StepContext>) => ({
@@ -29,6 +29,19 @@ test.each<[RecipeStep, StepContext, object]>([
 ])('the step %o on %o runs as %o', (step, context, program) =>
   expect(stepProgramOf(step, recipe, context)).toMatchObject(program),
 );
+
+test.each<[string, RecipeStep, RecipeStep]>([
+  ['1#OV', { time: 75, timePyro: 60 }, { time: 110, timePyro: 88 }],
+  ['1#OV', { timeCata: 75 }, { timeCata: 110 }],
+  ['1#AF', { time: 70 }, { time: 70 }],
+  ['1#MW', { time: 4490 }, { time: 6590 }],
+  ['1#IH', { time: 75 }, { time: 75 }],
+])('eight portions on %s take longer than the %o for four, if that is what the recipe says', (idRef, step, more) => {
+  const own = { idRef, title: '', preparationTimex4: 9, preparationTimex8: 9, cookingTimex4: 75, cookingTimex8: 110 };
+  const steps = [{ cookingMode: 'RECIPES.COOKING_MODE.PIZZA', ...step }];
+  expect(stepsFor({ ...own, steps }, 4)).toEqual(steps);
+  expect(stepsFor({ ...own, steps }, 8)).toMatchObject([more]);
+});
 
 test('the own time is without preheating, and none is left of a few minutes', () => {
   const step = { cookingMode: 'RECIPES.COOKING_MODE.PIZZA' };

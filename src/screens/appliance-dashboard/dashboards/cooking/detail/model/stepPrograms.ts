@@ -1,7 +1,7 @@
 import { numberOf } from '@/app/core/units';
 import type { RecipeRecord, RecipeStep } from '@/services/model/records/Recipe';
 import { cleaningTypeOV } from '../../../ovens/model/vocabulary';
-import { LONGEST_MEAL_MS } from '../../model/recipeTimes';
+import { getPortions, LONGEST_MEAL_MS } from '../../model/recipeTimes';
 
 /** The program settings of a recipe step. */
 export interface StepProgram {
@@ -30,7 +30,10 @@ export interface StepContext {
 const IN_SECONDS: readonly (string | undefined)[] = ['MW', 'MB', 'HB', 'CH'];
 
 /** A step may have separate values for each kind of oven. */
-function ovenValues(step: RecipeStep, { isVision, cleaningType }: StepContext) {
+export function ovenValues(
+  step: RecipeStep,
+  { isVision, cleaningType }: Pick<StepContext, 'isVision' | 'cleaningType'>,
+) {
   const kind = isVision ? 'Vision' : cleaningType === cleaningTypeOV.PYRO ? 'Pyro' : 'Cata';
   return {
     cookingTime: numberOf(step[`time${kind}`] || step.time),
@@ -63,8 +66,37 @@ export function hasProgramCard(step: RecipeStep, { applianceType: type, isOnlyCo
   ].some(Boolean);
 }
 
-/** The steps for this number of portions, if the recipe has separate ones (kettles and hobs). */
-export const stepsFor = (recipe: RecipeRecord, portions: number) => recipe[`stepsx${portions}`] ?? recipe.steps ?? [];
+/** How a step's time is counted where it's for one number of portions only. */
+const UNITS_PER_MINUTE: Record<string, number | undefined> = { OV: 1, AF: 1, MAF: 1, MW: 60 };
+
+/** The steps with the recipe's time for these portions. It can't be split among several programs. */
+function timedFor(recipe: RecipeRecord, portions: number): readonly RecipeStep[] {
+  const steps = recipe.steps ?? [];
+  const [only, another] = cookingStepsOf(steps);
+  const perMinute = UNITS_PER_MINUTE[recipe.idRef.split('#')[1] ?? ''];
+  if (!only || another || !perMinute) return steps;
+
+  const { time, timeCata, timePyro, timeVision } = only.step;
+  const usual = Math.ceil(Number(time || timeCata || timePyro || timeVision) / perMinute);
+  const minutesFor = (count: number) => numberOf(recipe[`cookingTimex${count}`]);
+  const wanted = minutesFor(portions);
+  if (!wanted || wanted === usual || !getPortions(recipe).map(minutesFor).includes(usual)) return steps;
+
+  // Microwaves count in tens of seconds.
+  const unit = perMinute > 1 ? 10 : 1;
+  const scaled = <Time>(own: Time) => (own ? Math.ceil((Number(own) * wanted) / usual / unit) * unit : own);
+  const times = {
+    time: scaled(time),
+    timeCata: scaled(timeCata),
+    timePyro: scaled(timePyro),
+    timeVision: scaled(timeVision),
+  };
+  return steps.map((step) => (step === only.step ? { ...step, ...times } : step));
+}
+
+/** The steps for this number of portions. Kettles' and hobs' recipes have separate ones. */
+export const stepsFor = (recipe: RecipeRecord, portions: number) =>
+  recipe[`stepsx${portions}`] ?? timedFor(recipe, portions);
 
 /** The step to start now: during a meal the one after the last started, else the first. */
 export function dueStep<Step extends { number: number }>(

@@ -7,9 +7,10 @@ import { getSupportsOnlyOneProbe, getSupportsTwoProbes } from '@/appliances/stat
 import { NO_PROBE } from '../../../ovens/model/probeAtHand';
 import { takesProbe } from '../../../ovens/programs/model/cookingDraft';
 import { getProbeAtHand } from '../../../ovens/state/getProbeAtHand';
-import { getIsWiredProbeConnected, getSupportsWirelessProbe } from '../../../ovens/state/ovenFacts';
+import { getCoreGoal, getIsWiredProbeConnected, getSupportsWirelessProbe } from '../../../ovens/state/ovenFacts';
 import { checkProbeAvailability, hasProbeActivated, isWithProbe } from '../../model/recipeProbe';
 import { programOfRecipe } from '../../model/recipePrograms';
+import type { StepProgram } from '../model/stepPrograms';
 import type { RecipeFacts } from '../useRecipeFacts';
 
 /** The person's choices about the probe; undefined means not chosen yet. */
@@ -49,13 +50,20 @@ export function useRecipeProbe(facts: RecipeFacts, isCookedAlone: boolean) {
     hasProbeActivated(isOffered, getActiveApplianceLastShadowParameters(state), isHob, isAtHand, true),
   );
 
-  const probeStatus = isOffered && (isWiredProbeConnected || (wish.isOn ?? isActivated));
+  // The choices are forgotten when the page closes, but an oven reports what it cooks by.
+  const goal = useAppSelector((state) => (facts.isCooking && !isHob ? getCoreGoal(state) : undefined));
+  const isOn = goal === undefined ? isWiredProbeConnected || (wish.isOn ?? isActivated) : goal > 0;
+  const probeStatus = isOffered && isOn;
   const ofRecipe = facts.cookingSteps.find(({ program }) => program.probeTemperature)?.program.probeTemperature;
+  /** A step's core temperature. The chosen one replaces that which was in sight, not that of another step. */
+  const coreOf = ({ probeTemperature }: StepProgram) =>
+    goal || (probeTemperature === ofRecipe && wish.target) || probeTemperature;
   return {
     isOffered,
     probeStatus,
     probeObstacle,
-    targetTemperature: wish.target ?? ofRecipe,
+    coreOf,
+    targetTemperature: coreOf({ probeTemperature: ofRecipe }),
     idSelectedProbe: idProbe,
     hasProbeActivated: isActivated,
     isWiredProbeConnected,

@@ -1,10 +1,14 @@
 import { useState, type ComponentProps } from 'react';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
+import { MINUTE_MS } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { timeOf } from '@/app/core/timeOf';
 import { translate } from '@/app/core/translate';
-import { numberOf } from '@/app/core/units';
+import { numberOf, withUnit } from '@/app/core/units';
 import { MixpanelProgramSteps } from '@/app/frame/analytics/model/vocabulary';
+import { commandValues } from '@/appliances/model/commandValues';
 import { nearestIn, offerOf } from '@/appliances/model/offers';
+import { convertSecondsToMinutesAndSeconds } from '../../../ovens/model/cookDurations';
 import { NO_PROBE } from '../../../ovens/model/probeAtHand';
 import { untilDoneText } from '../../../ovens/options/model/cookingSettings';
 import { isTooHot } from '../../../ovens/programs/model/cookingDraft';
@@ -30,7 +34,16 @@ function inMicrowave(
   { step }: CookingStep,
 ): Plan | undefined {
   const [program] = getCommandMWRecip(programs, undefined, [step], recipe.idRef, appliance?.macAddress) ?? [];
-  return program && { program, duration: Number(program.parameters.prTime) };
+  if (!program) return undefined;
+  const { prTime, powerSel } = program.parameters;
+  const sent = commandValues(programs?.[program.programName ?? '']?.parameters, { choices: { prTime } }).prTime;
+  const possible = { temperature: withUnit(powerSel, 'W'), time: convertSecondsToMinutesAndSeconds(Number(sent)) };
+  const isAsShown = numberOf(sent) === numberOf(prTime);
+  return {
+    program,
+    duration: Number(prTime),
+    notes: [!isAsShown && translate('RECIPE_PAGE.START.NEAREST', possible)],
+  };
 }
 
 function inOven(
@@ -39,7 +52,7 @@ function inOven(
   support: Omit<ProbeFacts, 'withProbe'>,
 ): Plan | undefined {
   const withProbe = probe.probeStatus && !!program.probeTemperature;
-  const choice = { target: withProbe ? (probe.targetTemperature ?? 0) : 0, idProbe: probe.idSelectedProbe };
+  const choice = { target: withProbe ? (probe.coreOf(program) ?? 0) : 0, idProbe: probe.idSelectedProbe };
   const found = ovenRecipeProgram(facts.recipe, step, program, facts.programs, choice);
   if (!found) return undefined;
   const { draft, definition } = found;
@@ -48,7 +61,9 @@ function inOven(
     isTooHot(draft, { program: definition, maxTemperatureFromProgramRules }) && 'RECIPE_PAGE.START.TOO_HOT';
   const ofProbe = probe.probeObstacle === NO_PROBE ? 'RECIPE_PAGE.START.NO_PROBE' : probe.probeObstacle;
   const { tempSel, prTime } = draft.command.parameters;
-  const wanted = facts.customDuration || program.cookingTime || Number(prTime);
+  const usual = program.cookingTime || Number(prTime);
+  // The person's own time may have been for less food, and would stop it before the core is done.
+  const wanted = withProbe ? Math.max(facts.customDuration, usual) : facts.customDuration || usual;
   const duration = nearestIn(offerOf(definition.parameters?.prTime), wanted) ?? wanted;
   const isAsShown = duration === wanted && (!program.temperature || program.temperature === numberOf(tempSel));
   return {
@@ -63,9 +78,21 @@ function inOven(
   };
 }
 
+/** Heating up takes about as long, and so does cooling down. */
+const HEAT_MS = 10 * MINUTE_MS;
+const HOT = 150;
+
+/** Whether the step before has left the oven hot. The food is in it, and would cook on while it preheats. */
+function isHotFrom(before: CookingStep | undefined, oven: RecipeFacts['appliance']) {
+  const { activityStarted, activityEnded, parameters } = oven?.lastActivity ?? {};
+  const [begun, ended] = [timeOf(activityStarted), timeOf(activityEnded)];
+  const temperature = numberOf(parameters?.tempSel) ?? before?.program.temperature ?? 0;
+  return !!before && temperature >= HOT && ended - begun >= HEAT_MS && Date.now() - ended < HEAT_MS;
+}
+
 /** Starts one step at a time on an oven or a microwave, as the person has something to do between two steps. */
 export function OvenRecipeStart(props: RecipeStartProps) {
-  const { recipe, applianceType, cookingSteps } = props.facts;
+  const { recipe, appliance, applianceType, cookingSteps } = props.facts;
   const dispatch = useAppDispatch();
   const started = useAppSelector((state) => recipesSlice.selectors.getStartedStep(state, recipe.idRef));
   const [openedAt] = useState(Date.now);
@@ -81,7 +108,11 @@ export function OvenRecipeStart(props: RecipeStartProps) {
   function start() {
     if (!plan) return;
     if (hasSeveral) dispatch(recipesSlice.actions.askForStep({ id: recipe.idRef, number: step.number }));
-    startRecipe({ ...plan, detailRecipe: recipe, mpProgramSteps });
+    const { parameters } = plan.program;
+    const before = cookingSteps[cookingSteps.indexOf(step) - 1];
+    const isHot = parameters?.preheatStatus && isHotFrom(before, appliance);
+    const program = isHot ? { ...plan.program, parameters: { ...parameters, preheatStatus: '0' } } : plan.program;
+    startRecipe({ ...plan, program, detailRecipe: recipe, mpProgramSteps });
   }
 
   return (

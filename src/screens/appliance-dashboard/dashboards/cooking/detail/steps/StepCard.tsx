@@ -11,14 +11,15 @@ export function StepCard({ step, facts, probe }: { step: RecipeStep; facts: Reci
 
   const program = stepProgramOf(step, recipe, facts);
   const hasCore = !!program.probeTemperature;
+  const endsByCore = probe.probeStatus && hasCore;
   const isHob = applianceType === 'IH';
   return (
     <RecipeStepProgramCard
-      programData={hasCore && !isHob ? { ...program, probeTemperature: probe.targetTemperature } : program}
+      programData={hasCore && !isHob ? { ...program, probeTemperature: probe.coreOf(program) } : program}
       applianceType={applianceType}
       withProbe={probe.probeStatus ? hasCore || isHob : hasCore && isOnlyContent}
       emptyStateForHob={isHob && !isCooking && !isOnlyContent}
-      recipeCustomDuration={program.name ? customDuration : 0}
+      recipeCustomDuration={program.name && !endsByCore ? customDuration : 0}
       blenderProgramName={applianceType === 'BL' ? step.cookingMode || step.cooking_mode : undefined}
       jugCompatibility={recipe.jugCompatibility}
     />
