@@ -3,8 +3,11 @@ import { CardFrame } from '@/_shared/design-system/components/cards/CardFrame';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import type { ParameterDefinition } from '@/appliances/model/ApplianceCommands';
 import { NavigationService } from '@/app/core/NavigationService';
+import { useAppSelector } from '@/app/core/hooks';
 import { Screen } from '@/app/core/Screen';
 import { translate } from '@/app/core/translate';
+import { probeRowOf } from '../../../ovens/probe/selection/probeRowOf';
+import { getProbeStatusList } from '../../../ovens/state/ovenFacts';
 import { CardAction } from '../../cards/CardAction';
 import { TargetTemperature } from './TargetTemperature';
 import type { RecipeProbe } from './useRecipeProbe';
@@ -12,6 +15,9 @@ import type { RecipeProbe } from './useRecipeProbe';
 /** For an oven with several probes: whether the recipe is cooked with one, and with which. */
 export function RecipeMultipleProbeSection({ probe, targets }: { probe: RecipeProbe; targets?: ParameterDefinition }) {
   const { probeStatus, idSelectedProbe, targetTemperature = 0, choose } = probe;
+  const rows = useAppSelector(getProbeStatusList).map(probeRowOf);
+  // One alone has no number.
+  const chosen = rows.length > 1 ? rows.find(({ id }) => id === idSelectedProbe)?.label : undefined;
   const openChoice = () =>
     NavigationService.navigate(Screen.ProbeActivation, {
       isProbeOn: probeStatus,
@@ -32,7 +38,9 @@ export function RecipeMultipleProbeSection({ probe, targets }: { probe: RecipePr
     >
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
         <Typography variant="body_md_bold">{translate('OV.COMMON.PROBE')}</Typography>
-        <CardAction label={translate(probeStatus ? 'GLOBALS.GENERAL.ON' : 'GLOBALS.GENERAL.OFF')} />
+        <CardAction
+          label={probeStatus ? (chosen ?? translate('GLOBALS.GENERAL.ON')) : translate('GLOBALS.GENERAL.OFF')}
+        />
       </Box>
       <TargetTemperature celsius={targetTemperature} />
     </CardFrame>

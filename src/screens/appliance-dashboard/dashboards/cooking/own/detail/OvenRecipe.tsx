@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { Item } from '@/_shared/design-system/components/items/Item';
 import { List } from '@/_shared/design-system/components/items/List';
+import { PageSection } from '@/_shared/design-system/components/page/PageSection';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { hoursAndMinutes } from '@/app/core/durations';
 import { useAppSelector } from '@/app/core/hooks';
@@ -12,9 +14,11 @@ import { getActiveApplianceCommands, getCurrentApplianceTypeOptions } from '@/ap
 import { GlyphMap } from '@/generated/icons/glyphs';
 import { checkSchedulableProgram } from '@/programs/model/schedulable';
 import { NO_PROBE } from '../../../ovens/model/probeAtHand';
+import { probeRowOf } from '../../../ovens/probe/selection/probeRowOf';
+import { RadioWithInformationList } from '../../../ovens/probe/selection/RadioWithInformationList';
 import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
 import { getProbeAtHand } from '../../../ovens/state/getProbeAtHand';
-import { getIsWiredProbeConnected } from '../../../ovens/state/ovenFacts';
+import { getIsWiredProbeConnected, getProbeStatusList } from '../../../ovens/state/ovenFacts';
 import { functionOfRecipe, recipeBody } from '../model/recipeBodies';
 import { stepsProblem, withinProbeLimits } from '../model/stepRules';
 import { useOvenFunctions } from '../useOvenFunctions';
@@ -25,7 +29,9 @@ export function OvenRecipe({ recipe, appliance }: { recipe: OpenRecipe; applianc
   const commands = useAppSelector(getActiveApplianceCommands);
   const options = useAppSelector(getCurrentApplianceTypeOptions);
   const isPluggedIn = useAppSelector(getIsWiredProbeConnected);
-  const { idProbe, probeObstacle } = useAppSelector((state) => getProbeAtHand(state), shallowEqual);
+  const probes = useAppSelector(getProbeStatusList);
+  const [wantedId, setWantedId] = useState<string>();
+  const { idProbe, probeObstacle } = useAppSelector((state) => getProbeAtHand(state, wantedId), shallowEqual);
   const { start, obstacle: ofOven, isStarting } = useCookingStart();
   const functions = useOvenFunctions();
 
@@ -70,6 +76,11 @@ export function OvenRecipe({ recipe, appliance }: { recipe: OpenRecipe; applianc
   );
   return (
     <RecipePage recipe={recipe} isHob={false} buttons={{ buttonPrimary, children: note }}>
+      {recipe.isProbeSelected && probes.length > 1 && (
+        <PageSection title={translate('PROBE.OVEN.WHICH')}>
+          <RadioWithInformationList items={probes.map(probeRowOf)} selectedId={idProbe} onSelect={setWantedId} />
+        </PageSection>
+      )}
       <List.Item>
         <Item.Semantic
           isVisible={!recipe.isProbeSelected && checkSchedulableProgram(delayTime?.typology)}
