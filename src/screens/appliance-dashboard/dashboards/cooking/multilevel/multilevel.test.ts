@@ -4,7 +4,7 @@ import { createKuvStore } from '@/app/shell/store';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { ovens } from '@/appliances/catalogue/families/ovens';
-import { dishesIn, dishesOf, minutesLeftOf, timeLeftText } from './model/dishes';
+import { dishesIn, dishesOf, minutesLeftOf, temperaturesOf, timeLeftText } from './model/dishes';
 import { delayOf, type Schedule } from './model/schedule';
 import { multilevelRequest } from './multilevelRequest';
 import { useOpenDish } from './useOpenDish';
@@ -25,6 +25,14 @@ test.each([
   [{ 1: 20 }, '25'],
 ])('with %j edited the oven runs for its slowest dish', (durations, prTime) => {
   expect(sent(durations)?.parameters).toMatchObject({ prTime, tempSel: '185', recipeId: 'NULL' });
+});
+
+test('each dish counts with the temperature that its recipe has for this kind of oven', () => {
+  const recipes = [{ temperature: 200 }, { temperaturePyro: 100, temperatureCata: 110 }, { temperature: 240 }].map(
+    (step) => ({ idRef: '1#OV', title: '', steps: [{ description: 'Chop.' }, step] }),
+  );
+  expect(temperaturesOf(recipes, { cleaningType: 'pyro' })).toEqual([100, 200, 240]);
+  expect(temperaturesOf(recipes, {})).toEqual([110, 200, 240]);
 });
 
 test('an oven without the program is sent nothing', () => {

@@ -2,6 +2,7 @@ import { translate } from '@/app/core/translate';
 import { numberOf } from '@/app/core/units';
 import type { RecipeRecord } from '@/services/model/records/Recipe';
 import { convertMinutesToHHMM } from '../../../ovens/options/model/convertMinutesToHHMM';
+import { ovenValues, type StepContext } from '../../detail/model/stepPrograms';
 
 export const SHELVES = 4;
 
@@ -38,10 +39,13 @@ export const dishesOf = (session: readonly Chosen[], durations: Readonly<Record<
 /** All dishes are put in together, so the program takes as long as the longest one. */
 export const programDuration = (dishes: readonly Dish[]) => Math.max(0, ...dishes.map(({ duration }) => duration));
 
-/** The recipes' temperatures, in ascending order. */
-export const temperaturesOf = (session: readonly RecipeRecord[]) =>
+/** The recipes' temperatures for this kind of oven, in ascending order. */
+export const temperaturesOf = (
+  session: readonly RecipeRecord[],
+  oven: Pick<StepContext, 'isVision' | 'cleaningType'>,
+) =>
   session
-    .flatMap(({ steps }) => steps?.find(({ temperature }) => temperature)?.temperature ?? [])
+    .flatMap(({ steps }) => steps?.map((step) => ovenValues(step, oven).temperature).find(Boolean) ?? [])
     .sort((one, other) => one - other);
 
 /**
