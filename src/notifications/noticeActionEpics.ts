@@ -90,8 +90,10 @@ function openScreen({ screen = '', navParams = {}, macAddress, unit }: Notificat
     !openDashboard({ macAddress, unit })
   )
     return;
-  if (!openFromOutside(screen, { ...navParams, ...(isOfNotice && { activeApplianceId: macAddress }) }))
-    logger.warn('[notice] asks for an unknown screen', screen);
+  // A dryer that is to go on with the washed load is told so on its tab.
+  const params = navParams.syncCycle ? { ...navParams, washerId: macAddress } : undefined;
+  const asked = { ...navParams, ...(params && { params }), ...(isOfNotice && { activeApplianceId: macAddress }) };
+  if (!openFromOutside(screen, asked)) logger.warn('[notice] asks for an unknown screen', screen);
 }
 
 export const noticeActionEpics = [

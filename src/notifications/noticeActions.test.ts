@@ -135,6 +135,16 @@ test.each<[what: string, navParams: RouteParams | undefined, opened: object, ope
   ['none', undefined, { activeApplianceId: 'aa-02' }, push],
   ['the open one', { activeApplianceId: 'aa-01', tab: 2 }, { activeApplianceId: 'aa-02', tab: 2 }, push],
   ['one that it proposes', { applianceId: 'aa-01' }, { applianceId: 'aa-01' }, navigate],
+  [
+    'the dryer for its load',
+    { applianceId: 'aa-01', syncCycle: true },
+    {
+      applianceId: 'aa-01',
+      syncCycle: true,
+      params: { applianceId: 'aa-01', syncCycle: true, washerId: 'aa-02' },
+    },
+    navigate,
+  ],
   ['none, and the home', undefined, { activeApplianceId: 'aa-02' }, navigate, 'MyAppliances'],
 ])('a screen is told the appliance of the notice, when it names %s', (_, navParams, params, open, screen) => {
   const action = { type: 'IN_APP_SCREEN', screen: screen ?? 'Maintenance', macAddress: 'aa-02', navParams };
@@ -149,6 +159,18 @@ test('"Remind me later" leaves the person on their page', () => {
   (popup!.props as ImmersivePopupProps).onPressSecondaryButton?.(false);
   expect(seen).toEqual(['test/OPENED {"applianceId":"aa-02"}']);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each(['onPressCloseButton', 'onBackdropPress'] as const)('"Don’t show this again" also counts by %s', (way) => {
+  const activeNotification = { type: 'CLEANING', title: 'Time to clean', macAddress: 'aa-02' };
+  const row = { hideBy: () => opened('hidden') };
+  const { props } = noticePopup({ activeNotification, dispatch: store.dispatch } as NoticeFinderInput, row)!;
+  const popup = props as ImmersivePopupProps;
+  popup[way]?.();
+  expect(seen).toEqual([]);
+  popup.checkboxButtonAction?.(true);
+  popup[way]?.();
+  expect(seen).toEqual(['test/OPENED "hidden"']);
 });
 
 test.each<[string, begun: string | undefined, reported: string, isSent: boolean, ofNotice?: string]>([

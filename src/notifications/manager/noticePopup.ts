@@ -43,6 +43,9 @@ export function noticePopup(given: NoticeFinderInput, row: NoticeRow = {}): Noti
   const hideIf = (isSelected: boolean) => {
     if (isSelected && hideBy) dispatch(hideBy(notice));
   };
+  // The ways out without a button don't tell whether the box is ticked.
+  let isTicked = false;
+  const close = () => hideIf(isTicked);
 
   return {
     id: '',
@@ -54,6 +57,11 @@ export function noticePopup(given: NoticeFinderInput, row: NoticeRow = {}): Noti
       imageUri: row.isAlarm ? 'DANGER' : row.picture && noticePicture(row.picture, assets),
       isCloseButtonVisible: true,
       ...checkboxBaseProps(text(checkboxLabel), !!(hideBy ?? checkboxAction)),
+      checkboxButtonAction(isChecked) {
+        isTicked = isChecked;
+      },
+      onPressCloseButton: close,
+      onBackdropPress: close,
       primaryButtonText: text(confirmLabel ?? 'GLOBALS.GENERAL.GOT_IT'),
       onPressPrimaryButton(isSelected) {
         hideIf(isSelected);

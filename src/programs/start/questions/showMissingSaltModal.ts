@@ -22,6 +22,9 @@ export async function showMissingSaltModal<Start>(start: Start, { macAddress, ge
   const assets = configSlice.selectors.getAssets(state);
   const picture = getAssetByKey('DW.COMMAND_AND_CONTROL.SALT_LEVEL_WARNING', assets)?.assetPath;
   const sensor = hasSensor ? 'WITH' : 'WITHOUT';
+  const hideIf = (isTicked?: boolean) =>
+    isTicked && dispatch(setNotificationSetting({ data: { missingSalt: false }, applianceId: macAddress }));
+  let isTicked = false;
   await popup(() => ({
     id: NotificationIds.WASH_ID.PROGRAM_CYCLE_DETAIL_IMMERSIVE_MISSING_SALT,
     notificationTypes: 'immersivePopup',
@@ -34,8 +37,9 @@ export async function showMissingSaltModal<Start>(start: Start, { macAddress, ge
       primaryButtonText: translate('GLOBALS.GENERAL.CONTINUE'),
       noSecondaryButton: true,
       hasCheckboxButton: true,
-      onPressPrimaryButton: (isTicked) =>
-        isTicked && dispatch(setNotificationSetting({ data: { missingSalt: false }, applianceId: macAddress })),
+      checkboxButtonAction: (isChecked) => (isTicked = isChecked),
+      onPressPrimaryButton: hideIf,
+      onBackdropPress: () => hideIf(isTicked),
     },
   }));
   return start;
