@@ -112,7 +112,12 @@ export function DelayedCooking({
             icon="icon.cross.schedule"
             text={translate('GLOBALS.GENERAL.LABELLED', {
               label: translate('GLOBALS.GENERAL.DURATION'),
-              value: endsByProbe ? untilDoneText({ prTime: String(duration) }, { program }) : hoursAndMinutes(duration),
+              value: endsByProbe
+                ? untilDoneText(
+                    { prTime: String(duration), ...command.parameters },
+                    { program, isMWProgram: isMW(applianceType) },
+                  )
+                : hoursAndMinutes(duration),
             })}
           />
         )}

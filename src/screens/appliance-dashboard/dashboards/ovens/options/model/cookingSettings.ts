@@ -109,10 +109,12 @@ export function settingText(setting: Setting, values: Values, bounds: Bounds) {
   return value === undefined ? NO_VALUE : cookingSettings[setting].text(value, bounds);
 }
 
-/** With the probe, the time that the core may take instead of the program's. */
+/** With the probe, the time that the core may take instead of the program's. A microwave's includes a reserve already. */
 export const untilDoneText = (values: Values, bounds: Bounds) =>
   translate('COOKING_DETAIL.AT_MOST', {
-    time: hoursAndMinutes(longestWithProbe(offerFor('DURATION', bounds), valueFor('DURATION', values) ?? 0)),
+    time: bounds.isMWProgram
+      ? settingText('DURATION', values, bounds)
+      : hoursAndMinutes(longestWithProbe(offerFor('DURATION', bounds), valueFor('DURATION', values) ?? 0)),
   });
 
 /** The settings that a program has, in the order of display. */

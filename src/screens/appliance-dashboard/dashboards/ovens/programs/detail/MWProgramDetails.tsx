@@ -21,6 +21,7 @@ import { CookingPage } from './CookingPage';
 import { CookingSettings } from './CookingSettings';
 import { RunningFigures } from './RunningFigures';
 import { useCookingDraft } from './useCookingDraft';
+import { useProbeQuestion } from './useProbeQuestion';
 import { useProbeRow } from './useProbeRow';
 import { WithProgram } from './WithProgram';
 
@@ -52,8 +53,12 @@ function MicrowaveProgram(params: CookingDetailParams) {
     isRunning ? { getObstacle: getRestartObstacle, questions: [] } : {},
   );
   const finalCommand = () => startRequest(store.getState(), draft, originScreen);
-  const schedule = () =>
-    NavigationService.navigate('ScheduleProgram', { finalPayload: finalCommand(), lastProgram: draft, originScreen });
+  const roads = {
+    start: () => start(finalCommand()),
+    schedule: () =>
+      NavigationService.navigate('ScheduleProgram', { finalPayload: finalCommand(), lastProgram: draft, originScreen }),
+  };
+  const { take, question } = useProbeQuestion({ cooking, probe, roads, isBlocked: probe.isMissing });
 
   return (
     <CookingPage
@@ -61,22 +66,24 @@ function MicrowaveProgram(params: CookingDetailParams) {
       favoriteId={favoriteId}
       hiddenFav={hiddenFav || isRunning}
       label={isRunning ? 'COOKING_DETAIL.START_OVER' : undefined}
-      onStart={() => start(finalCommand())}
-      onSchedule={isRunning ? undefined : schedule}
+      onStart={isRunning ? roads.start : take('start')}
+      onSchedule={isRunning ? undefined : take('schedule')}
       obstacle={obstacle ?? (probe.isMissing ? translate('COOKING_DETAIL.PROBE_GONE') : undefined)}
       isStarting={isStarting}
     >
       {isRunning && <RunningFigures />}
       <CookingSettings
         cooking={cooking}
-        settings={[...settingsOf(bounds), ...(isRunning && cooksWithProbe(opened) ? (['PROBE'] as const) : [])]}
-        rows={
-          isRunning ? { DURATION: { description: translate('COOKING_DETAIL.ALL_AGAIN') }, PROBE: probe.row } : undefined
-        }
+        settings={[...settingsOf(bounds), ...(probe.isOffered && cooksWithProbe(opened) ? (['PROBE'] as const) : [])]}
+        rows={{
+          ...(isRunning && { DURATION: { description: translate('COOKING_DETAIL.ALL_AGAIN') } }),
+          PROBE: probe.row,
+        }}
         programList={isRunning ? undefined : programList}
         idProbe={probe.idProbe}
       />
       <CookingSuggestion programName={draft.command.programName} />
+      {question}
     </CookingPage>
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { AppState } from '@/app/core/AppState';
 import { useAppSelector } from '@/app/core/hooks';
@@ -6,7 +5,6 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { settingsOf } from '../../options/model/cookingSettings';
-import { PluggedProbeModal } from '../../probe/oven/PluggedProbeModal';
 import { isTooHot } from '../model/cookingDraft';
 import { isAtOvenOnly } from '../model/programFamilies';
 import type { CookingDetailParams } from '../model/routes';
@@ -19,6 +17,7 @@ import { CookingPage } from './CookingPage';
 import { CookingSettings } from './CookingSettings';
 import { RunningFigures } from './RunningFigures';
 import { useCookingDraft } from './useCookingDraft';
+import { useProbeQuestion } from './useProbeQuestion';
 import { useProbeRow } from './useProbeRow';
 import { WithProgram } from './WithProgram';
 
@@ -26,12 +25,11 @@ const TOO_HOT = 'COOKING_DETAIL.LOWER_TEMPERATURE';
 
 function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hiddenFav }: CookingDetailParams) {
   const store = useStore<AppState>();
-  const cooking = useCookingDraft(selectedProgram);
+  const cooking = useCookingDraft(selectedProgram, { isTimedForRoast: true });
   const { draft, bounds, withProbe } = cooking;
   const { program = {} } = bounds;
   const programList = useAppSelector(getOvenPrograms);
   const probe = useProbeRow(cooking);
-  const [askedBefore, setAskedBefore] = useState<'start' | 'schedule'>();
   const titleOf = useProgramTitle();
   const { start, obstacle, isStarting } = useCookingStart({ navigateWithPop: true });
 
@@ -40,11 +38,6 @@ function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hid
     probe.isMissing && 'COOKING_DETAIL.PROBE_GONE',
     isTooHot(draft, bounds) && TOO_HOT,
   ].find((key) => key !== false);
-
-  const answering = (then?: () => void) => () => {
-    setAskedBefore(undefined);
-    then?.();
-  };
 
   const schedule = () =>
     NavigationService.navigate('ScheduleProgram', {
@@ -57,7 +50,7 @@ function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hid
     });
 
   const roads = { start: () => start(startRequest(store.getState(), draft, originScreen)), schedule };
-  const take = (road: keyof typeof roads) => () => (probe.asksBeforeStart ? setAskedBefore(road) : roads[road]());
+  const { take, question } = useProbeQuestion({ cooking, probe, roads, isBlocked: !!problem });
 
   return (
     <CookingPage
@@ -76,14 +69,7 @@ function NewProgram({ selectedProgram, originScreen, wowFeature, favoriteId, hid
         programList={programList}
         idProbe={probe.idProbe}
       />
-      {askedBefore && (
-        <PluggedProbeModal
-          outOfBattery={probe.isDrained}
-          confirmAction={answering(probe.isDrained || problem ? undefined : roads[askedBefore])}
-          cancelAction={answering(() => cooking.chooseProbe({ target: 0 }))}
-          closeModal={answering()}
-        />
-      )}
+      {question}
     </CookingPage>
   );
 }
@@ -94,6 +80,8 @@ function RunningProgram({ selectedProgram, isTimeFixed }: CookingDetailParams) {
   const { draft, opened, bounds, isGeneric } = cooking;
   const { start, obstacle, isStarting } = useCookingStart({ getObstacle: getChangeObstacle });
 
+  // Such as a step that defrosts with the fan alone.
+  const staysCold = opened.command.parameters.tempSel === '0';
   const sendChange = () => start(changeRequest(store.getState(), draft, opened.command.parameters, isGeneric));
 
   return (
@@ -108,7 +96,9 @@ function RunningProgram({ selectedProgram, isTimeFixed }: CookingDetailParams) {
       <RunningFigures />
       <CookingSettings
         cooking={cooking}
-        settings={settingsOf(bounds).filter((setting) => setting !== 'PREHEAT')}
+        settings={settingsOf(bounds).filter(
+          (setting) => setting !== 'PREHEAT' && !(staysCold && setting === 'TEMPERATURE'),
+        )}
         rows={{
           DURATION: isTimeFixed
             ? { disabled: true, disabledReason: translate('COOKING_DETAIL.TIME_OF_STEPS'), description: undefined }

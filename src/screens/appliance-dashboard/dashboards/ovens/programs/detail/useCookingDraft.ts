@@ -11,16 +11,24 @@ import { getCoreGoal } from '../../state/ovenFacts';
 import {
   cooksWithProbe,
   openCookingDraft,
+  withEarlierProbe,
   withinBounds,
   withProbeChoice,
+  withTimeForCore,
   type ProbeChoice,
 } from '../model/cookingDraft';
 import { connectedProbeTargets, temperatureCap } from '../model/probeRules';
 
+interface Options {
+  isRunning?: boolean;
+  /** With the probe, a duration that nobody has chosen is long enough for a roast. */
+  isTimedForRoast?: boolean;
+}
+
 /**
  * The draft of a program for the active oven or microwave. Only use it after the appliance's programs have been loaded.
  */
-export function useCookingDraft(selected: CommandSource, { isRunning = false } = {}) {
+export function useCookingDraft(selected: CommandSource, { isRunning = false, isTimedForRoast }: Options = {}) {
   const catalogue = useAppSelector(getStartProgram);
   const anyProgram = useAppSelector(getSettingsSetParameters);
   const isMWProgram = useAppSelector((state) => isMW(getActiveApplianceType(state)));
@@ -31,14 +39,15 @@ export function useCookingDraft(selected: CommandSource, { isRunning = false } =
   const programOf = ({ command }: CommandSource) => catalogue?.[command?.programName ?? ''] ?? anyProgram;
   const [opened, setOpened] = useState(() => {
     const draft = openCookingDraft(selected, programOf(selected));
-    if (!isRunning) return draft;
+    if (!isRunning) return withEarlierProbe(draft, programOf(selected), selected, idProbe);
     // A microwave starts the program anew, and only takes what that allows.
     if (isMWProgram) return target ? withProbeChoice(draft, programOf(selected), { target, idProbe }) : draft;
     // Copies the original values: an oven may run without a duration, and a probe in use limits the temperature.
     const { prTime, tempSelEmployedProbe1 } = textsOf(selected.command?.parameters);
     return withParameters(draft, { prTime, tempSelEmployedProbe1 });
   });
-  const [draft, setDraft] = useState(opened);
+  const [chosen, setDraft] = useState(opened);
+  const [isTimeChosen, setIsTimeChosen] = useState(false);
 
   // Somebody may set another temperature or power at the appliance while the page is open.
   const reported = { tempSel: useParameter('tempSel'), powerSel: useParameter('powerSel') };
@@ -47,13 +56,14 @@ export function useCookingDraft(selected: CommandSource, { isRunning = false } =
     ([name, value]) => isRunning && parameters[name] && value && value !== parameters[name],
   );
   if (news.length > 0) {
-    const untouched = news.filter(([name]) => draft.command.parameters[name] === parameters[name]);
+    const untouched = news.filter(([name]) => chosen.command.parameters[name] === parameters[name]);
     setOpened(withParameters(opened, Object.fromEntries(news)));
-    setDraft(withParameters(draft, Object.fromEntries(untouched)));
+    setDraft(withParameters(chosen, Object.fromEntries(untouched)));
   }
 
-  const program = programOf(draft);
-  const withProbe = cooksWithProbe(draft);
+  const program = programOf(chosen);
+  const withProbe = cooksWithProbe(chosen);
+  const draft = isTimedForRoast && withProbe && !isTimeChosen ? withTimeForCore(chosen, program) : chosen;
   const bounds: Bounds = {
     program,
     isMWProgram,
@@ -68,10 +78,15 @@ export function useCookingDraft(selected: CommandSource, { isRunning = false } =
     withProbe,
     /** The program was started at the appliance, and isn't in the catalogue. */
     isGeneric: !catalogue?.[draft.command.programName],
-    change: (changes: Values) => setDraft((present) => withParameters(present, changes)),
+    change(changes: Values) {
+      if (changes.prTime) setIsTimeChosen(true);
+      setDraft((present) => withParameters(present, changes));
+    },
     chooseProbe: (choice: ProbeChoice) => setDraft((present) => withProbeChoice(present, program, choice)),
-    updateCurrentProgram: (programName: string) =>
-      setDraft(openCookingDraft({ command: { programName } }, catalogue?.[programName])),
+    updateCurrentProgram(programName: string) {
+      setIsTimeChosen(false);
+      setDraft(openCookingDraft({ command: { programName } }, catalogue?.[programName]));
+    },
   };
 }
 

@@ -6,21 +6,23 @@ import { DRAINED_PROBE, NO_PROBE } from '../../model/probeAtHand';
 import { definitionOf, offerFor, openingValue } from '../../options/model/cookingSettings';
 import { nearestIn } from '@/appliances/model/offers';
 import { getProbeAtHand } from '../../state/getProbeAtHand';
-import { takesProbe } from '../model/cookingDraft';
+import { cooksWithProbe, takesProbe } from '../model/cookingDraft';
 import type { CookingDraft } from './useCookingDraft';
 
 /**
  * The row for the probe, if the program supports one, and what a press on it opens. Without `onPress` that's the
  * drawer.
  */
-export function useProbeRow({ draft, bounds, withProbe, chooseProbe }: CookingDraft) {
+export function useProbeRow({ draft, opened, bounds, withProbe, chooseProbe }: CookingDraft) {
   const supportsOne = useAppSelector(getSupportsOnlyOneProbe);
   const supportsTwo = useAppSelector(getSupportsTwoProbes);
-  const idProbe = useAppSelector((state) => getProbeAtHand(state).idProbe);
+  const { idEmployedProbe1: idEarlier } = opened.command.parameters;
+  const idProbe = useAppSelector((state) => getProbeAtHand(state, idEarlier).idProbe ?? getProbeAtHand(state).idProbe);
   const obstacle = useAppSelector(
     (state) => getProbeAtHand(state, draft.command.parameters.idEmployedProbe1).probeObstacle,
   );
   const isDrained = obstacle === DRAINED_PROBE;
+  const openedWithProbe = cooksWithProbe(opened);
 
   function openActivation() {
     const { parameters } = draft.command;
@@ -50,11 +52,11 @@ export function useProbeRow({ draft, bounds, withProbe, chooseProbe }: CookingDr
   // A probe that was disconnected meanwhile can still be switched off.
   const onPress = supportsTwo ? openActivation : obstacle === NO_PROBE && !withProbe ? openHelp : undefined;
   return {
-    isOffered: (supportsOne || supportsTwo) && takesProbe(bounds),
+    isOffered: (supportsOne || supportsTwo || openedWithProbe) && takesProbe(bounds),
     isMissing: withProbe && obstacle === NO_PROBE,
     isDrained,
-    /** With two probes, the page on which one is selected has already asked. */
-    asksBeforeStart: withProbe && (supportsOne || isDrained),
+    /** With two probes, the page on which one is selected has already asked, unless it was an earlier choice. */
+    asksBeforeStart: withProbe && (supportsOne || openedWithProbe || isDrained),
     idProbe,
     row: onPress && { onPress },
   };

@@ -1,6 +1,6 @@
 import type { CommandDefinition } from '@/appliances/model/ApplianceCommands';
 import { SendCommandOrigin } from '@/appliances/model/CommandPayload';
-import { ancillaryValues, commandValues } from '@/appliances/model/commandValues';
+import { ancillaryValues, commandValues, mapCommandParameters } from '@/appliances/model/commandValues';
 import {
   withParameters,
   type CommandSource,
@@ -17,9 +17,14 @@ import {
   type Setting,
 } from '../../options/model/cookingSettings';
 import { nearestIn, offerOf } from '@/appliances/model/offers';
+import { connectedProbeTargets } from './probeRules';
+import { familiesOf, isSpecialProgramCook } from './programFamilies';
 
 /** The value for a probe at any position in the oven. */
 const WHOLE_CAVITY = 3;
+
+/** Long enough for most roasts. */
+const ROAST_MINUTES = 75;
 
 const CHOSEN: readonly Setting[] = ['TEMPERATURE', 'WEIGHT', 'POWER', 'DURATION', 'PREHEAT'];
 
@@ -79,6 +84,37 @@ export function withProbeChoice(
     idEmployedProbe1: isOn ? idProbe : program?.parameters?.idEmployedProbe1 && '0',
   });
   return { command: { ...command, ancillaryParameters: { ...command.ancillaryParameters, probe: isOn ? '1' : '0' } } };
+}
+
+/** The draft with the probe of the favourite or the earlier start that it was opened from. */
+export function withEarlierProbe(
+  draft: ProgramCommand,
+  program: CommandDefinition | undefined,
+  { command }: CommandSource,
+  idProbe: string | undefined,
+): ProgramCommand {
+  const earlier = textsOf(command?.parameters);
+  const bounds = { program, probeInfoProgramRules: connectedProbeTargets(program) };
+  // Without a place in the oven it's only the proposed temperature.
+  const core = earlier.zoneEmployedProbe1 === '0' ? undefined : valueFor('PROBE', earlier);
+  const target = core && takesProbe(bounds) && nearestIn(offerFor('PROBE', bounds), core);
+  const { idEmployedProbe1: idEarlier } = earlier;
+  return target ? withProbeChoice(draft, program, { target, idProbe: Number(idEarlier) ? idEarlier : idProbe }) : draft;
+}
+
+/**
+ * With the probe, a default duration that was meant for cooking by time may end a roast while it's still raw. Special
+ * programs have one that suits their food.
+ */
+export function withTimeForCore(draft: ProgramCommand, program: CommandDefinition = {}): ProgramCommand {
+  const offer = offerFor('DURATION', { program });
+  const nearest = (values: Values) => nearestIn(offer, valueFor('DURATION', values) ?? 0) ?? 0;
+  const present = nearest(draft.command.parameters);
+  const isDefault = present === nearest(mapCommandParameters(program.parameters));
+  const enough = nearest({ prTime: String(ROAST_MINUTES) });
+  return isDefault && enough > present && !familiesOf(program).some(isSpecialProgramCook)
+    ? withParameters(draft, { prTime: String(enough) })
+    : draft;
 }
 
 export const cooksWithProbe = ({ command }: ProgramCommand) => (valueFor('PROBE', command.parameters) ?? 0) > 0;
