@@ -63,8 +63,10 @@ export function changeRequest(state: AppState, draft: ProgramCommand, running: V
   if (!oven) return undefined;
   const payload = getOVpayload(isGeneric ? draft : undefined, 'setParameters', getActiveApplianceCommands(state), oven);
   const { tempSel, prTime } = draft.command.parameters;
-  // An unchanged temperature is the present one: somebody else may have set it since the page was opened.
-  const heat =
-    tempSel === running.tempSel ? (expectedParameters(state, oven.macAddress)?.tempSel?.parNewVal ?? tempSel) : tempSel;
+  // An unchanged temperature is the present one: somebody else may have set it since the page was opened. What stays cold
+  // keeps it too, whatever was chosen before that began.
+  const isKept = tempSel === running.tempSel || running.tempSel === '0';
+  const present = expectedParameters(state, oven.macAddress)?.tempSel?.parNewVal ?? running.tempSel;
+  const heat = isKept ? present : tempSel;
   return requestOf(runningChange(payload, { tempSel: heat, prTime }, running, isGeneric));
 }
