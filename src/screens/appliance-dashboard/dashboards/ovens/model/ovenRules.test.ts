@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { addTexts } from '@/app/core/translate';
 import { createKuvStore } from '@/app/shell/store';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
@@ -15,13 +16,15 @@ import { recipeOf } from '../dashboard/model/cookingFacts';
 import { repeatedCommand } from '../dashboard/model/repeatedCommand';
 import { useRunningStart } from '../dashboard/useRunningStart';
 import { canBeChanged, reportedProgram, runningCommand } from '../dashboard/model/runningCommand';
+import { untilDoneText } from '../options/model/cookingSettings';
 import { getOVpayload } from '../ovenPayloads';
-import { useCookingDraft } from '../programs/detail/useCookingDraft';
+import { useCookingDraft, type CookingDraft } from '../programs/detail/useCookingDraft';
 import { useProbeRow } from '../programs/detail/useProbeRow';
+import { cooksWithProbe } from '../programs/model/cookingDraft';
 import { startProblem } from '../programs/model/startProblem';
 import { getNewestStart } from '../state/getNewestStart';
 import { getProbeAtHand, getProbesAtHand } from '../state/getProbeAtHand';
-import { getCanAppendJollyFunction, getIsJollyPackageFull, getJollySlots } from '../state/ovenFacts';
+import { getCanAppendJollyFunction, getIsJollyPackageFull, getIsProbeLost, getJollySlots } from '../state/ovenFacts';
 import { ovenFeaturesSlice } from '../state/ovenFeaturesSlice';
 import { recipeItems, toasterCard } from '../toaster/model/toasterCard';
 import { useToasterProgressiveBar as barOf, useToasterTimer as timerOf } from '../toaster/model/toasterTimes';
@@ -113,6 +116,7 @@ test.each<[string, Model, Model['status'], isWired: boolean, obstacle?: string]>
   ['an oven that hears a charged one', ovens.vision, { connectionStatusEmployedProbe1: '0' }, false],
   ['a microwave that hears none', microwaves.solo, { idAvailableProbe1: '0' }, false, NO_PROBE],
   ['a microwave that tells nothing of probes', microwaves.solo, {}, false],
+  ['a microwave without a connection', microwaves.contentsOnly, {}, false, NO_PROBE],
 ])('what %s can cook by, if its model doesn’t tell', (_, model, status, isWired, obstacle) => {
   const state = kitchenWith({ ...model, attributes: {} }, status).store.getState();
   expect(getProbesAtHand(state).supportsWiredProbe).toBe(isWired);
@@ -134,6 +138,21 @@ test('a program can’t be cooked with a probe that was pulled out, though the o
   expect(probe).toMatchObject({ isOffered: true, isMissing: true });
 });
 
+test.each<[string, isMissed: boolean, Model['status']]>([
+  ['hears only another one', true, { idAvailableProbe1: '8', idEmployedProbe1: '7' }],
+  ['was just started, and hears only another one', true, { idAvailableProbe1: '8', idEmployedProbe1: '0' }],
+  ['hears it with an empty battery', true, { batteryAvailableProbe1: '0', idEmployedProbe1: '7' }],
+  ['still measures with it', false, { idAvailableProbe1: '8', idEmployedProbe1: '7', tempEmployedProbe1: '41' }],
+  ['was just started, and hears it', false, { idEmployedProbe1: '0' }],
+])('the probe of an oven that %s is missed: %s', (_, isMissed, own) => {
+  const status = { prCode: '2', tempSelEmployedProbe1: '78', tempEmployedProbe1: '0', ...own };
+  const { store, macAddress } = kitchenWith(ovens.vision, status);
+  store.dispatch(actions.storeApplianceStatus({ macAddress, status: 'COOKING' }));
+  const start = { commandName: 'startProgram', parameters: { prCode: '2', idEmployedProbe1: '7' } };
+  store.dispatch(actions.storeLastCommands({ macAddress, commands: [{ command: start }] }));
+  expect(getIsProbeLost(store.getState())).toBe(isMissed);
+});
+
 test.each([
   ['FAN', ['82', '7']],
   ['MICROWAVE', [undefined, undefined]],
@@ -145,6 +164,48 @@ test.each([
   const { draft } = valueOnce(store, () => useCookingDraft({ command: { programName } }, { isRunning: true }));
   const { tempSelEmployedProbe1, idEmployedProbe1 } = draft.command.parameters;
   expect([tempSelEmployedProbe1, idEmployedProbe1]).toEqual(expected);
+});
+
+const untold: Model = { ...ovens.brumafell, attributes: {} };
+
+test.each<[string, Model, programName: string, parameters: Record<string, string>, shown: RegExp | undefined]>([
+  ['the second of two probes', ovens.brumafell, 'OV.FAN', { idEmployedProbe1: '8', prTime: '90' }, /2h 6m/],
+  ['one that its model doesn’t tell of', untold, 'OV.FAN', { idEmployedProbe1: '8', prTime: '90' }, /2h 6m/],
+  ['the proposed temperature of one', ovens.vision, 'OV.FAN', { zoneEmployedProbe1: '0' }, undefined],
+  ['a microwave’s probe', microwaves.combi, 'MW.FAN', { idEmployedProbe1: '7', prTime: '3600' }, /60m/],
+])('the page of an earlier start with %s has what its card tells', (_, model, name, sent, longest) => {
+  addTexts({ 'COOKING_DETAIL.AT_MOST': '{{time}}' });
+  const { store } = kitchenWith(model);
+  const parameters = { tempSelEmployedProbe1: '78', ...sent };
+  const { draft, bounds, probe } = valueOnce(store, () => {
+    const cooking = useCookingDraft({ command: { programName: `PROGRAMS.${name}`, parameters } });
+    return { ...cooking, probe: useProbeRow(cooking) };
+  });
+  expect(cooksWithProbe(draft)).toBe(!!longest);
+  expect(probe.asksBeforeStart).toBe(!!longest);
+  if (!longest) return;
+  expect(draft.command.parameters).toMatchObject(parameters);
+  expect(probe).toMatchObject({ isOffered: true, idProbe: sent.idEmployedProbe1 });
+  expect(untilDoneText(draft.command.parameters, bounds)).toMatch(longest);
+});
+
+test.each([
+  ['FAN_GRILL', ['35', '75', '35', '20', '20']],
+  // Its default suits its food.
+  ['FISH', ['25', '25', '25', '20', '20']],
+])('with the probe, %s has time enough for a roast until a time is chosen', (name, expected) => {
+  const { store } = kitchenWith(ovens.vision);
+  const probe = (target: number) => (cooking: CookingDraft) => cooking.chooseProbe({ target, idProbe: '7' });
+  const chooseTime = (cooking: CookingDraft) => cooking.change({ prTime: '20' });
+  const steps = [probe(78), probe(0), chooseTime, probe(78)];
+  const times: unknown[] = [];
+  valueOnce(store, () => {
+    const selected = { command: { programName: `PROGRAMS.OV.${name}` } };
+    const cooking = useCookingDraft(selected, { isTimedForRoast: true });
+    times.push(cooking.draft.command.parameters.prTime);
+    steps.shift()?.(cooking);
+  });
+  expect(times).toEqual(expected);
 });
 
 test('an oven that tells neither its places nor its package of functions has the package of the cloud', () => {

@@ -1,7 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppState } from '@/app/core/AppState';
+import { isContentsOnly } from '@/appliances/model/Appliance';
 import { isMW } from '@/appliances/model/ApplianceType';
-import { getActiveApplianceLastShadowParameters, getActiveApplianceType } from '@/appliances/state/activeAppliance';
+import {
+  getActiveApplianceApplianceConnectivity,
+  getActiveApplianceLastShadowParameters,
+  getActiveApplianceType,
+} from '@/appliances/state/activeAppliance';
 import { probeAtHand, type ProbesAtHand } from '../model/probeAtHand';
 import { getIsWiredProbeConnected, getProbeStatusList, getSupportsWiredProbe } from './ovenFacts';
 
@@ -15,8 +20,9 @@ export const getProbesAtHand = createSelector(
   (support, heard): ProbesAtHand => ({ ...support, heard }),
 );
 
-/** Not every microwave tells of probes, not even that there's none. */
+/** Not every connected microwave tells of probes, not even that there's none. */
 function getIsUntold(state: AppState) {
+  if (isContentsOnly({ connectivity: getActiveApplianceApplianceConnectivity(state) })) return false;
   const status = getActiveApplianceLastShadowParameters(state);
   return isMW(getActiveApplianceType(state)) && !!status && !status.idAvailableProbe1?.parNewVal;
 }

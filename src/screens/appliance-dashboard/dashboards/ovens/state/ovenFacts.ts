@@ -13,7 +13,7 @@ import {
 } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { isHeating, reportedProgram, runningCommand } from '../dashboard/model/runningCommand';
-import { getProbeInfoList } from '../model/getProbeInfoList';
+import { getProbeInfoList, type ProbeInfo } from '../model/getProbeInfoList';
 import { NO_PACKAGE } from '../model/JollyPackage';
 import { OWN_RECIPE_PROGRAM } from '../model/vocabulary';
 import { getNewestStart } from './getNewestStart';
@@ -78,7 +78,11 @@ export function getIsProbeLost(state: AppState) {
   const plug = getSupportsWiredProbe(state) && status?.connectionStatusEmployedProbe1?.parNewVal;
   if (!isHeating(activeApplianceStatus(state)) || !getCoreGoal(state)) return false;
   if (plug) return plug !== '1';
-  return getProbeStatusList(state).length === 0 && Number(status?.tempEmployedProbe1?.parNewVal) === 0;
+  // The oven names the roast's probe a moment after the start, and may hear another one that lies beside it.
+  const ids = [status?.idEmployedProbe1?.parNewVal, getNewestStart(state)?.parameters?.idEmployedProbe1];
+  const employed = ids.find((id) => Number(id) > 0);
+  const measures = ({ idProbe, battery }: ProbeInfo) => battery !== 0 && (!employed || idProbe === employed);
+  return !getProbeStatusList(state).some(measures) && Number(status?.tempEmployedProbe1?.parNewVal) === 0;
 }
 
 /** Whether the active appliance is an oven with a package. That of the last oven stays known while a hob is open. */
