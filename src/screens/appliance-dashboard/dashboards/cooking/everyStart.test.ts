@@ -150,7 +150,7 @@ test('an own recipe with the probe cooks as long as its program allows, also whe
 });
 
 const DEFROST = 'PROGRAMS.OV.DEFROST';
-const FAN = { cookingProgram: 'PROGRAMS.OV.FAN', temperature: 180, duration: 30 };
+const FAN = { cookingProgram: 'PROGRAMS.OV.FAN', temperature: 180, duration: 30, preheatStatus: '1' };
 
 /** An oven that defrosts with its fan alone, by the clock or with the probe. */
 const coldDefroster = (tempSel: string | undefined): Model => ({
@@ -206,7 +206,7 @@ describe.each(['0', '0..0/1=0', undefined])('a step whose program has the temper
     const recipes = [false, true].flatMap((isProbeSelected) => readings({ name: 'Thaw', listRecipe, isProbeSelected }));
     expect(recipes.map((own) => stepsProblem(own, programs, false))).toEqual(recipes.map(() => undefined));
     for (const sent of recipes.flatMap(startsOf)) {
-      expect(sent.parameters.tempSel).toBe(heats[0]);
+      expect(sent.parameters).toMatchObject({ tempSel: heats[0], preheatStatus: heats[0] === '0' ? '0' : '1' });
       expect(JSON.parse(sent.parameters.steps!)).toMatchObject(heats.map((heat) => ({ tempSel: heat })));
       expect(answerTo(sent)).toMatch(/cooks|waits/);
     }

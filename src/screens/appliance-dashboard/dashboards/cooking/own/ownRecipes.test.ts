@@ -89,7 +89,10 @@ describe('keeping', () => {
     });
     const onHob = recipeBody(recipe([{ power: 4, duration: 5 }]), { ...appliance, applianceTypeName: 'IH' }, {});
     expect(onHob.steps).toEqual([{ power: 4, duration: 5, probe: 0, preheatStatus: '0' }]);
-    expect(getPreheatStatus(programs?.['PROGRAMS.OV.PYROLYSIS'], { preheatStatus: '1' })).toBe('0');
+    const preheats = { temperature: 180, preheatStatus: '1' };
+    expect(getPreheatStatus(programs?.['PROGRAMS.OV.PYROLYSIS'], preheats)).toBe('0');
+    const listed = { parameters: { preheatStatus: { typology: 'enum', enumValues: ['0', '1'] } } } as const;
+    expect(getPreheatStatus(listed, preheats)).toBe('1');
   });
 
   test('a function opens in the editor as it was written, by either way to the oven', () => {

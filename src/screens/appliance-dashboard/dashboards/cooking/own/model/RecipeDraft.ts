@@ -42,12 +42,14 @@ export const nameOf = (recipe: KeptRecipe | undefined) => recipe?.recipeName ?? 
 /** Converts a stored recipe to the editor's field names. The cloud and the oven use different ones. */
 export function draftOf(recipe: KeptRecipe | undefined, commands: ApplianceCommands | undefined): RecipeDraft {
   const steps = recipe?.steps ?? [];
+  const preheats = (step: ShownStep, place: number) =>
+    firstSet(step.temperature, step.tempSel) && firstSet(step.preheatStatus, place === 0 ? recipe?.preheatStatus : 0);
   const listRecipe = steps.map((step, place): EditorStep => ({
     cookingProgram: programNameOf(step, commands),
     temperature: firstSet(step.temperature, step.tempSel),
     duration: firstSet(step.duration, step.prTime),
     temperatureTargetProbe: firstSet(step.temperatureTargetProbe, step.tempSelProbe, step.tempSelEmployedProbe1),
-    preheatStatus: String(firstSet(step.preheatStatus, place === 0 ? recipe?.preheatStatus : 0) ?? 0),
+    preheatStatus: String(preheats(step, place) ?? 0),
     note: step.note ?? '',
     power: firstSet(step.power),
     probeTemperature: firstSet(step.probeTemperature),

@@ -1,5 +1,6 @@
 import type { Appliance } from '@/appliances/model/Appliance';
 import type { ApplianceCommands, CommandDefinition } from '@/appliances/model/ApplianceCommands';
+import { offerOf } from '@/appliances/model/offers';
 import type { OwnRecipeDraft, OwnRecipeStep } from '@/services/model/records/Recipe';
 import type { JollyFunction } from '../../../ovens/model/JollyPackage';
 import type { EditorStep, RecipeDraft } from './RecipeDraft';
@@ -14,10 +15,10 @@ export interface ProbeIds {
   idAvailableProbe2?: string;
 }
 
-export function getPreheatStatus(program: CommandDefinition | undefined, { preheatStatus }: EditorStep) {
-  const { typology, fixedValue, minimumValue, maximumValue } = program?.parameters?.preheatStatus ?? {};
-  const chosen = String(preheatStatus) === '0' ? minimumValue : maximumValue;
-  return String((typology === 'fixed' ? fixedValue : chosen) ?? 0);
+/** A step without a temperature stays cold. */
+export function getPreheatStatus(program: CommandDefinition | undefined, { preheatStatus, temperature }: EditorStep) {
+  const offer = temperature ? offerOf(program?.parameters?.preheatStatus) : [];
+  return String((String(preheatStatus) === '0' ? offer[0] : offer.at(-1)) ?? 0);
 }
 
 function storedSteps({ listRecipe, isProbeSelected }: RecipeDraft, programs: Programs, isHob: boolean) {

@@ -36,7 +36,8 @@ function withProgram(step: EditorStep, cookingProgram: string, oven: Oven): Edit
     cookingProgram,
     temperature: fits('TEMPERATURE', step.temperature, bounds) ? step.temperature : 0,
     duration: fits('DURATION', step.duration, bounds) ? step.duration : 0,
-    preheatStatus: settingsOf(bounds).includes('PREHEAT') ? step.preheatStatus : '0',
+    preheatStatus:
+      settingsOf(bounds).includes('PREHEAT') && !staysCold({ cookingProgram }, oven) ? step.preheatStatus : '0',
   };
 }
 
