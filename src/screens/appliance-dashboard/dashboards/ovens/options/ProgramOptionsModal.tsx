@@ -59,7 +59,8 @@ export function ProgramOptionsModal(props: ProgramOptionsModalProps) {
         {...drawer}
         title={translate('COOKING_OPTIONS.PROGRAM')}
         value={programName}
-        choices={[...(programList?.standard ?? []), ...(programList?.special ?? [])].map((program) => ({
+        // Some ovens list a program as both.
+        choices={[...new Set([...(programList?.standard ?? []), ...(programList?.special ?? [])])].map((program) => ({
           value: program.programName ?? '',
           label: titleOf(program),
           description: descriptionOf(program),
