@@ -2,6 +2,7 @@ import { filter, firstValueFrom, switchMap, take } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import type { AppThunk } from '@/app/core/storeHandle';
 import { untilSessionEnds } from '@/app/core/untilSessionEnds';
+import { whenState } from '@/app/core/whenState';
 import { BackgroundGeoFenceService } from '@/session/geofence/BackgroundGeoFenceService';
 import { takeWaitingArrival } from '@/session/geofence/arrivalWhileClosed';
 import { keptWatches, savePlaces } from '@/session/geofence/geofenceStorage';
@@ -150,6 +151,9 @@ export const remindAtHome =
  * while the app was closed, the phone has reminded them, and only a recent arrival is worth a popup.
  */
 export const resumeReminders = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  // Place and name of an appliance come with the list, which may take long.
+  const isListed$ = untilSessionEnds(whenState(isListLoaded));
+  if (!(await firstValueFrom(isListed$, { defaultValue: undefined }))) return;
   const notices = await postponedNotices.all();
   if (notices.length === 0) return;
   const hasArrived = (await keptWatches[BackgroundConfig.END_OF_CYCLE].arrivedAt.get()) !== undefined;
