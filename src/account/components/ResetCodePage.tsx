@@ -13,6 +13,8 @@ import { Notice } from './Notice';
 export function ResetCodePage({ form, isLoading, problem, send, startOver }: PasswordReset) {
   const [code, setCode] = useState('');
   const [wantsNew, setWantsNew] = useState(false);
+  // The next code isn't wrong yet while it's being typed.
+  const isBegun = code.length > 0 && code.length < CODE_LENGTH;
   useStepBack(true, startOver);
   const sendNewCode = () => {
     setCode('');
@@ -42,7 +44,7 @@ export function ResetCodePage({ form, isLoading, problem, send, startOver }: Pas
           onChange={setCode}
           onComplete={send}
           length={CODE_LENGTH}
-          errorMessage={problem?.field === 'code' ? translate(problem.textKey) : undefined}
+          errorMessage={problem?.field === 'code' && !isBegun ? translate(problem.textKey) : undefined}
           autoFocus
         />
       </Box>

@@ -32,6 +32,11 @@ function isOfEarlierDashboard(to: Navigator, name: RouteName) {
   return names.indexOf(dashboard) < place && place < names.lastIndexOf(dashboard);
 }
 
+/** An outdated app stays closed, whatever a notice or a link asks for. */
+const isBlocked = (to: Navigator) =>
+  to.getRootState()?.routes.some(({ name }) => name === Screen.OutDatedAppBlockScren) ?? false;
+const withOpenApp = (act: Act) => withNavigator((to) => !isBlocked(to) && act(to));
+
 /** Moves between screens for code that has no navigation object of its own. */
 export const NavigationService = {
   setTopLevelNavigator(reference: Navigator | null) {
@@ -45,12 +50,12 @@ export const NavigationService = {
 
   /** Opens a route, or goes back to it when it is already open. */
   navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-    withNavigator((to) => to.dispatch(CommonActions.navigate(name, params, { pop: !isOfEarlierDashboard(to, name) })));
+    withOpenApp((to) => to.dispatch(CommonActions.navigate(name, params, { pop: !isOfEarlierDashboard(to, name) })));
   },
 
   /** Opens a route above the present page, also if it's already open, or a tab of the dashboard in sight. */
   push<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-    withNavigator((to) => to.dispatch(StackActions.push(name, params)));
+    withOpenApp((to) => to.dispatch(StackActions.push(name, params)));
   },
 
   goBack() {
@@ -95,12 +100,12 @@ export const NavigationService = {
     withNavigator((to) => to.canGoBack() && to.dispatch(StackActions.pop(count)));
   },
 
-  /** Returns to the route's first occurrence in the history, or to its last; stays when it isn't there. */
-  popToFirsOrLastOccurrence(name: RouteName, first = false) {
+  /** Returns to the route's last occurrence in the history, or to its first; stays when it isn't there. */
+  popToFirsOrLastOccurrence(name: RouteName, last = true) {
     withNavigator((to) => {
       const routes = to.getRootState()?.routes ?? [];
       const names = routes.map((route) => route.name);
-      const index = first ? names.indexOf(name) : names.lastIndexOf(name);
+      const index = last ? names.lastIndexOf(name) : names.indexOf(name);
       const above = routes.length - 1 - index;
       if (index >= 0 && above > 0) to.dispatch(StackActions.pop(above));
     });

@@ -130,6 +130,18 @@ test.each([
   expect(dispatch.mock.lastCall?.[0].payload).toMatchObject({ name, pop: returns });
 });
 
+test('nothing leads past the page that blocks an outdated app, but the end of the session', () => {
+  const dispatch = vi.fn<() => void>();
+  const routes = [{ name: 'OutDatedAppBlockScren' }];
+  NavigationService.setTopLevelNavigator({ isReady: () => true, getRootState: () => ({ routes }), dispatch } as never);
+  NavigationService.navigate('Help');
+  NavigationService.push('Help');
+  expect(dispatch).not.toHaveBeenCalled();
+  NavigationService.resetStart('Help');
+  expect(dispatch).toHaveBeenCalledOnce();
+  NavigationService.setTopLevelNavigator(null);
+});
+
 test.each([
   ['goes back to an open dashboard', ['MyAppliances', 'ApplianceDashboardWithTab'], ['ApplianceDashboardWithTab']],
   [

@@ -50,7 +50,7 @@ export function ModeSummaryCard(props: ModeSummaryCardProps) {
         <Typography
           variant="body_sm_regular"
           colorKey={isDisabled ? 'kuv_sem_color_state_onDisabledContainer' : 'kuv_sem_color_onSurface_secondary'}
-          numberOfLines={largeDescription ? 3 : 1}
+          numberOfLines={largeDescription ? 3 : 2}
         >
           {description}
         </Typography>

@@ -28,7 +28,8 @@ export function ParameterPage({ setting, subtitle, suggestion }: ParameterPagePr
   const title = translate(setting.title);
   const shown = picked ?? value;
 
-  const isTaken = sent !== undefined && sent === value && !state;
+  // Another value that was picked meanwhile is still to be saved.
+  const isTaken = sent !== undefined && sent === value && sent === shown && !state;
   useWhen(isTaken, () => closePage());
 
   function submit() {

@@ -41,7 +41,8 @@ export function Assistance(props: AssistanceProps) {
       ? [<Button.Action key={label} variant="ghost" label={label} iconMonochromeName={icon} onPress={onPress} />]
       : [],
   );
-  if (buttons.length === 0 && !isLocal) return null;
+  // A title would announce the buttons; a description alone helps without them.
+  if (buttons.length === 0 && !isLocal && (title || !description)) return null;
 
   return (
     <Box gap={8}>
