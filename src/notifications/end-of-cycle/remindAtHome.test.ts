@@ -63,6 +63,22 @@ test.each(Object.entries(ways))('of two postponed reminders both come %s', async
   expect(takeReminders()).toEqual(['END_CYCLE_REMINDER', 'END_CYCLE_REMINDER_DW']);
 });
 
+test('the reminders of a start wait for the list, from which they have place and name', async () => {
+  const { getState } = world.store;
+  const withoutList = () => {
+    const state = getState();
+    return { ...state, appliances: { ...appliancesSlice.select(state), isListLoaded: false } };
+  };
+  const early = vi.spyOn(world.store, 'getState').mockImplementation(withoutList as typeof getState);
+  const resumed = ways['at the next start at home']();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  early.mockRestore();
+  expect(takeReminders()).toEqual([]);
+  await resumed;
+  await vi.waitFor(async () => expect(await postponedNotices.all()).toEqual([]));
+  expect(takeReminders()).toEqual(['END_CYCLE_REMINDER', 'END_CYCLE_REMINDER_DW']);
+});
+
 test.each([
   ['just now', 60_000, ['END_CYCLE_REMINDER', 'END_CYCLE_REMINDER_DW']],
   ['yesterday', 86_400_000, []],

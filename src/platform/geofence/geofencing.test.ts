@@ -2,6 +2,7 @@ import type { LocationRegion } from 'expo-location';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { appState } from '../app-state/appState';
 import { location } from '../location/location';
+import { followedFences } from './followedFences';
 import { geofencing } from './geofencing.ts';
 
 type Task = (event: { data?: unknown; error: object | null }) => Promise<void>;
@@ -87,4 +88,15 @@ test('places that an earlier run of the app has set are watched again, too', asy
   vi.spyOn((await import('../location/location')).location, 'isEnabled').mockResolvedValue(true);
   again.geofencing.whenNobodyListens(async () => {});
   await vi.waitFor(() => expect(phone.regions).toEqual(phone.kept?.regions));
+});
+
+test('also without a system service the first position tells which places the person has left', async () => {
+  const follow = vi.spyOn(location, 'follow').mockReturnValue(() => {});
+  const told: string[] = [];
+  followedFences.subscribe(({ event }) => void told.push(event));
+  await followedFences.watch([market]);
+  const away = { latitude: 0, longitude: 0 };
+  for (const position of [away, away, { latitude: market.lat, longitude: market.lng }, away])
+    follow.mock.lastCall![0](position);
+  expect(told).toEqual(['exit', 'enter', 'exit']);
 });
