@@ -138,15 +138,21 @@ test('a program can’t be cooked with a probe that was pulled out, though the o
   expect(probe).toMatchObject({ isOffered: true, isMissing: true });
 });
 
-test.each<[string, isMissed: boolean, Model['status']]>([
+test.each<[string, isMissed: boolean, Model['status'], Model?]>([
   ['hears only another one', true, { idAvailableProbe1: '8', idEmployedProbe1: '7' }],
   ['was just started, and hears only another one', true, { idAvailableProbe1: '8', idEmployedProbe1: '0' }],
   ['hears it with an empty battery', true, { batteryAvailableProbe1: '0', idEmployedProbe1: '7' }],
   ['still measures with it', false, { idAvailableProbe1: '8', idEmployedProbe1: '7', tempEmployedProbe1: '41' }],
   ['was just started, and hears it', false, { idEmployedProbe1: '0' }],
-])('the probe of an oven that %s is missed: %s', (_, isMissed, own) => {
+  [
+    'has it on a wire, of which it tells an empty battery',
+    false,
+    { connectionStatusEmployedProbe1: '', idAvailableProbe1: '7', batteryAvailableProbe1: '0' },
+    ovens.qem,
+  ],
+])('the probe of an oven that %s is missed: %s', (_, isMissed, own, model = ovens.vision) => {
   const status = { prCode: '2', tempSelEmployedProbe1: '78', tempEmployedProbe1: '0', ...own };
-  const { store, macAddress } = kitchenWith(ovens.vision, status);
+  const { store, macAddress } = kitchenWith(model, status);
   store.dispatch(actions.storeApplianceStatus({ macAddress, status: 'COOKING' }));
   const start = { commandName: 'startProgram', parameters: { prCode: '2', idEmployedProbe1: '7' } };
   store.dispatch(actions.storeLastCommands({ macAddress, commands: [{ command: start }] }));
@@ -177,8 +183,10 @@ test.each<[string, Model, programName: string, parameters: Record<string, string
   addTexts({ 'COOKING_DETAIL.AT_MOST': '{{time}}' });
   const { store } = kitchenWith(model);
   const parameters = { tempSelEmployedProbe1: '78', ...sent };
+  const programName = `PROGRAMS.${name}`;
+  const card = repeatedCommand({ programName, parameters }, commandsOf(model).startProgram?.[programName]);
   const { draft, bounds, probe } = valueOnce(store, () => {
-    const cooking = useCookingDraft({ command: { programName: `PROGRAMS.${name}`, parameters } });
+    const cooking = useCookingDraft({ command: card });
     return { ...cooking, probe: useProbeRow(cooking) };
   });
   expect(cooksWithProbe(draft)).toBe(!!longest);
@@ -206,6 +214,12 @@ test.each([
     steps.shift()?.(cooking);
   });
   expect(times).toEqual(expected);
+
+  const onCard = (sent: object) => {
+    const start = { parameters: { tempSelEmployedProbe1: '78', prTime: expected[0], ...sent } };
+    return repeatedCommand(start, commands.startProgram?.[`PROGRAMS.OV.${name}`]).parameters?.prTime;
+  };
+  expect([{}, { prTime: '20' }, { recipeId: '12' }].map(onCard)).toEqual([expected[1], '20', expected[0]]);
 });
 
 test('an oven that tells neither its places nor its package of functions has the package of the cloud', () => {
@@ -253,8 +267,12 @@ describe('a card', () => {
     expect(startProblem(program, probes, { command: { parameters } })).toBe(problem);
   });
 
-  test('shows all that it sends, within the bounds, and adds no preheating', () => {
-    const { parameters } = repeatedCommand({ parameters: { prTime: '900', ...withProbe } }, program);
+  test.each([
+    {},
+    // The oven's camera has seen the food inside.
+    { recipeId: '25', preheatStatus: '0', assistedCookingStatus: '1' },
+  ])('shows all that it sends, within the bounds, and adds no preheating (%#)', (more) => {
+    const { parameters } = repeatedCommand({ parameters: { prTime: '900', ...withProbe, ...more } }, program);
     expect(parameters).toMatchObject({ tempSel: '180', prTime: '600', preheatStatus: '0', ...withProbe });
   });
 });

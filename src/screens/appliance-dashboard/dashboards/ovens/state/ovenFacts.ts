@@ -75,13 +75,15 @@ export function getCoreGoal(state: AppState) {
 /** Whether the active oven cooks until the core is hot enough, but nothing measures it any more. */
 export function getIsProbeLost(state: AppState) {
   const status = getActiveApplianceLastShadowParameters(state);
-  const plug = getSupportsWiredProbe(state) && status?.connectionStatusEmployedProbe1?.parNewVal;
+  const isWired = getSupportsWiredProbe(state);
+  const plug = isWired && status?.connectionStatusEmployedProbe1?.parNewVal;
   if (!isHeating(activeApplianceStatus(state)) || !getCoreGoal(state)) return false;
   if (plug) return plug !== '1';
   // The oven names the roast's probe a moment after the start, and may hear another one that lies beside it.
   const ids = [status?.idEmployedProbe1?.parNewVal, getNewestStart(state)?.parameters?.idEmployedProbe1];
   const employed = ids.find((id) => Number(id) > 0);
-  const measures = ({ idProbe, battery }: ProbeInfo) => battery !== 0 && (!employed || idProbe === employed);
+  const measures = ({ idProbe, battery }: ProbeInfo) =>
+    (isWired || battery !== 0) && (!employed || idProbe === employed);
   return !getProbeStatusList(state).some(measures) && Number(status?.tempEmployedProbe1?.parNewVal) === 0;
 }
 

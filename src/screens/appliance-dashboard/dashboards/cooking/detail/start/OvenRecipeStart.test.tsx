@@ -10,6 +10,9 @@ import type { LastActivity } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { machineOf } from '@/programs/engine/test/machineOf';
 import type { RecipeRecord } from '@/services/model/records/Recipe';
+import { repeatedCommand } from '../../../ovens/dashboard/model/repeatedCommand';
+import { withCookingMinutes, withSentMinutes } from '../../../ovens/model/ovenMinutes';
+import { getOVpayload } from '../../../ovens/ovenPayloads';
 import { hobsSlice } from '../../state/hobsSlice';
 import { recipesSlice } from '../../state/recipesSlice';
 import { useRecipeProbe } from '../probe/useRecipeProbe';
@@ -46,7 +49,7 @@ interface Kitchen {
   lastActivity?: LastActivity;
 }
 
-/** Starts the recipe's last step, and returns its card and what the oven is sent. */
+/** Starts the recipe's last step, and returns its card and what the oven is sent, also from “Last used” some day. */
 async function cook(more: Partial<RecipeRecord>, { model = ovens.qem, people, lastActivity }: Kitchen = {}) {
   vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
   addTexts({ 'GLOBALS.TEMP_SCALE.CELSIUS': '{{celsius}} °C' });
@@ -76,12 +79,15 @@ async function cook(more: Partial<RecipeRecord>, { model = ovens.qem, people, la
   }
   const card = drawOnce(store, <Page />);
   button.press();
-  const sent = await vi.waitFor(() => {
-    const command = selectors.getCommandUnderWayOf(store.getState(), macAddress);
-    expect(command).toBeDefined();
-    return command?.parameters;
+  const command = await vi.waitFor(() => {
+    const underWay = selectors.getCommandUnderWayOf(store.getState(), macAddress);
+    expect(underWay).toBeDefined();
+    return underWay!;
   });
-  return { card, sent };
+  const program = commands.startProgram?.[command.programName ?? ''];
+  const onCard = repeatedCommand(withCookingMinutes(command, commands), program);
+  const again = getOVpayload({ command: onCard }, 'startProgram', commands, appliance);
+  return { card, sent: command.parameters, again: withSentMinutes(again, commands).parameters };
 }
 
 test.each<[string, Partial<RecipeRecord>, Kitchen, string, object]>([
@@ -120,6 +126,7 @@ test.each<[string, LastActivity, string]>([
   ['been stopped at once', ran('190', 3, 2), '13'],
   ['ended nobody knows when', { ...ran('190', 90, 2), activityEnded: undefined }, '13'],
 ])('an oven that has %s grills the second step, preheated only if it’s cold', async (_, last, prTime) => {
-  const { sent } = await cook({ steps: [roast, grill] }, { lastActivity: last });
+  const { sent, again } = await cook({ steps: [roast, grill] }, { lastActivity: last });
   expect(sent).toMatchObject({ prTime });
+  expect(again).toMatchObject({ preheatStatus: '1', prTime: '13' });
 });

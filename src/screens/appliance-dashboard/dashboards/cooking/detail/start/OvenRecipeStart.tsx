@@ -1,6 +1,5 @@
 import { useState, type ComponentProps } from 'react';
 import { SegmentedControl } from '@/_shared/blocks/segmented-control/SegmentedControl';
-import { MINUTE_MS } from '@/app/core/durations';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { timeOf } from '@/app/core/timeOf';
 import { translate } from '@/app/core/translate';
@@ -8,6 +7,7 @@ import { numberOf, withUnit } from '@/app/core/units';
 import { MixpanelProgramSteps } from '@/app/frame/analytics/model/vocabulary';
 import { commandValues } from '@/appliances/model/commandValues';
 import { nearestIn, offerOf } from '@/appliances/model/offers';
+import { HEAT_MS } from '@/appliances/model/preheats';
 import { convertSecondsToMinutesAndSeconds } from '../../../ovens/model/cookDurations';
 import { NO_PROBE } from '../../../ovens/model/probeAtHand';
 import { untilDoneText } from '../../../ovens/options/model/cookingSettings';
@@ -78,8 +78,6 @@ function inOven(
   };
 }
 
-/** Heating up takes about as long, and so does cooling down. */
-const HEAT_MS = 10 * MINUTE_MS;
 const HOT = 150;
 
 /** Whether the step before has left the oven hot. The food is in it, and would cook on while it preheats. */

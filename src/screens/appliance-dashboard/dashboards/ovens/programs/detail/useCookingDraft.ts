@@ -63,7 +63,10 @@ export function useCookingDraft(selected: CommandSource, { isRunning = false, is
 
   const program = programOf(chosen);
   const withProbe = cooksWithProbe(chosen);
-  const draft = isTimedForRoast && withProbe && !isTimeChosen ? withTimeForCore(chosen, program) : chosen;
+  const draft =
+    isTimedForRoast && withProbe && !isTimeChosen
+      ? withParameters(chosen, withTimeForCore(chosen.command.parameters, program))
+      : chosen;
   const bounds: Bounds = {
     program,
     isMWProgram,

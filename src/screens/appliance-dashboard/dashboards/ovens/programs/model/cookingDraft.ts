@@ -21,7 +21,7 @@ import { connectedProbeTargets } from './probeRules';
 import { familiesOf, isSpecialProgramCook } from './programFamilies';
 
 /** The value for a probe at any position in the oven. */
-const WHOLE_CAVITY = 3;
+export const WHOLE_CAVITY = 3;
 
 /** Long enough for most roasts. */
 const ROAST_MINUTES = 75;
@@ -106,15 +106,15 @@ export function withEarlierProbe(
  * With the probe, a default duration that was meant for cooking by time may end a roast while it's still raw. Special
  * programs have one that suits their food.
  */
-export function withTimeForCore(draft: ProgramCommand, program: CommandDefinition = {}): ProgramCommand {
+export function withTimeForCore(values: Values, program: CommandDefinition = {}): Values {
   const offer = offerFor('DURATION', { program });
-  const nearest = (values: Values) => nearestIn(offer, valueFor('DURATION', values) ?? 0) ?? 0;
-  const present = nearest(draft.command.parameters);
+  const nearest = (own: Values) => nearestIn(offer, valueFor('DURATION', own) ?? 0) ?? 0;
+  const present = nearest(values);
   const isDefault = present === nearest(mapCommandParameters(program.parameters));
   const enough = nearest({ prTime: String(ROAST_MINUTES) });
   return isDefault && enough > present && !familiesOf(program).some(isSpecialProgramCook)
-    ? withParameters(draft, { prTime: String(enough) })
-    : draft;
+    ? { ...values, prTime: String(enough) }
+    : values;
 }
 
 export const cooksWithProbe = ({ command }: ProgramCommand) => (valueFor('PROBE', command.parameters) ?? 0) > 0;
