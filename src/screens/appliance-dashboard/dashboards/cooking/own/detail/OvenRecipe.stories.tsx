@@ -44,5 +44,8 @@ export const CooksWithTheProbeInTheFood: StoryObj<typeof meta> = {
         idEmployedProbe1: '8',
       }),
     );
+    // Opened again, the page would show the other one.
+    getStore().dispatch(actions.storeApplianceStatus({ macAddress, status: 'COOKING' }));
+    await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
   },
 };

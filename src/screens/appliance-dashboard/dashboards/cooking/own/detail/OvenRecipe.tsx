@@ -19,6 +19,7 @@ import { RadioWithInformationList } from '../../../ovens/probe/selection/RadioWi
 import { useCookingStart } from '../../../ovens/programs/start/useCookingStart';
 import { getProbeAtHand } from '../../../ovens/state/getProbeAtHand';
 import { getIsWiredProbeConnected, getProbeStatusList } from '../../../ovens/state/ovenFacts';
+import { getIsAtWork } from '../../state/recipeInProgress';
 import { functionOfRecipe, recipeBody } from '../model/recipeBodies';
 import { stepsProblem, withinProbeLimits } from '../model/stepRules';
 import { useOvenFunctions } from '../useOvenFunctions';
@@ -30,6 +31,7 @@ export function OvenRecipe({ recipe, appliance }: { recipe: OpenRecipe; applianc
   const options = useAppSelector(getCurrentApplianceTypeOptions);
   const isPluggedIn = useAppSelector(getIsWiredProbeConnected);
   const probes = useAppSelector(getProbeStatusList);
+  const isAtWork = useAppSelector(getIsAtWork);
   const [wantedId, setWantedId] = useState<string>();
   const { idProbe, probeObstacle } = useAppSelector((state) => getProbeAtHand(state, wantedId), shallowEqual);
   const { start, obstacle: ofOven, isStarting } = useCookingStart();
@@ -76,7 +78,7 @@ export function OvenRecipe({ recipe, appliance }: { recipe: OpenRecipe; applianc
   );
   return (
     <RecipePage recipe={recipe} isHob={false} buttons={{ buttonPrimary, children: note }}>
-      {recipe.isProbeSelected && probes.length > 1 && (
+      {recipe.isProbeSelected && probes.length > 1 && !isAtWork && (
         <PageSection title={translate('PROBE.OVEN.WHICH')}>
           <RadioWithInformationList items={probes.map(probeRowOf)} selectedId={idProbe} onSelect={setWantedId} />
         </PageSection>
