@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { phaseText, programText, zoneText } from './hobTexts';
+import { phaseText, programText, programTitle, zoneText } from './hobTexts';
 import { phasesOf } from './model/phases';
 import { zoneStatus } from './model/zoneStatus';
 import { recipePhases } from './recipe/recipeProgram';
@@ -41,6 +41,16 @@ test.each([
   const core = { prPhase2_Power: '2', prPhase2_Time: '240', prPhase2_Temp: '80', probe: '1' };
   const program = { parameters: { ...first, ...core, ...last, ...values }, ancillaryParameters: {} };
   expect(zoneText(zoneStatus(parameters, 1), program)).toBe(`Power level · ${text}`);
+});
+
+test.each([
+  ['[special]', 'Salmon · Pan frying', 'Salmon · Pan frying'],
+  ['[special]', undefined, 'Iot special guided'],
+  ['[standard]', 'Salmon · Pan frying', 'Iot special guided'],
+])('a program of the family %s that was sent as %s is called %s', (programFamily, prStr, title) => {
+  const attributes = { channel: 'mobileApp', origin: 'standardProgram', prStr } as const;
+  const programName = 'PROGRAMS.IH.IOT_SPECIAL_GUIDED';
+  expect(programTitle({ programName, attributes, parameters: {}, ancillaryParameters: { programFamily } })).toBe(title);
 });
 
 test('a recipe’s phases name their steps, and tell the core’s temperature from the pan’s', () => {

@@ -1,7 +1,7 @@
 import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
-import { ancillaryOf, type HobProgram } from './model/HobProgram';
+import { ancillaryOf, isSpecialProgram, type HobProgram } from './model/HobProgram';
 import { isOpenEnded, isUsed, minutesOf, phasesOf, type CookingPhase } from './model/phases';
 import { IHPhase, phaseOfZone, type ZoneStatus } from './model/zoneStatus';
 
@@ -35,9 +35,14 @@ export function programText({ parameters }: HobProgram) {
   );
 }
 
-/** The name of the person's own recipe is shown without translation. */
-export const programTitle = (program: HobProgram, recipeTitle?: string) =>
-  ancillaryOf(program, 'uCreateName') ?? translate(recipeTitle ?? program.programName ?? '');
+/**
+ * The name of the person's own recipe is shown without translation. All guided dishes share one program, so the name that
+ * was sent with it tells them apart.
+ */
+export function programTitle(program: HobProgram, recipeTitle?: string) {
+  const dish = isSpecialProgram(program) && program.attributes?.prStr;
+  return ancillaryOf(program, 'uCreateName') ?? translate(recipeTitle ?? (dish || program.programName || ''));
+}
 
 /** Whether the core's temperature may end the rest of a program before its time is up. */
 function mayEndEarlier({ prPhase }: ZoneStatus, program: HobProgram | undefined) {

@@ -62,7 +62,7 @@ export function CookingDetailScreen() {
   };
 
   return (
-    <PageFrame title={programTitle(program)} buttons={zone ? undefined : beforeStart}>
+    <PageFrame title={programTitle(cooking?.command ?? program)} buttons={zone ? undefined : beforeStart}>
       <Box gap={16}>
         <ReachNotes macAddress={hob.macAddress} />
         <CardFrame padding={16} gap={16} borderRadiusKey="kuv_sem_border_radius_lg" testID="cooking-facts">

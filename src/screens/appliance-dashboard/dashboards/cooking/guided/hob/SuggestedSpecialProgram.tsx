@@ -11,6 +11,7 @@ import { GlyphMap } from '@/generated/icons/glyphs';
 import { WaitingPan } from '@/generated/icons/hob';
 import type { GuidedChoices, SuggestedCycle } from '@/services/model/records/guidedCooking';
 import { programOf } from '../../../hobs/hobPayload';
+import { joined } from '../../../hobs/hobTexts';
 import { placeKeyOf } from '../../../hobs/model/Hob';
 import { isUsed, phasesOf, type PhaseValues } from '../../../hobs/model/phases';
 import { useSecondCookingPopUp } from '../../../hobs/start/useSecondCookingPopUp';
@@ -59,7 +60,11 @@ function Proposal({ cycle, choices, progress }: { cycle: SuggestedCycle; choices
   const { selectedCoil: coil } = useKuvRoute<'SuggestedSpecialProgram'>().params;
   const { subCategory, cookingMode, cookingLevel, probe } = choices;
   const hob = useHob();
-  const program = programOf(hob, cycle.programName, { probe, overrides: cycle.parameters });
+  const food = translate(`${SPECIAL_WORDS}${subCategory}`);
+  const mode = translate(`${SPECIAL_WORDS}${cookingMode}`);
+  const subtitle = joined(mode, cookingLevel && translate(OVEN_WORDS + cookingLevel));
+  const built = programOf(hob, cycle.programName, { probe, overrides: cycle.parameters });
+  const program = built && { ...built, attributes: { ...built.attributes, prStr: joined(food, subtitle) } };
   const obstacle = useStartObstacle(program, coil);
   const isDemoMode = useAppSelector(demoSlice.selectors.getIsDemoMode);
   const { start, isStarting } = useStartOnCoil({ hasProbeSelected: probe, withoutParams: isDemoMode });
@@ -68,7 +73,6 @@ function Proposal({ cycle, choices, progress }: { cycle: SuggestedCycle; choices
   const context = { originScreen: AnalyticsScreen.HOB_GUIDED_COOKING_SUGGESTED_PROGRAM };
   const onPress = () =>
     getSecondCookingPopUp(() => program && start({ program, coil, ancillaries: cycle.ancillaryParameters, context }));
-  const mode = translate(`${SPECIAL_WORDS}${cookingMode}`);
   const place = !!coil && {
     icon: WaitingPan,
     label: translate('GUIDED.HOB.COIL'),
@@ -84,8 +88,8 @@ function Proposal({ cycle, choices, progress }: { cycle: SuggestedCycle; choices
     >
       <SpecialProgramCard
         food={subCategory}
-        title={translate(`${SPECIAL_WORDS}${subCategory}`)}
-        subtitle={cookingLevel ? `${mode} · ${translate(OVEN_WORDS + cookingLevel)}` : mode}
+        title={food}
+        subtitle={subtitle}
         lines={[place, ...settingLines(program?.parameters ?? cycle.parameters, choices)]}
       />
       <Advice parts={adviceOf(cycle)} />
