@@ -62,9 +62,13 @@ function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
   useLayoutEffect(() => aimProbe(idProbe), [idProbe]);
 
   const preheating = useAppSelector((state) => preheatMinutes(opened.command, getActiveApplianceCommands(state)));
+  const isPreheatedAsUsual = useAppSelector(
+    (state) => preheatMinutes(draft.command, getActiveApplianceCommands(state)) === preheating,
+  );
   const id = ovenDishId({ technique, food });
   const minutes = valueFor('DURATION', draft.command.parameters);
-  const hasOwnTime = !probe && minutes !== valueFor('DURATION', opened.command.parameters);
+  // The cloud keeps the oven's whole time, from which the next proposal takes off the usual preheating.
+  const hasOwnTime = !probe && isPreheatedAsUsual && minutes !== valueFor('DURATION', opened.command.parameters);
   const button = useProposalStart(draft, {
     problem: (withProbe && probeObstacle) || (isTooHot(draft, bounds) && 'COOKING_DETAIL.LOWER_TEMPERATURE'),
     ancillaries: hasOwnTime && { guidedCookingSelection: id },
