@@ -1,9 +1,11 @@
 import { useInSight } from '@/_shared/design-system/components/overlay/useInSight';
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
+import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
 import { useWhen } from '@/app/core/useWhen';
+import { cookingStepsOf } from '../../../cooking/detail/model/stepPrograms';
 import { useRequestStatus } from '../../../cooking/lists/useRequestStatus';
 import { hobsSlice } from '../../../cooking/state/hobsSlice';
 import { WithProgram } from '../../programs/detail/WithProgram';
@@ -30,10 +32,13 @@ function Recipe({ idRef }: { idRef: string }) {
   const status = useRequestStatus('recipeDetail');
   const ask = () => dispatch(hobsSlice.actions.retrieveRecipeDetail({ id: idRef }));
   // Also after another recipe's page above: only the last requested recipe is in the store.
-  const isMissing = useInSight() && !recognised;
-  useWhen(isMissing, ask);
+  const isInSight = useInSight();
+  useWhen(isInSight && !recognised, ask);
+  // This page only starts one program. The recipe's own page has a start for each step.
+  const hasSeveral = cookingStepsOf(recognised?.recipe.steps ?? []).length > 1;
+  useWhen(isInSight && hasSeveral, () => NavigationService.replace('RecipeDetail', { id: idRef }));
 
-  if (!recognised)
+  if (!recognised || hasSeveral)
     return <PageFrame title={translate('OV.COMMON.PROGRAMS_DETAILS')} status={status ?? 'loading'} onRetry={ask} />;
   return (
     <WithProgram selectedProgram={recognised.selectedProgram}>
