@@ -8,6 +8,7 @@ import { useCookingDetail } from './useCookingDetail';
 
 test.each([
   ['the core', { prPhase2_Time: '240', prPhase2_Temp: '80', probe: '1' }, 0, '4h 2m'],
+  ['the temperature of jam', { prPhase2_Time: '240', prPhase2_Temp: '105', probe: '1' }, 0, '4h 2m'],
   ['its time', { prPhase2_Time: '20' }, 20, '22m'],
 ])('an own recipe whose last step ends by %s takes as long as its command', (_, last, duration, told) => {
   const store = createKuvStore();

@@ -20,7 +20,10 @@ export const phaseValue = (values: PhaseValues | undefined, phase: unknown, name
 
 const HOTTEST_CORE = 100;
 
-/** With the probe, the last temperature that a core can have is the core's. Others are the pan's. */
+/**
+ * With the probe, the last temperature that a core can have is the core's. Others are the pan's, unless there's no such
+ * temperature: then the probe is in what cooks hotter, such as jam.
+ */
 export function phasesOf(values: PhaseValues | undefined): CookingPhase[] {
   const phases = PHASES.map((phase) => ({
     phase,
@@ -28,7 +31,8 @@ export function phasesOf(values: PhaseValues | undefined): CookingPhase[] {
     duration: phaseValue(values, phase, 'Time'),
     temp: phaseValue(values, phase, 'Temp'),
   }));
-  const core = values?.probe === '1' && phases.findLast(({ temp }) => temp && temp <= HOTTEST_CORE);
+  const measured = phases.filter(({ temp }) => temp);
+  const core = values?.probe === '1' && (measured.findLast(({ temp = 0 }) => temp <= HOTTEST_CORE) ?? measured.at(-1));
   return phases.map((phase) => (phase === core ? { ...phase, isCore: true } : phase));
 }
 
