@@ -35,6 +35,8 @@ export interface DashboardRow {
   /** Limits the row to some of the types. */
   only?: readonly DashboardType[];
   store: (payload: never, context: DashboardContext) => Follows;
+  /** Returns the actions for a module that the response doesn't have. If it has failed, the state is unchanged. */
+  ifLeftOut?: (context: DashboardContext) => Follows;
 }
 
 export type HomeRows = Record<string, HomeRow>;

@@ -3,6 +3,7 @@ import { createKuvStore } from '@/app/shell/store';
 import { subsystems } from '@/app/shell/subsystems';
 import { programsSlice } from '@/programs/state/programsSlice';
 import { otaSlice } from '@/screens/enrollment/state/otaSlice';
+import { hobsSlice } from '@/screens/appliance-dashboard/dashboards/cooking/state/hobsSlice';
 import { petsSlice } from '@/screens/appliance-dashboard/dashboards/pets/state/petsSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import type { Appliance } from '../model/Appliance';
@@ -188,8 +189,8 @@ describe('a dashboard', () => {
 
   test('asks for another page of recipes only after a full one', async () => {
     const page = async (length: number) =>
-      (await read('recipeFiltered', { recipes: Array.from({ length }, () => ({})) }, { applianceTypeName: 'IH' })).at(
-        -1,
+      (await read('recipeFiltered', { recipes: Array.from({ length }, () => ({})) }, { applianceTypeName: 'IH' })).find(
+        hobsSlice.actions.storedFilteredRecipes.match,
       );
     expect(await page(20)).toMatchObject({ payload: { next: true, total: 0 } });
     expect(await page(19)).toMatchObject({ payload: { next: false } });
@@ -215,5 +216,13 @@ describe('a dashboard', () => {
   test('says nothing of a module that has failed, outside the demo', async () => {
     expect(await read('schedule', { 1: {} }, undefined, { isDemoMode: false })).toEqual([]);
     expect(await read('schedule', {})).toHaveLength(2);
+  });
+
+  test.each([
+    ['has none', {}, [hobsSlice.actions.storeUcreateRecipe([])]],
+    ['couldn’t read them', { userRecipes: { success: false, payload: null } }, []],
+  ])('without own recipes tells whether the person %s', async (_, modules, actions) => {
+    const context = { state: {}, isDemoMode: false, macAddress: 'x' };
+    expect(readDashboardModules(await loadDashboardRows('OV'), modules, context)).toEqual(actions);
   });
 });

@@ -49,15 +49,18 @@ export function readDashboardModules(
   modules: Modules<DashboardModule>['modules'],
   context: DashboardContext,
 ): Action[] {
-  return rows.flatMap(({ module: moduleName, store }) => {
+  return rows.flatMap(({ module: moduleName, store, ifLeftOut }) => {
     try {
+      const moduleData = modules[moduleName];
       const payload = getApplianceDashboardModuleData({
         moduleName,
-        moduleData: modules[moduleName],
+        moduleData,
         onModuleError: () => {},
         isDemoMode: context.isDemoMode,
       });
-      return payload === null ? [] : toList(store(payload as never, context));
+      if (payload !== null) return toList(store(payload as never, context));
+      const isLeftOut = !moduleData?.payload && moduleData?.success !== false;
+      return isLeftOut ? toList(ifLeftOut?.(context)) : [];
     } catch (error) {
       logger.warn(`[initApplianceDashboard] ${moduleName} is not readable`, error);
       return [];

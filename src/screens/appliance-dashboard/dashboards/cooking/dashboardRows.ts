@@ -51,5 +51,6 @@ export const dashboardRows = {
     module: 'userRecipes',
     store: ({ recipesWithSeriesVersion }: { recipesWithSeriesVersion?: OwnRecipe[] }) =>
       hob.storeUcreateRecipe(recipesWithSeriesVersion ?? []),
+    ifLeftOut: ({ state }) => !hobsSlice.selectors.haveOwnRecipesCome(state) && hob.storeUcreateRecipe([]),
   },
 } satisfies DashboardRows;

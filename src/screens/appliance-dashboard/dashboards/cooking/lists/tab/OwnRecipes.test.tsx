@@ -40,6 +40,20 @@ test.each([
   expect(page.includes('personal-durations')).toBe(isOffered);
 });
 
+test('own recipes are only said to be missing once they have been read', () => {
+  const store = kitchenWith('OV');
+  const says = (text: string) =>
+    drawOnce(
+      store,
+      <NavigationContext value={navigation}>
+        <OwnRecipes isJollySection={false} showOwn={() => {}} />
+      </NavigationContext>,
+    ).includes(text);
+  expect(says('No recipes')).toBe(false);
+  store.dispatch(hobsSlice.actions.storeUcreateRecipe([]));
+  expect(says('No recipes')).toBe(true);
+});
+
 test.each([
   [[], true],
   [[{ idRef: '1#OV', title: 'Lasagne' }], false],

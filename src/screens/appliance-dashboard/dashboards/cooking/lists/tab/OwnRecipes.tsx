@@ -24,6 +24,7 @@ const getJollyFunctions = (state: AppState) =>
   (getCanAppendJollyFunction(state) && ovenFeaturesSlice.selectors.getJollyFunction(state)?.functions) || NONE;
 
 const emptyTexts = {
+  unknown: ['OWN_RECIPES.NOT_LOADED', undefined],
   own: ['OV.EMPTY_STATE.NO_RECIPES', 'OV.EMPTY_STATE.START_CREATING_RECIPES'],
   jolly: ['OV.EMPTY_STATE.NO_JOLLY_RECIPES', 'OV.EMPTY_STATE.NO_JOLLY_RECIPES_SUBTITLE'],
 } as const;
@@ -36,7 +37,8 @@ export function OwnRecipes({ isJollySection, showOwn }: { isJollySection: boolea
   const isHob = useAppSelector(getActiveApplianceType) === 'IH';
   const isFocused = useIsFocused();
   const awaited = useOvenFunctionsStatus(isJollySection);
-  const [title, description] = emptyTexts[isJollySection ? 'jolly' : 'own'];
+  const haveOwnCome = useAppSelector(hobsSlice.selectors.haveOwnRecipesCome);
+  const [title, description] = emptyTexts[isJollySection ? 'jolly' : haveOwnCome ? 'own' : 'unknown'];
 
   const open = ({ id }: ListedRecipe, name: string) =>
     isJollySection
@@ -53,7 +55,7 @@ export function OwnRecipes({ isJollySection, showOwn }: { isJollySection: boolea
         <EmptyState
           illustrationName="GROCERIES"
           title={translate(title)}
-          description={translate(description)}
+          description={description && translate(description)}
           button={isJollySection ? { label: translate('RECIPES_TAB.SHELF.OWN'), onPress: showOwn } : undefined}
         />
       )}
