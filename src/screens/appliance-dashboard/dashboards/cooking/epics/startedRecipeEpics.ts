@@ -18,6 +18,16 @@ const noteStartedStep = defineEpic(
       : undefined,
 );
 
+const noteStartedMeal = defineEpic(
+  'noteStartedMeal',
+  appliancesSlice.actions.commandAccepted,
+  'sideBySide',
+  ({ payload: { macAddress, command } }) =>
+    command.commandName === 'startProgram' && command.ancillaryParameters?.multiLevelRecipes
+      ? [recipesSlice.actions.storeMealStarted(macAddress)]
+      : undefined,
+);
+
 /**
  * Adds a started recipe to the top of the last recipes at once. The cloud's list is only loaded when a dashboard opens.
  */
@@ -40,4 +50,4 @@ const noteStartedRecipe = defineEpic(
   },
 );
 
-export const startedRecipeEpics = [noteStartedRecipe, noteStartedStep];
+export const startedRecipeEpics = [noteStartedRecipe, noteStartedStep, noteStartedMeal];

@@ -21,6 +21,7 @@ export function MultilevelCookingScreen() {
   const { fromFiltersPage, isNewSession } = useKuvRoute<'MultilevelCookingScreen'>().params;
   const pages = useAppSelector(hobsSlice.selectors.getFilteredRecipes);
   const count = useAppSelector((state) => getSession(state).length);
+  const isStarted = useAppSelector(recipesSlice.selectors.isMealStarted);
   const status = useRequestStatus('search');
   const search = useRecipeSearch();
   const openDish = useOpenDish();
@@ -29,7 +30,7 @@ export function MultilevelCookingScreen() {
   const loadMore = () => search.loadPage(pages.data.length, true);
 
   const begin = useEffectEvent(() => {
-    if (isNewSession) dispatch(recipesSlice.actions.resetMultilevelCookingSessionAction());
+    if (isNewSession && isStarted) dispatch(recipesSlice.actions.resetMultilevelCookingSessionAction());
     if (!fromFiltersPage) search.begin(true);
   });
   useEffect(() => begin(), []);

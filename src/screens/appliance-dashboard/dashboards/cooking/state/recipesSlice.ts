@@ -41,6 +41,8 @@ interface RecipesState extends OneAtATime {
   /** By the recipe's `idRef`. */
   startedSteps: Record<string, StartedStep | undefined>;
   multilevel: ByMac<MultilevelRecipe[]>;
+  /** Whether these dishes have been started. The next choice then begins anew. */
+  startedMeals: ByMac<boolean>;
   permanentFilters: ByMac<PermanentFilters>;
   preFilterNotificationCheckbox: boolean;
 }
@@ -57,6 +59,7 @@ const initialState: RecipesState = {
   infusionNotices: {},
   startedSteps: {},
   multilevel: {},
+  startedMeals: {},
   permanentFilters: {},
   preFilterNotificationCheckbox: false,
 };
@@ -69,7 +72,14 @@ export const recipesSlice = defineSlice({
   name: 'recipes',
   initialState,
   // Not `permanentFilters`: intolerances are health data, so `permanentFilterEpics` keeps them in the secure storage.
-  persist: ['multilevel', 'infusionTimers', 'infusionNotices', 'startedSteps', 'preFilterNotificationCheckbox'],
+  persist: [
+    'multilevel',
+    'startedMeals',
+    'infusionTimers',
+    'infusionNotices',
+    'startedSteps',
+    'preFilterNotificationCheckbox',
+  ],
   reducers: {
     turnTo: turnsTo<RecipesState>({ guidedCooking: {}, recipesKSDA: undefined, detail: undefined }),
 
@@ -129,11 +139,15 @@ export const recipesSlice = defineSlice({
     storeRecipeMultilevelCookingRecipesSession(state, { payload }: Of<{ recipe: MultilevelRecipe; index?: number }>) {
       const shelves = (state.multilevel[payload.macAddress] ??= []);
       shelves.splice(payload.index ?? shelves.length, 1, payload.recipe);
+      delete state.startedMeals[payload.macAddress];
     },
     /** Takes the dish's index on the active oven. */
     deleteStoredRecipeMultilevelCookingRecipesSession: request<number>(),
     removeMultilevelRecipe(state, { payload }: Of<{ index: number }>) {
       state.multilevel[payload.macAddress]?.splice(payload.index, 1);
+    },
+    storeMealStarted(state, { payload: macAddress }: PayloadAction<string>) {
+      state.startedMeals[macAddress] = true;
     },
     resetMultilevelCookingSessionAction(state) {
       delete state.multilevel[state.owner ?? ''];
@@ -161,6 +175,7 @@ export const recipesSlice = defineSlice({
     getInfusionTimer: (state) => state.infusionTimers,
     getInfusionNotice: (state, macAddress: string) => state.infusionNotices[macAddress],
     getMultilevelCookingRecipesSession: (state) => state.multilevel,
+    isMealStarted: (state) => !!state.startedMeals[state.owner ?? ''],
     getPermanentFiltersCooking: (state) => state.permanentFilters,
     getPreFilterNotificationCheckbox: (state) => state.preFilterNotificationCheckbox,
   },
