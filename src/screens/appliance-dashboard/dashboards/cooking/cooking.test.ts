@@ -5,6 +5,7 @@ import { withCloud } from '../../../../../cloud/test/withCloud';
 import { leaveSession } from '@/account/session/leaveSession';
 import { signIn } from '@/account/sign-in/signIn';
 import { HOUR_MS, MINUTE_MS } from '@/app/core/durations';
+import { NavigationService } from '@/app/core/NavigationService';
 import { sendChange } from '@/app/frame/sendChange';
 import { sessionSlice } from '@/app/frame/state/sessionSlice';
 import { stopDemoMode } from '@/appliances/demo/stopDemoMode';
@@ -109,6 +110,16 @@ test('a recipe that fails to load never leaves the former one to be started', as
 
   expect(await ask('recipeDetail', hob.retrieveRecipeDetail({ id: '999#OV' }))).toBe('failed');
   expect([selectors.getRecipeDetail(state()), kept.recipesDetail(state())]).toEqual([undefined, undefined]);
+});
+
+test('a hob’s recipe opens before its answer has come', async () => {
+  await open('IH');
+  const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue();
+  onTestFinished(() => navigate.mockRestore());
+  dispatch(hob.retrieveRecipeDetailDashboard({ id: '83#IH' }));
+  expect(standing('recipeDetail')).toBe('pending');
+  expect(navigate).toHaveBeenCalledWith('RecipeDetail', { id: '83#IH', fromDashboard: true });
+  await vi.waitFor(() => expect(standing('recipeDetail')).not.toBe('pending'));
 });
 
 test.each([{ payload: null }, { payload: { recipe: null } }, {}])(

@@ -1,4 +1,3 @@
-import { tap } from 'rxjs';
 import type { AppState } from '@/app/core/AppState';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
@@ -78,14 +77,10 @@ export const detailEpics = [
   cookingEpic('retrieveRecipeDetailDashboardEpic', {
     ...detailRow,
     on: actions.retrieveRecipeDetailDashboard,
-    // Also opens the page after a failure: the page shows the error and can retry.
+    // The page shows the wait and an error, and can retry.
     call(wanted, asker) {
-      const route = NavigationService.getCurrentRouteName();
-      const openPage = () => {
-        if (route === NavigationService.getCurrentRouteName())
-          NavigationService.navigate(Screen.RecipeDetail, { id: wanted.id, fromDashboard: true });
-      };
-      return askForDetail(wanted, asker).pipe(tap({ complete: openPage, error: openPage }));
+      NavigationService.navigate(Screen.RecipeDetail, { id: wanted.id, fromDashboard: true });
+      return askForDetail(wanted, asker);
     },
   }),
 

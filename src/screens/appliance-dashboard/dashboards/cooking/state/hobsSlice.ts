@@ -109,7 +109,7 @@ export const hobsSlice = defineSlice({
     },
 
     retrieveRecipeDetail: askForRecipe,
-    /** Also opens the recipe's page after the response. */
+    /** Also opens the recipe's page. */
     retrieveRecipeDetailDashboard: askForRecipe,
     storeRecipeDetail(state, { payload: body }: PayloadAction<{ payload?: RecipeRecord }>) {
       state.recipeDetail = body.payload;
