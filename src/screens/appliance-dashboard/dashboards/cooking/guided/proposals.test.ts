@@ -46,7 +46,12 @@ test('a microwave is sent the proposed time in seconds, and a probe only without
     for (const weight of weights ? numbersOf(weights) : [undefined])
       for (const probe of [false, true]) {
         const cycle = proposal({ applianceType: 'MW', subCategory: food, weight, probe });
-        const { parameters } = microwaveDraft(cycle, programs?.[cycle.prName!], { target: probe ? 70 : 0 }).command;
+        const { parameters } = microwaveDraft(
+          cycle,
+          programs?.[cycle.prName!],
+          { target: probe ? 70 : 0 },
+          weight,
+        ).command;
         expect(Number(parameters.prTime), `${food} ${weight}`).toBe(cycle.programTime! * 60);
         expect(Number(parameters.tempSelEmployedProbe1 ?? 0)).toBe(probe && core ? 70 : 0);
         expect(core && parameters.powerSel).toBeUndefined();
@@ -55,6 +60,16 @@ test('a microwave is sent the proposed time in seconds, and a probe only without
     expect(
       times.flatMap(({ weight, seconds }) => refused(programs?.[programName], { weight, prTime: seconds })),
     ).toEqual([]);
+});
+
+test.each([
+  ['POTATOES', 900, '900'],
+  ['POTATOES', undefined, '400'],
+  ['REHEAT', 900, undefined],
+])('a microwave cooks by %s what weighs %s g as %s', (name, chosen, sent) => {
+  const prName = `PROGRAMS.MW.${name}`;
+  const program = commandsOf(microwaves.combi).startProgram?.[prName];
+  expect(microwaveDraft({ prName }, program, {}, chosen).command.parameters.weight).toBe(sent);
 });
 
 test('a hob is proposed nothing before the coil, and then phases that it takes', () => {

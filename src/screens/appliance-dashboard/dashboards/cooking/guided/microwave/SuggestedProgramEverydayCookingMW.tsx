@@ -31,7 +31,8 @@ function Proposal({ cycle, choices }: { cycle: SuggestedCycle; choices: GuidedCh
   const { prName = '' } = cycle;
   const program = useAppSelector((state) => getStartProgram(state)?.[prName]);
   const { idProbe, probeObstacle } = useAppSelector((state) => getProbeAtHand(state), shallowEqual);
-  const draft = microwaveDraft(cycle, program, { target: choices.probe ? choices.probeTemperature : 0, idProbe });
+  const probe = { target: choices.probe ? choices.probeTemperature : 0, idProbe };
+  const draft = microwaveDraft(cycle, program, probe, choices.weight);
   const sent = (setting: Setting) => valueFor(setting, draft.command.parameters) ?? 0;
   const ancillaries = { suggestionsParamsMW: { ...cycle.suggestions } };
   const button = useProposalStart(draft, {

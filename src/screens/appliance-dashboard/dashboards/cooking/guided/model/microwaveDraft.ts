@@ -14,6 +14,7 @@ export function microwaveDraft(
   cycle: SuggestedCycle,
   program: CommandDefinition | undefined,
   probe: Partial<ProbeChoice>,
+  weight: number | undefined,
 ) {
   const { prName: programName, temperature, power, programTime, preheating } = cycle;
   const parameters = {
@@ -21,6 +22,7 @@ export function microwaveDraft(
     powerSel: String(power ?? ''),
     prTime: programTime ? String(programTime * 60) : '',
     preheatStatus: preheating ? '1' : '0',
+    weight: String(weight ?? ''),
   };
   const draft = openCookingDraft({ command: { programName, parameters } }, program);
   const isAllowed = cycle.canProbeBeUsed && takesProbe({ program });
