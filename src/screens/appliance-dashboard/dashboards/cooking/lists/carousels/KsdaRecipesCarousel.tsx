@@ -10,6 +10,7 @@ import { useApplianceRecord } from '@/appliances/hooks/useApplianceRecord';
 import { useMacAddress } from '@/appliances/hooks/useMacAddress';
 import { contentPicture } from '@/media/pictures/model/contentPicture';
 import { NotLoadedNote } from '@/screens/appliance-dashboard/contents-only/components/NotLoadedNote';
+import { openAllRecipes } from '../openAllRecipes';
 import { useRequestStatus } from '../useRequestStatus';
 import { hobsSlice } from '../../state/hobsSlice';
 import { getKeptFilter } from '../../state/keptDiet';
@@ -38,9 +39,12 @@ export function KsdaRecipesCarousel() {
   if (recipes?.length === 0) return null;
 
   const open = (id: string) => NavigationService.navigate(Screen.RecipeDetail, { id, macAddress });
+  const openTab = () =>
+    NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.KsdaRecipesScreen });
   const seeAll = {
     label: translate('WASHING_CMD&CTRL.DASHBOARD_TAB.SEE_ALL'),
-    onPress: () => NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen: Screen.KsdaRecipesScreen }),
+    // The tab of a blender without a connection is still to come.
+    onPress: applianceType === 'BL' ? openAllRecipes : openTab,
   };
   return (
     <DashboardOnlyContent.Carousel>

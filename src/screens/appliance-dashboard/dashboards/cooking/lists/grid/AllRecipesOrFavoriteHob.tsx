@@ -1,7 +1,6 @@
 import { PageFrame } from '@/_shared/design-system/components/page/PageFrame';
 import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
-import { GlyphMap } from '@/generated/icons/glyphs';
 import { hobsSlice } from '../../state/hobsSlice';
 import { useSeasonalRecipes } from '../seasonal/useSeasonalRecipes';
 import { SectionHeader } from '../SectionHeader';
@@ -21,7 +20,7 @@ export function AllRecipesOrFavoriteHob() {
         request="seasonalRecipes"
         loadPage={loadPage}
         onPress={openRecipe}
-        header={<SectionHeader icon={GlyphMap.play} title={title} count={seasonalRecipes.total} />}
+        header={<SectionHeader icon="icon.cross.sun" title={title} count={seasonalRecipes.total} />}
         emptyState={{ illustrationName: 'GROCERIES', description: translate('OV.EMPTY_STATE.NO_SEARCH_RECIPE_RESULT') }}
       />
     </PageFrame>
