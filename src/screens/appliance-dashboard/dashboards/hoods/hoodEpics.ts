@@ -37,6 +37,7 @@ const setTolviSyncEpic = requestEpic('setTolviSyncEpic', {
           actions.getTolviSync(hood),
         ]
       : [],
+  rereads: ({ hood }, state) => (hood === selectors.getKnownHood(state) ? actions.getTolviSync(hood) : undefined),
 });
 
 const getTolviSyncEpic = requestEpic('getTolviSyncEpic', {

@@ -23,7 +23,7 @@ async function speedOf(hood: string) {
   return all.find(({ macAddress }) => macAddress === hood)?.status.windSpeed;
 }
 
-test('a paired hood follows its hob until that is paused, and a refused change leaves what was', async () => {
+test('a paired hood follows its hob until that is paused, a refused change leaves what was, and a lost answer is found out', async () => {
   const [hood, hob] = [addressOf('HO'), addressOf('IH')];
   const cook = (powerZ1: number) => control(`appliances/${hob}/status`, { powerZ1 });
   send(actions.getTolviSync(hood), actions.setTolviSync({ hood, hob, on: true }));
@@ -40,6 +40,10 @@ test('a paired hood follows its hob until that is paused, and a refused change l
   expect(known()).toMatchObject({ tolviSyncStatus: true, tolviSyncActivation: false });
   await cook(0);
   expect(await speedOf(hood)).toBe('3');
+
+  await control('faults', { path: 'tolvisync', isChange: true, answer: 'cut' });
+  send(actions.setTolviSync({ hood, hob, on: false }));
+  await until({ tolviSyncStatus: false });
 });
 
 test.each([
