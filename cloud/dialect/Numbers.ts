@@ -55,7 +55,7 @@ export class Numbers {
   write = (content: unknown, kind = '') =>
     mapLeaves(content, (leaf, name) => {
       if (typeof leaf !== 'string' || leaf === '') return leaf;
-      if (name === 'id' || name === 'listId' || name === 'inventoryId' || name === 'historyId')
+      if (/^(id|listId|inventoryId|historyId|uCreateId)$/.test(name))
         return this.numberOf(leaf, name === 'inventoryId' ? 'food list' : kind);
       // Where food is kept: at a person's own place, which is known by its id, or at a built-in one.
       const place = name === 'preservationType' ? this.known.get(`place ${leaf}`) : undefined;

@@ -53,6 +53,17 @@ test('places and food lists have numbers, none of which stands for a record of t
   expect((await ask('DELETE', `${inventory}/positions/${id}`)).body.payload).toMatchObject([{ id }]);
 });
 
+test('an own recipe has the same number in the history of what was started', async () => {
+  const appliances: { macAddress: string; type: string }[] = await control(`appliances?email=${cloud.email}`);
+  const macAddress = appliances.find(({ type }) => type === 'IH')?.macAddress;
+  const { id } = (await ask('POST', 'recipes/user-recipes/IH', { recipeName: 'Jam', steps: [] })).body;
+  const start = { programName: 'PROGRAMS.IH.IOT_U_CREATE', parameters: { prCode: '102', zone: '4' } };
+  const ancillaryParameters = { uCreateId: String(id) };
+  await ask('POST', 'commands/send', { macAddress, commandName: 'startProgram', ...start, ancillaryParameters });
+  const { history } = (await ask('GET', `commands/appliance/${macAddress}/history`)).body.payload;
+  expect(history[0].command.ancillaryParameters).toMatchObject({ uCreateId: id });
+});
+
 test('a list that was promised is there although it’s empty', async () => {
   const [{ macAddress }] = await control(`appliances?email=${cloud.email}`);
   const { body } = await ask('GET', `ota/active-campaigns?macAddress=${macAddress}`);

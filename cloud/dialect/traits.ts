@@ -196,5 +196,6 @@ export const numbered = names(
   updateZone sendCreatedRecipe editCreatedRecipe retrieveFavoriteCommands retrieveFavoriteDetail createFavoriteCommand
   retrieveNotifications retrieveNotification setAsReadNotification updateNotificationList deleteNotification
   retrieveUpcomingPetTasks retrieveDefaultPetTasks retrievePetTasksHistory petTasks petTasksHistory
-  airConditionerSchedule airToWaterConfiguration favourite userRecipes recipeHistory`,
+  airConditionerSchedule airToWaterConfiguration favourite userRecipes recipeHistory retrieveLastCommands
+  applianceHistory`,
 );
