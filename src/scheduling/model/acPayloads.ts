@@ -126,11 +126,11 @@ export function switched<Schedule extends AirConditionerSchedule>(
   };
 }
 
-/** Whether a schedule that repeats on weekdays has its appliance running now. */
+/** Whether a schedule that repeats on weekdays has its appliance running now: without an end, for a day at most. */
 function isUnderWay({ start, end, days, dateISOstart, timezoneOffset }: AirConditionerSchedule, now: Date) {
-  if (!start || !end || !days?.length || !(Date.parse(dateISOstart ?? '') <= now.getTime())) return false;
+  if (!start || !days?.length || !(Date.parse(dateISOstart ?? '') <= now.getTime())) return false;
   const there = homeClock(timezoneOffset, now).read(now);
-  return windowAhead({ start, end }, there, days.map(Number)).opening <= there;
+  return windowAhead({ start, end: end || start }, there, days.map(Number)).opening <= there;
 }
 
 /**
@@ -144,13 +144,13 @@ export function withChanges<Schedule extends AirConditionerSchedule>(
 ): Schedule {
   const edited = { ...stored, ...changes };
   const { start, end, days, frequency = '' } = edited;
-  if (!changes.dateISOstart || !start || !days?.length || isOnce(frequency)) return edited;
+  if (!changes.dateISOstart || !start || !end || !days?.length || isOnce(frequency)) return edited;
   if (!isSwitchedOn(stored) || !isUnderWay(stored, now)) return edited;
-  const clock = homeClock(stored.timezoneOffset, now);
+  const clock = homeClock(edited.timezoneOffset, now);
   const onFirstDay = (time: string, daysLater = 0) =>
     clock.momentOf(atTime(clock.read(new Date(stored.dateISOstart!)), time, daysLater)).toISOString();
-  const nights = end && minutesOfTime(end) > minutesOfTime(start) ? 0 : 1;
-  return { ...edited, dateISOstart: onFirstDay(start), dateISOend: end ? onFirstDay(end, nights) : edited.dateISOend };
+  const nights = minutesOfTime(end) > minutesOfTime(start) ? 0 : 1;
+  return { ...edited, dateISOstart: onFirstDay(start), dateISOend: onFirstDay(end, nights) };
 }
 
 type Options = Readonly<Record<string, unknown>> | undefined;

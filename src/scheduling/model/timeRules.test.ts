@@ -82,20 +82,29 @@ describe.each(['Europe/Rome', 'America/Los_Angeles'])('in %s', (zone) => {
     expect(comingStarts([switched(over, true, now)], +now)).toEqual([{ isActive: true, start: '07:00', days: [4] }]);
   });
 
-  test.each<[string, Partial<AirConditionerSchedule>, string, string, string?, boolean?]>([
+  test.each<[string, Partial<AirConditionerSchedule>, string, string, Partial<AirConditionerSchedule>?, string?]>([
     ['its end', { end: '13:00' }, '2026-12-21T10:00', '2026-12-21T13:00'],
     ['its start, too', { start: '09:30', end: '13:00' }, '2026-12-21T09:30', '2026-12-21T13:00'],
-    ['its end, while it rests', { end: '13:00' }, '2026-12-29T10:00', '2026-12-29T13:00', '2026-12-28T15:00'],
-    ['its end, while it’s off', { end: '13:00' }, '2026-12-29T10:00', '2026-12-29T13:00', undefined, false],
+    ['its missing end', { end: '13:00' }, '2026-12-21T10:00', '2026-12-21T13:00', { end: null }],
+    [
+      'its time zone',
+      { timezoneOffset: undefined },
+      '2026-12-21T10:00',
+      '2026-12-21T14:00',
+      { timezoneOffset: -540, end: null },
+    ],
+    ['its end, while it rests', { end: '13:00' }, '2026-12-29T10:00', '2026-12-29T13:00', {}, '2026-12-28T15:00'],
+    ['its end, while it’s off', { end: '13:00' }, '2026-12-29T10:00', '2026-12-29T13:00', { isActive: false }],
     ['how it repeats', { frequency: 'once', days: [1] }, '2026-12-29T10:00', '2026-12-29T14:00'],
-  ])('a run that’s under way still ends after a change of %s', (_, changes, first, last, now, isActive = true) => {
+  ])('a run that’s under way still ends after a change of %s', (_, changes, first, last, known, now) => {
     inZone();
     const present = at(now ?? '2026-12-28T11:00');
     const when = { frequency: 'daily', days: [0, 1, 2, 3, 4, 5, 6], start: '10:00', end: '14:00' };
     const { start, end, ...edited } = { ...when, ...changes };
     const form = { ...edited, date: '', time: { startTime: start, endTime: end ?? '' } };
-    const stored = { ...when, isActive, dateISOstart: at('2026-12-21T10:00').toISOString() };
-    const sent = withChanges<AirConditionerSchedule>(stored, timesOfForm(form, present), present);
+    const dateISOstart = at('2026-12-21T10:00').toISOString();
+    const stored: AirConditionerSchedule = { ...when, isActive: true, dateISOstart, ...known };
+    const sent = withChanges(stored, { ...changes, ...timesOfForm(form, present) }, present);
     expect([local(sent.dateISOstart!), local(sent.dateISOend!)]).toEqual([first, last]);
   });
 
