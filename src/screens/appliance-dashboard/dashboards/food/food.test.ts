@@ -13,7 +13,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { shoppingListsSlice } from './state/shoppingListsSlice';
 import { refrigeratorKey } from './shopping/model/listKinds';
 import { withChecked } from './scan/model/scannedItems';
-import { getSmartInventoryOrderAndFilters, getUsualPosition } from './state/inventoryView';
+import { getPlacesAsLists, getSmartInventoryOrderAndFilters, getUsualPosition } from './state/inventoryView';
 import { smartInventorySlice } from './state/smartInventorySlice';
 import { refrigeratorSlice } from '../refrigerators/state/refrigeratorSlice';
 import { garmentsSlice } from '@/screens/appliance-dashboard/dashboards/laundry-features/state/garmentsSlice';
@@ -156,6 +156,10 @@ test('after a lost answer nobody is told that nothing has changed', async () => 
     send(inventory.setGenericErrorInventory(false), sent);
     await until(() => expect(selectors.getGenericErrorInventory(state())).toBe('unconfirmed'));
   }
+  // A question about a barcode changes nothing.
+  await world.control('faults', { path: 'smart-inventory/ean', isChange: true, status: 502 });
+  send(inventory.sendSmartInventoryBarcode({ macAddress, eanRecognized: '77', inventoryId: 1 }));
+  await until(() => expect(selectors.getGenericErrorInventory(state())).toBe(true));
 });
 
 test('a shopping list, which has no units, gets an amount as a note', async () => {
@@ -470,6 +474,25 @@ test.each([
     inventory.setSmartInventoryFilters({ macAddress, filters }),
   );
   expect(getUsualPosition(state(), macAddress)).toMatchObject({ type: 'default', preservationType: usual });
+});
+
+test.each([
+  ['4', 'fridge'],
+  ['-18', 'freezer'],
+])('a cabinet at %s °C takes food as a %s, and its filters still offer the other', async (tempSelZ3, kept) => {
+  const cabinet = { email: world.cloud.email, model: 'REF-upright306', status: { tempSelZ3 } };
+  const { macAddress } = await world.control('appliances', cabinet);
+  send(appliancesSlice.actions.retrieveAppliances());
+  await until(() => expect(appliancesSlice.selectors.getAppliance(state(), macAddress)).toBeDefined());
+  send(appliancesSlice.actions.setActiveApplianceId(macAddress));
+  const builtIn = ['fridge', 'freezer'];
+  const offered = (key: string) => getPlacesAsLists(state(), key).flatMap(({ id }) => (builtIn.includes(id) ? id : []));
+  expect([macAddress, 'widget'].map(offered)).toEqual([[kept], builtIn]);
+  expect(
+    getSmartInventoryOrderAndFilters(state(), macAddress)
+      .positions.slice(0, 2)
+      .map(({ id }) => id),
+  ).toEqual(builtIn);
 });
 
 test('without reception a shopper keeps the food and the lists that are known, as maybe old ones', async () => {

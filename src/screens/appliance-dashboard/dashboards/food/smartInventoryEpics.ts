@@ -198,8 +198,9 @@ export const smartInventoryEpics = [
   }),
 
   /** Adds a recognised product to the scanned items, with the position that was chosen for it. */
-  foodChangeEpic('sendSmartInventoryBarcodeEpic', {
+  requestEpic('sendSmartInventoryBarcodeEpic', {
     on: actions.sendSmartInventoryBarcode,
+    order: 'inTurn',
     call: ({ macAddress: _, ...code }) => client.sendBarcode(code),
     store({ payload }, { macAddress, eanRecognized: eanCode, inventoryId }, state) {
       if (!payload) return [actions.setUnknownBarcode(eanCode), actions.showSmartInventoryAddItemManuallyAlert(true)];
@@ -212,6 +213,7 @@ export const smartInventoryEpics = [
       return actions.addSmartInventoryScannedItem({ macAddress, item });
     },
     loader: LOADER,
+    onFailure: tellFailure,
   }),
 
   /** Items are removed from the inventory only after they have been added to the shopping list. */

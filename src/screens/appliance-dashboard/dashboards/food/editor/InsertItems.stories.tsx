@@ -61,6 +61,22 @@ export const ClosesOnlyTheScannedItems: StoryObj<typeof meta> = {
   },
 };
 
+/** The inventory opens the list, too, with what was scanned earlier. */
+export const ScansMoreFromTheInventory: StoryObj<typeof meta> = {
+  render: () => <SmartInventoryAddItems />,
+  async play() {
+    const replace = spyOn(NavigationService, 'replace').mockReturnValue(undefined);
+    NavigationService.setParams<'SmartInventoryAddItems'>({ macAddress: 'fridge' });
+    getStore().dispatch(setSmartInventoryScannedItem({ macAddress: 'fridge', items: [emptyItem('new')] }));
+    // The buttons are drawn anew once they are measured.
+    await waitFor(async () => {
+      await userEvent.click(screen.getByRole('button', { name: 'Scan more' }));
+      await expect(replace).toHaveBeenCalledWith('SmartInventoryItemScan', { macAddress: 'fridge' });
+    });
+    replace.mockRestore();
+  },
+};
+
 export const AsksBeforeAScannedItemsChangesAreLost: StoryObj<typeof meta> = {
   render: function Page() {
     const { itemId } = useKuvRoute<'SmartInventoryEditScannedItem'>().params;

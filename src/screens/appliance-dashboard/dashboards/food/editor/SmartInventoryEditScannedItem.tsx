@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useToday } from '@/app/core/useToday';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { changedFields } from '../model/changedFields';
 import { PIECE } from '../model/quantityText';
@@ -30,15 +31,17 @@ export function SmartInventoryEditScannedItem() {
   const dispatch = useAppDispatch();
   const { positions } = useSmartInventory(macAddress);
   const gathered = useAppSelector((state) => selectors.getSmartInventoryScannedItems(state, macAddress));
-  const scanned = placedAmong(gathered, positions);
+  const catalogue = useKnownFoods();
+  const today = useToday();
+  const scanned = placedAmong(gathered, positions, catalogue, today);
   const [start] = useState(() =>
     unknown ? { ...emptyItem(''), unit: PIECE, ...unknown } : scanned.find(({ id }) => id === itemId),
   );
-  const form = { ...start, isDatePrefilled: start && isDateProposed(start) };
+  const isDatePrefilled = start && (start.isDatePrefilled || (isDateProposed(start) && 'byCode'));
+  const form = { ...start, isDatePrefilled };
   const item = useItemDraft(form);
   const { updateTmpItem } = useSmartInventoryItem();
   const [isPlaceForAll, setIsPlaceForAll] = useState(false);
-  const catalogue = useKnownFoods();
   useInventoryError();
   if (!start) return <ItemGone />;
   if (!item) return null;
@@ -52,7 +55,7 @@ export function SmartInventoryEditScannedItem() {
     const items = withChecked(scanned, finishedItem(item, start), nanoid());
     dispatch(actions.setUnknownBarcode(null));
     const place = isPlaceForAll && item.preservationType;
-    leaveWith(place ? allMovedTo(items, place, catalogue, new Date()) : items);
+    leaveWith(place ? allMovedTo(items, place, catalogue, today) : items);
   };
 
   const problem = problemOf(item);

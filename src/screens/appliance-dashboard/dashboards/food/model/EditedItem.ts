@@ -2,8 +2,8 @@ import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 
 /** The item in an editor. */
 export type EditedItem = Partial<SmartInventoryItem> & {
-  /** Its date is a proposal that the person should check. */
-  isDatePrefilled?: boolean;
+  /** Its date is a proposal that the person should check: for its name, or for its barcode, whatever it's called. */
+  isDatePrefilled?: boolean | 'byCode';
   /** The date that the person had set before the food was moved, and where it holds. */
   ownDate?: Pick<SmartInventoryItem, 'preservationType' | 'expirationDate'>;
   /** The person hasn't chosen its place. */

@@ -4,7 +4,9 @@ import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import { useClosePage } from '@/app/core/useClosePage';
 import { useKuvRoute } from '@/app/core/useKuvRoute';
+import { useToday } from '@/app/core/useToday';
 import { useInsertItems } from '../editor/useInsertItems';
+import { useKnownFoods } from '../shopping/useKitchen';
 import { smartInventorySlice } from '../state/smartInventorySlice';
 import { useInventoryError } from '../useInventoryError';
 import { GatheredItems } from './components/GatheredItems';
@@ -12,14 +14,14 @@ import { placedAmong } from './model/scannedItems';
 import { useSmartInventory } from './useSmartInventory';
 
 const { actions, selectors } = smartInventorySlice;
-const { goBack, navigate } = NavigationService;
+const { navigate, openInstead } = NavigationService;
 
 /** The list of scanned products, which are checked and then stored together. */
 export function SmartInventoryAddItems() {
   const { macAddress } = useKuvRoute<'SmartInventoryAddItems'>().params;
   const dispatch = useAppDispatch();
   const scanned = useAppSelector((state) => selectors.getSmartInventoryScannedItems(state, macAddress));
-  const items = placedAmong(scanned, useSmartInventory(macAddress).positions);
+  const items = placedAmong(scanned, useSmartInventory(macAddress).positions, useKnownFoods(), useToday());
   const closePage = useClosePage();
   const { insert, isInserting } = useInsertItems(macAddress, () => closePage());
   useInventoryError();
@@ -31,7 +33,10 @@ export function SmartInventoryAddItems() {
       onPress: () => insert(items),
       testID: 'store-scanned',
     },
-    buttonSecondary: { label: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.MORE'), onPress: goBack },
+    buttonSecondary: {
+      label: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.MORE'),
+      onPress: () => openInstead('SmartInventoryItemScan', { macAddress }),
+    },
   };
   return (
     <PageFrame

@@ -174,7 +174,7 @@ const readKitchen =
   };
 
 /** Moves the bought entries to the inventory, each to its place and with a date, and completes the list. */
-export const putAway =
+const putAway =
   (at: ListAt, bought: readonly ShoppingListItem[], toast?: toastType): Operation =>
   async (dispatch, getState) => {
     if (bought.length > 0 && !(await dispatch(readKitchen(at.macAddress)))) return false;
@@ -184,6 +184,13 @@ export const putAway =
     const groceries = bought.map((entry) => asGroceries(entry, kitchen, new Date(), checked[entry.id ?? '']));
     return dispatch(validateCart(at, groceries, toast));
   };
+
+/** Called from the cart's own page. If the cart is empty by now, the list may have been repeated elsewhere. */
+export const putCartAway = (at: ListAt) =>
+  withEntries(at, (entries) => {
+    const bought = entries.filter(isInCart);
+    return bought.length > 0 ? putAway(at, bought) : async () => false;
+  });
 
 /** Called from an overview. Completing first moves the bought entries to the inventory; repeating unticks them. */
 const completeOrRepeat = (at: ListAt): Operation =>

@@ -4,6 +4,7 @@ import { compareNames } from '@/app/core/languageTag';
 import { plain } from '@/app/core/search';
 import { spokenLanguage } from '@/app/core/translate';
 import { isWcFreezer } from '@/appliances/model/isWcFreezer';
+import { getIsUpright } from '@/appliances/state/applianceFacts';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { getHasCabinetSettings } from '@/appliances/state/selectedCommand';
 import { foodCategoryKey } from '@/services/model/records/foodCategories';
@@ -12,8 +13,9 @@ import { getInventory } from '../editor/model/getInventory';
 import type { ListedItem } from '../model/arrangeItems';
 import { chosenIn, offer, type InventoryFilters } from '../model/filters';
 import { WIDGET } from '../model/inventoryKey';
+import { getUprightCurrentZone } from '../model/inventoryTitles';
 import { ELSEWHERE, FREEZER, FRIDGE, PANTRY, placeIdOf, placeOf, placesWith, type Place } from '../model/places';
-import { isFreezer } from '../model/refrigeratorInventoryUtils';
+import { getCurrentTempUpRightRef, isFreezer } from '../model/refrigeratorInventoryUtils';
 import { shownName } from '../model/shownName';
 import type { Kitchen } from '../shopping/model/groceries';
 import { foodListsSlice } from './foodListsSlice';
@@ -69,9 +71,21 @@ export const getAllPositions = createSelector(
   (defaults, custom) => [...(defaults.length > 0 ? defaults : BUILT_IN), ...custom],
 );
 
-/** The positions that this inventory's appliance has. */
-export const getOfferedPositions = createSelector([getAllPositions, getPlaces, getKindOfStorage], (all, places, kind) =>
-  all.filter((position) => hasPlace[kind](placeOf({ preservationType: placeIdOf(position) }, places))),
+/** What a convertible cabinet is at present: the name of the fridge or the freezer. Undefined if that isn't known. */
+const getPresentZone = (state: AppState, macAddress: string) =>
+  macAddress !== WIDGET && getIsUpright(state)
+    ? getUprightCurrentZone(getCurrentTempUpRightRef(appliancesSlice.selectors.getActiveAppliance(state)))
+    : undefined;
+
+/** The positions that this inventory's appliance has now. */
+export const getOfferedPositions = createSelector(
+  [getAllPositions, getPlaces, getKindOfStorage, getPresentZone],
+  (all, places, kind, zone) =>
+    all.filter((position) => {
+      const place = placeOf({ preservationType: placeIdOf(position) }, places);
+      const isOfCabinet = zone && (place === FRIDGE || place === FREEZER);
+      return isOfCabinet ? place.name === zone : hasPlace[kind](place);
+    }),
 );
 
 /** The default position of new food: the one that the list is filtered by, or else the first. */

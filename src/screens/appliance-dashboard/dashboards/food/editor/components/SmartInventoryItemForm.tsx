@@ -13,7 +13,7 @@ import { useToday } from '@/app/core/useToday';
 import { CalendarSvg } from '@/generated/icons/food';
 import type { FoodCatalogueItem } from '@/services/model/records/foodRecords';
 import { getCategoryFoodList } from '../../components/getCategoryFoodList';
-import { mayHaveThawed, moved } from '../../inventory/model/prefill';
+import { mayHaveThawed, moved, renamed } from '../../inventory/model/prefill';
 import { isDefaultTag } from '../../model/DefaultTag';
 import type { EditedItem } from '../../model/EditedItem';
 import { FREEZER } from '../../model/places';
@@ -64,6 +64,8 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
   const alert = dateAlertOf(item, catalogue, today);
   const dateAlert = alert && translate(`REF.SMART_INVENTORY.${alert}`);
   const [focus, setFocus] = useState<INPUT_FOCUS_TYPE>();
+  // A known food's name is a text key, and what is typed may pass through it.
+  const [typedName, setTypedName] = useState('');
   // Kept after closing, as the drawer is still visible while it slides out.
   const [request, setRequest] = useState<DrawerRequest>({ type: DrawerType.UNIT });
   const [openDrawer, setOpenDrawer] = useState<'select' | 'tags'>();
@@ -87,6 +89,15 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
   const ask = (type: DrawerType, selectedValue?: string) => () => {
     setRequest({ type, selectedValue });
     open('select');
+  };
+
+  const typeName = (name: string) => {
+    setTypedName(name);
+    updateTmpItem(renamed(item, name, catalogue, today));
+  };
+  const pickName = () => {
+    setTypedName('');
+    NavigationService.navigate('SmartInventoryItemType', { macAddress });
   };
 
   const take = (type: DrawerType, value: string) => {
@@ -113,15 +124,15 @@ export function SmartInventoryItemForm(props: SmartInventoryItemFormProps) {
           <FormInput
             {...focusOf(INPUT_FOCUS_TYPE.NAME)}
             label={`*${translate('REF.SMART_INVENTORY.NAME')}`}
-            value={shownName(item.name)}
-            onChangeText={(name) => updateTmpItem({ name })}
+            value={item.name === typedName ? typedName : shownName(item.name)}
+            onChangeText={typeName}
             maxLength={FOOD_NAME_LENGTH}
             testID="item-name"
             trailing={
               <IconButton
                 iconMonochromeName="icon.common.search"
                 accessibilityLabel={translate('REF.INVENTORY.SEARCH')}
-                onPress={() => NavigationService.navigate('SmartInventoryItemType', { macAddress })}
+                onPress={pickName}
               />
             }
           />

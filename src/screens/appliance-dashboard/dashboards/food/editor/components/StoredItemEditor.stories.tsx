@@ -1,12 +1,14 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { Suspense, useState } from 'react';
 import { expect, fn, screen, spyOn, userEvent, waitFor } from 'storybook/test';
-import { closesUnderAnotherPage, coverPage } from '@/_shared/blocks/pagesInStory';
+import { closesUnderAnotherPage, coverPage, openPages } from '@/_shared/blocks/pagesInStory';
 import { asPage } from '@/notifications/asPage';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
+import { addTexts } from '@/app/core/translate';
 import { Rest } from '@/app/frame/navigation/withSubject';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import type { UnstoredItem } from '../../model/EditedItem';
 import { foodListsSlice } from '../../state/foodListsSlice';
 import { shoppingListsSlice } from '../../state/shoppingListsSlice';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
@@ -58,6 +60,29 @@ export const KeepsAQuantityAsItIsTyped: StoryObj<typeof meta> = {
     await userEvent.type(field, '1');
     await userEvent.click(screen.getByTestId('confirm-item'));
     await expect(args.save).toHaveBeenLastCalledWith(args.item, { quantity: 1 });
+  },
+};
+
+const butter: UnstoredItem = {
+  id: 'butter',
+  name: 'Butter',
+  quantity: 1,
+  expirationDate: '2030/01/02',
+  isDatePrefilled: true,
+};
+
+/** A known food's name is a text key, and what is typed may pass through it. */
+export const KeepsATypedNameButNotTheDateOfTheFormerOne: StoryObj<typeof meta> = {
+  args: { item: butter, fromShoppingListCartItemsValidation: true, save: fn(async () => true) },
+  async play({ args }) {
+    addTexts({ Salmon: 'Salmone' });
+    const field = await screen.findByTestId('item-name');
+    await userEvent.clear(field);
+    await userEvent.type(field, 'Salmone');
+    await expect(field).toHaveValue('Salmone');
+    await userEvent.click(screen.getByTestId('confirm-item'));
+    await screen.findByText('Choose an expiry date first.');
+    await expect(args.save).not.toHaveBeenCalled();
   },
 };
 
@@ -139,6 +164,20 @@ export const ClosesBelowAnotherPage: StoryObj<typeof meta> = {
     saved.resolve(true);
     await waitFor(() => expect(screen.queryByTestId('item-name')).toBeNull(), { timeout: 2000 });
     await expect(NavigationService.getCurrentRouteName()).toBe('First');
+  },
+};
+
+/** The list that it was opened from is still filtered and scrolled as it was left. */
+export const GoesBackToTheOpenShoppingList: StoryObj<typeof meta> = {
+  args: { editItem: { id: 'week', name: 'Week' }, save: fn(async () => true) },
+  async play() {
+    const isOpen = spyOn(NavigationService, 'isOpen').mockImplementation((name) => name === 'ShoppingListDetail');
+    const openAnew = spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+    await userEvent.click(await screen.findByTestId('confirm-item'));
+    await waitFor(() => expect(openPages()).toEqual(['First', 'Before']));
+    await expect(openAnew).not.toHaveBeenCalled();
+    isOpen.mockRestore();
+    openAnew.mockRestore();
   },
 };
 

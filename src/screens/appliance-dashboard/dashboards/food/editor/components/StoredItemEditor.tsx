@@ -57,8 +57,8 @@ export function StoredItemEditor(props: Routes['SmartInventoryEditItem'] & Store
       toastMessage(SOME_CHANGES_TO_ITEM, { icon: 'checkmark', message });
     }
     dispatch(actions.retrieveSmartInventoryItems({ macAddress }));
-    if (macAddress === WIDGET || !isInSight) return closePage();
     const screen = editItem ? Screen.ShoppingListDetail : Screen.SmartStorage;
+    if (macAddress === WIDGET || !isInSight || NavigationService.isOpen(screen)) return closePage();
     NavigationService.navigate(Screen.ApplianceDashboardWithTab, { screen, editItem });
   });
 

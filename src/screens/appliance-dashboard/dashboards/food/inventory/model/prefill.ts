@@ -36,7 +36,7 @@ export function proposedDate(food: FoodCatalogueItem, place: string | undefined,
 export function prefill(food: FoodCatalogueItem, item: EditedItem, today: Date): EditedItem {
   const known = { name: food.name, idMacrocategoryCategory: food.defaultCategoryId ?? item.idMacrocategoryCategory };
   const { id, expirationDate, isDatePrefilled, ownDate, preservationType: place } = item;
-  if (expirationDate && !isDatePrefilled) return known;
+  if (expirationDate && !isDatePrefilled && !ownDate) return known;
   // Without a date nothing tells how old food is, but it may have left the freezer.
   const hasThawed = ownDate?.preservationType === FREEZER.id && place !== FREEZER.id;
   if (ownDate && place && (expirationDate || hasThawed))
@@ -99,4 +99,18 @@ export function moved(
   const date = days === undefined ? dated.expirationDate : dateIn(days, today);
   const isProposed = !!date && (!ownDate || days !== undefined);
   return { preservationType: place, expirationDate: date, isDatePrefilled: isProposed, ownDate };
+}
+
+/**
+ * Gives an item a typed name. A date that was proposed for the former name goes with it: moved food gets the new name's,
+ * other food none, so that saving asks for one.
+ */
+export function renamed(
+  { id, ownDate, isDatePrefilled, preservationType: place }: EditedItem,
+  name: string | undefined,
+  catalogue: readonly FoodCatalogueItem[],
+  today: Date,
+): EditedItem {
+  if (ownDate && place) return { name, ...moved({ id, name, ...ownDate }, place, catalogue, today) };
+  return isDatePrefilled === true ? { name, expirationDate: undefined, isDatePrefilled: false } : { name };
 }

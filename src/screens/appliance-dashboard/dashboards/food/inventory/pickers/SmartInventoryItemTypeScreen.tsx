@@ -16,6 +16,7 @@ import { shownName } from '../../model/shownName';
 import { chooseFood } from '../../shopping/model/foodForm';
 import { getKitchen, getUsualPosition } from '../../state/inventoryView';
 import { smartInventorySlice } from '../../state/smartInventorySlice';
+import { renamed } from '../model/prefill';
 import { FoodCard } from './FoodCard';
 import { useFoodCatalogue } from './useFoodCatalogue';
 
@@ -54,7 +55,10 @@ export function SmartInventoryItemTypeScreen() {
         ListEmptyComponent={status && !isOwn ? <PageStatus status={status} onRetry={reload} /> : undefined}
         ListFooterComponent={
           isOwn ? (
-            <FoodCard label={translate('REF.INVENTORY.OWN_NAME', { name })} onPress={() => choose({ name })} />
+            <FoodCard
+              label={translate('REF.INVENTORY.OWN_NAME', { name })}
+              onPress={() => choose(renamed(item, name, kitchen.catalogue, new Date()))}
+            />
           ) : undefined
         }
         renderItem={({ item: food }) => (

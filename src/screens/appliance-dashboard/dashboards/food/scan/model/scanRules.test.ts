@@ -51,14 +51,17 @@ test('what a person has changed keeps its line, and its date is no longer a prop
   expect(new Set(moved.map(({ id }) => id)).size).toBe(3);
 });
 
+const salmon = { id: 1, name: '15', defaultCategoryId: 3, fridgeExpiryTime: 2, freezerExpiryTime: 90 };
+
 test('with “Same place for all” nothing keeps the freezer’s date in the fridge', () => {
-  const salmon = { id: 1, name: '15', defaultCategoryId: 3, fridgeExpiryTime: 2, freezerExpiryTime: 90 };
   const [checked, unknown, cooled] = [{ ...read('15', 'freezer'), id: 7 }, read('77', 'freezer'), read('15', 'fridge')];
   const dates = allMovedTo([checked, unknown, cooled], 'fridge', [salmon], today).map((item) => item.expirationDate);
   expect(dates).toEqual(['2026/03/07', '2026/03/06', '2026/03/07']);
 });
 
-test('food that was scanned for a place that is gone isn’t stored out of sight', () => {
-  const freezer: SmartInventoryPosition = { id: 2, type: 'default', customName: '', preservationType: 'freezer' };
-  expect(placedAmong([read('15', 'fridge')], [freezer])).toMatchObject([{ preservationType: 'freezer' }]);
+test('food that was scanned for a place that is gone isn’t stored out of sight, nor with the freezer’s date', () => {
+  const fridge: SmartInventoryPosition = { id: 2, type: 'default', customName: '', preservationType: 'fridge' };
+  expect(placedAmong([read('15', 'freezer')], [fridge], [salmon], today)).toMatchObject([
+    { preservationType: 'fridge', expirationDate: '2026/03/07' },
+  ]);
 });

@@ -1,7 +1,7 @@
 import type { FoodCatalogueItem, SmartInventoryPosition } from '@/services/model/records/foodRecords';
 import { moved } from '../../inventory/model/prefill';
 import type { UnstoredItem } from '../../model/EditedItem';
-import { placeIdOf } from '../../model/places';
+import { FRIDGE, placeIdOf } from '../../model/places';
 
 type Items = readonly UnstoredItem[];
 
@@ -25,10 +25,16 @@ export const allMovedTo = (items: Items, place: string, catalogue: readonly Food
     ...moved({ ...item, isDatePrefilled: isDateProposed(item) }, place, catalogue, today),
   }));
 
-/** Corrects positions that are gone by now: the list is kept between scans. */
-export function placedAmong(items: Items, positions: readonly SmartInventoryPosition[]): Items {
+/** Corrects positions that are gone by now, with their dates: the list is kept between scans. */
+export function placedAmong(
+  items: Items,
+  positions: readonly SmartInventoryPosition[],
+  catalogue: readonly FoodCatalogueItem[],
+  today: Date,
+): Items {
   const ids = positions.map(placeIdOf);
-  return items.map((item) =>
-    ids.includes(item.preservationType ?? '') ? item : { ...item, preservationType: ids[0] },
+  const [first = FRIDGE.id] = ids;
+  return items.flatMap((item) =>
+    ids.includes(item.preservationType ?? '') ? item : allMovedTo([item], first, catalogue, today),
   );
 }

@@ -23,9 +23,20 @@ import { ShoppingInTheCartScreen } from './ShoppingInTheCartScreen';
 const LATE_MS = 1500;
 
 const { retrieveFoodItemRefrigerator, retrieveInventoryFoodList, ...foodLists } = foodListsSlice.actions;
-const { checkShoppingLists, storeShoppingList, storeCurrentShoppingListRef } = shoppingListsSlice.actions;
+const {
+  checkEntries,
+  checkShoppingLists,
+  editSmartStorageShoppingList,
+  storeShoppingList,
+  storeCurrentShoppingListRef,
+} = shoppingListsSlice.actions;
 const { multipleInsertSmartInventoryItems } = smartInventorySlice.actions;
 const stored = fn<(items: readonly SmartInventoryItem[]) => void>();
+const completed = fn();
+
+const peas = { id: 'peas', name: 'Peas', quantity: 1, inCart: true };
+/** What the service has by now. */
+let entries = [peas];
 
 const route = { key: 'cart', name: 'ShoppingInTheCart', params: { itemId: 'week', widgetId: 'widget' } };
 
@@ -43,6 +54,11 @@ const meta = {
       smartInventorySlice,
     ],
     epics: [
+      defineEpic('completion', editSmartStorageShoppingList, 'sideBySide', (action) => {
+        completed();
+        answerChange(action, true);
+        return [];
+      }),
       defineEpic('foods', retrieveFoodItemRefrigerator, 'sideBySide', (action) =>
         timer(LATE_MS).pipe(
           mergeMap(() => {
@@ -59,6 +75,10 @@ const meta = {
         answerChange(action, true);
         return [];
       }),
+      defineEpic('entries', checkEntries, 'sideBySide', (action) => {
+        answerChange(action, true);
+        return [storeCurrentShoppingListRef({ shoppingList: 'week', items: entries })];
+      }),
       defineEpic('inventory', multipleInsertSmartInventoryItems, 'sideBySide', (action) => {
         stored(action.payload.items);
         answerChange(action, false);
@@ -74,11 +94,12 @@ const meta = {
   decorators: [asPage],
   beforeEach() {
     stored.mockClear();
+    completed.mockClear();
     addTexts(texts);
     const { dispatch } = getStore();
     dispatch(storeShoppingList({ macAddress: 'widget', lists: [{ id: 'week', name: 'Week' }] }));
-    const items = [{ id: 'peas', name: 'Peas', quantity: 1, inCart: true }];
-    dispatch(storeCurrentShoppingListRef({ shoppingList: 'week', items }));
+    entries = [peas];
+    dispatch(storeCurrentShoppingListRef({ shoppingList: 'week', items: entries }));
   },
 } satisfies Meta<typeof ShoppingInTheCartScreen>;
 export default meta;
@@ -90,5 +111,26 @@ export const PutAwayBeforeTheFoodsHaveCome: StoryObj<typeof meta> = {
     await waitFor(() => expect(stored).toHaveBeenCalled());
     const [item] = stored.mock.calls[0]![0];
     await expect([item?.preservationType, !!item?.expirationDate]).toEqual(['freezer', true]);
+  },
+};
+
+export const PutsAwayWhatSomebodyElseHasTickedMeanwhile: StoryObj<typeof meta> = {
+  async play() {
+    const button = await screen.findByTestId('put-away');
+    entries = [peas, { ...peas, id: 'salmon', name: 'Salmon' }];
+    await userEvent.click(button);
+    await waitFor(() => expect(stored).toHaveBeenCalled());
+    await expect(stored.mock.calls[0]![0].map(({ name }) => name)).toEqual(['Peas', 'Salmon']);
+  },
+};
+
+/** The list may have been repeated on another phone, and is then needed again. */
+export const CompletesNoListWhoseCartIsEmptyByNow: StoryObj<typeof meta> = {
+  async play() {
+    const button = await screen.findByTestId('put-away');
+    entries = [{ ...peas, inCart: false }];
+    await userEvent.click(button);
+    await waitFor(() => expect(button).not.toBeInTheDocument());
+    await expect(completed).not.toHaveBeenCalled();
   },
 };

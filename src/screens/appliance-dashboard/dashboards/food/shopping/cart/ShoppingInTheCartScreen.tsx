@@ -14,7 +14,7 @@ import { shoppingListsSlice } from '../../state/shoppingListsSlice';
 import { FlatlistWithShadowedHeader } from '../components/FlatlistWithShadowedHeader';
 import { ListSkeleton } from '../components/ListSkeleton';
 import { listStyles } from '../components/listStyles';
-import { completeList, putAway } from '../listOperations';
+import { completeList, putCartAway } from '../listOperations';
 import { isInCart } from '../model/cart';
 import { asGroceries, movedGroceries } from '../model/groceries';
 import { openInventory, openShoppingLists } from '../openStorage';
@@ -66,7 +66,7 @@ export function ShoppingInTheCartScreen() {
     buttonPrimary: {
       label: translate('REF.SHOPPING_LIST.CART.PUT_AWAY', { count: groceries.length }),
       isLoading: isSaving,
-      onPress: () => runAndLeave(putAway(at, bought), () => openInventory(macAddress)),
+      onPress: () => runAndLeave(putCartAway(at), () => openInventory(macAddress)),
       testID: 'put-away',
     },
     buttonGhost: {

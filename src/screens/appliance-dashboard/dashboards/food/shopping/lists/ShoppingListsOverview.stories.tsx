@@ -15,7 +15,7 @@ import { smartInventorySlice } from '../../state/smartInventorySlice';
 import texts from '../texts/en.json';
 import { ShoppingListsOverview } from './ShoppingListsOverview';
 
-const { retrieveSmartStorageDetailShoppingList, storeShoppingList } = shoppingListsSlice.actions;
+const { retrieveSmartStorageDetailShoppingList, shoppingListsFailed, storeShoppingList } = shoppingListsSlice.actions;
 const asked = fn<(list: string | number) => void>();
 
 const meta = {
@@ -57,5 +57,18 @@ export const AfterAYear: StoryObj<typeof meta> = {
     await waitFor(() => expect(asked.mock.calls).toEqual([['week'], ['party']]));
     await userEvent.click(screen.getByRole('button', { name: 'More for Week 0' }));
     await waitFor(() => expect(asked).toHaveBeenLastCalledWith('old0'));
+  },
+};
+
+export const KeepsTheFirstListsNameWhileARequestFails: StoryObj<typeof meta> = {
+  async play() {
+    const { dispatch } = getStore();
+    dispatch(storeShoppingList({ macAddress: 'widget', lists: [] }));
+    await screen.findByText('No shopping lists yet');
+    await userEvent.click(screen.getByText('New list'));
+    await userEvent.type(await screen.findByTestId('list-name'), 'Party');
+    dispatch(shoppingListsFailed({ macAddress: 'widget' }));
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await expect(screen.getByTestId('list-name')).toHaveValue('Party');
   },
 };

@@ -94,7 +94,8 @@ export function ShoppingListsOverview({ macAddress, view }: { macAddress: string
     NavigationService.navigate('ShoppingListDetail', { editItem, ...origins[view] });
   const closeDrawer = () => setDrawer(drawer && { ...drawer, isOpen: false });
 
-  if (lists.length === 0 && status) return <PageStatus status={status} onRetry={reload} skeleton={<ListSkeleton />} />;
+  if (lists.length === 0 && status && !naming)
+    return <PageStatus status={status} onRetry={reload} skeleton={<ListSkeleton />} />;
 
   const create = { label: translate('REF.SHOPPING_LIST.NEW_LIST'), onPress: () => setNaming({}), testID: 'new-list' };
   const shown = lists

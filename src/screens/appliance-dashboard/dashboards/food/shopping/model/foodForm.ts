@@ -1,5 +1,5 @@
 import type { FoodCatalogueItem } from '@/services/model/records/foodRecords';
-import { prefill } from '../../inventory/model/prefill';
+import { prefill, renamed } from '../../inventory/model/prefill';
 import type { EditedItem } from '../../model/EditedItem';
 import { placeFor, usualPlace, type Kitchen } from './groceries';
 import { findFood } from './searchFoods';
@@ -13,7 +13,7 @@ export function chooseName(
   today: Date,
 ): EditedItem {
   const food = isAdding ? findFood(kitchen.catalogue, { name: text }) : undefined;
-  if (!food) return { name: text || form.name };
+  if (!food) return renamed(form, text || form.name, kitchen.catalogue, today);
   const preservationType = placeFor(food, kitchen);
   const undated = { ...form, preservationType, expirationDate: undefined, ownDate: undefined };
   return { ...prefill(food, undated, today), preservationType };

@@ -67,7 +67,10 @@ export function asGroceries(entry: ShoppingListItem, kitchen: Kitchen, today: Da
     expirationDate,
     isDatePrefilled,
     ...checked,
-    preservationType,
+    preservationType: checked.preservationType ?? preservationType,
   };
-  return item;
+  // The place that the person has chosen may be gone, and its date with it.
+  return item.preservationType === preservationType
+    ? item
+    : { ...item, ...movedGroceries(item, checked, preservationType, kitchen, today) };
 }

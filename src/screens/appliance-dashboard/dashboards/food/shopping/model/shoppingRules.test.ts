@@ -1,10 +1,13 @@
 import { describe, expect, test } from 'vitest';
+import { addTexts } from '@/app/core/translate';
 import type { FoodCatalogueItem, FoodList, ShoppingListItem } from '@/services/model/records/foodRecords';
 import { finishedItem } from '../../editor/model/finishedItem';
 import { mayHaveThawed, moved } from '../../inventory/model/prefill';
 import type { EditedItem } from '../../model/EditedItem';
 import { FREEZER, FRIDGE } from '../../model/places';
 import { allMovedTo } from '../../scan/model/scannedItems';
+import texts from '../../texts/en.json';
+import { entryText } from './entryText';
 import { chooseFood, chooseName } from './foodForm';
 import { asGroceries, movedGroceries, type CheckedItem, type Kitchen } from './groceries';
 import { changeItems, NO_CHANGES, shownItems } from './quantityChanges';
@@ -29,11 +32,19 @@ test('the search offers what begins with the text first, and the text itself unl
   expect(found('x'.repeat(61))).toEqual(['x'.repeat(60)]);
 });
 
+test('an entry reads as one says it', () => {
+  addTexts(texts);
+  const soup = { name: 'Soup', quantity: 3, unit: 'pt' };
+  const entries = [soup, { name: 'Peas', quantity: 450, unit: 'g' }, { name: 'Apples', quantity: 6, unit: 'pz' }];
+  expect(entries.map(entryText)).toEqual(['Soup (3\u00A0portions)', 'Peas (450\u00A0g)', 'Apples (6)']);
+});
+
 test.each<[string, Partial<ShoppingListItem>, CheckedItem | undefined, string, string | undefined]>([
   ['its own date is none', { expirationDate: '2026/12/24' }, undefined, 'fridge', '2026/03/12'],
   ['a chosen date stays', {}, { expirationDate: '2026/03/05' }, 'fridge', '2026/03/05'],
   ['the date follows the chosen place', {}, { preservationType: 'freezer' }, 'freezer', '2026/06/03'],
   ['a place that is gone is replaced', { preservationType: 'cellar' }, undefined, 'fridge', '2026/03/12'],
+  ['its date goes too', {}, { preservationType: 'cellar', expirationDate: '2026/09/30' }, 'fridge', '2026/03/12'],
   ['frozen food goes to the freezer', { name: 'Peas' }, undefined, 'freezer', '2026/04/04'],
   ['food is known in another language', { name: 'Erbsen', foodItemId: '2' }, undefined, 'freezer', '2026/04/04'],
   ['unknown food gets no date', { name: 'Tofu' }, undefined, 'fridge', undefined],
@@ -137,12 +148,25 @@ describe('the food item editor', () => {
     ['Milk', 'freezer', 'fridge', '2026/09/30', '2026/03/07'],
     ['Stew', 'freezer', 'fridge', undefined, '2026/03/07'],
     ['Milk', 'fridge', 'freezer', '2026/03/06', '2026/06/03'],
+    ['Butter', 'freezer', 'fridge', '2026/04/01', '2026/03/07'],
   ])('another name makes no fresh food of %s that came from the %s to the %s', (name, from, place, date, expected) => {
     const item = { id: 1, name, preservationType: from, expirationDate: date };
     const inPlace = { ...item, ...moved(item, place, catalogue, today) };
-    const renamed = { ...inPlace, ...chooseFood(kitchen, inPlace, catalogue[0]!, 'fridge', today) };
-    expect(renamed).toMatchObject({ name: 'Oat milk', preservationType: place, expirationDate: expected });
-    expect(moved(renamed, from, catalogue, today)).toMatchObject({ expirationDate: date });
+    const chosen = chooseFood(kitchen, inPlace, catalogue[0]!, 'fridge', today);
+    for (const changes of [chosen, chooseName(kitchen, inPlace, 'Oat milk', false, today)]) {
+      const renamed = { ...inPlace, ...changes };
+      expect(renamed).toMatchObject({ name: 'Oat milk', preservationType: place, expirationDate: expected });
+      expect(moved(renamed, from, catalogue, today)).toMatchObject({ expirationDate: date });
+    }
+  });
+
+  test.each([
+    ['its name', undefined, true],
+    ['its barcode', '2026/04/19', 'byCode'],
+  ] as const)('butter’s date, proposed by %s, becomes %s with another name', (_, date, isDatePrefilled) => {
+    const proposed = { name: 'Butter', expirationDate: '2026/04/19', isDatePrefilled };
+    const lamb = { ...proposed, ...chooseName(kitchen, proposed, 'Minced lamb', true, today) };
+    expect(lamb).toMatchObject({ name: 'Minced lamb', expirationDate: date });
   });
 
   test.each([
