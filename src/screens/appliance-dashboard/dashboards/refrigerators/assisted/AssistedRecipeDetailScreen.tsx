@@ -24,13 +24,13 @@ const PEOPLE = [1, 2, 4, 6, 8];
 export function AssistedRecipeDetail() {
   const dispatch = useAppDispatch();
   const { id } = useKuvRoute<'AssistedRecipeDetail'>().params;
-  const { recipe, page, recipeTimer } = useAssistedRecipe(id);
+  const { recipe, page, nPeople, recipeTimer } = useAssistedRecipe(id);
   const [chosen, setChosen] = useState<number>();
   const title = translate('REF.RECIPES.RECIPE');
   if (!recipe) return <PageFrame title={title} {...page} />;
 
   const { portions = 4, ingredients = [], steps = [], duration, difficulty } = recipe;
-  const people = chosen ?? portions;
+  const people = chosen ?? nPeople ?? portions;
   const inTheCold = steps.filter(isTimed).reduce((sum, { time }) => sum + Number(time), 0);
   const facts = {
     READY_IN: duration && hoursAndMinutes(duration),

@@ -16,9 +16,11 @@ export function useWebcamImage() {
   const serviceName = isPantrovo ? ServiceName.PANTROVO_WEBCAM : ServiceName.VISION_WEBCAM;
 
   const resetWebcamImage = () => void dispatch(actions.storeWebcam(undefined));
+  /** The present picture stays until a newer one has come. */
+  const refreshWebcamImage = () => void dispatch(actions.retrieveWebcam({ macAddress, serviceName }));
   function getWebcamImage() {
     resetWebcamImage();
-    dispatch(actions.retrieveWebcam({ macAddress, serviceName }));
+    refreshWebcamImage();
   }
   const ask = useEffectEvent(getWebcamImage);
   const forget = useEffectEvent(resetWebcamImage);
@@ -31,5 +33,6 @@ export function useWebcamImage() {
     webcamImageData: useAppSelector(selectors.getWebcamImage),
     isLoading: useLoader('webcamLoading'),
     getWebcamImage,
+    refreshWebcamImage,
   };
 }

@@ -69,7 +69,7 @@ export function RefrigeratorDashboard({ macAddress }: DashboardBodyProps) {
       {!isContentsOnlyRef && <ActiveProfile />}
       {offersQuickSet(status) && <QuickSetSection key={macAddress} macAddress={macAddress} />}
       <IceMakerRow />
-      {!isContentsOnlyRef && !status.isUpright && <ProactivePrompt />}
+      {!isContentsOnlyRef && !status.isUpright && !status.isPremium && <ProactivePrompt />}
       <EcoBox />
       {drawer}
     </DashboardContainer>

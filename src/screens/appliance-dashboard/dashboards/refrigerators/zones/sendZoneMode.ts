@@ -21,9 +21,12 @@ export const turnModeOn = (program: CommandDefinition, command?: ZoneCommand) =>
 export const turnModesOff = (switches: readonly string[], command?: ZoneCommand) =>
   sendZoneParameters(switchedOff(switches), { ...command, commandName: 'stopProgram' });
 
-/** Switches off all active modes of the active appliance. */
+/**
+ * Switches off the active modes of the zones that a temperature profile sets. What lies soft-frozen or at 0 °C in another
+ * one stays so.
+ */
 export const disableActivatedDefaultModes = (): AppThunk => (dispatch, getState) =>
-  dispatch(turnModesOff(runningSwitchesOf(getRefrigeratorStatus(getState()))));
+  dispatch(turnModesOff(runningSwitchesOf(getRefrigeratorStatus(getState()), ['fridge', 'freezer', 'upper'])));
 
 /** Sets or clears the mode of a zone of the active appliance. Other modes in the affected zones are switched off. */
 export const sendZoneMode =

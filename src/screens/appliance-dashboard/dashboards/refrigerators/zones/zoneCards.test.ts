@@ -247,6 +247,13 @@ test('a pro compartment shows at its food that the appliance has not accepted th
   expect(shown(statusOf(refrigerators.brik83Kivra7), row, { wishes })?.state).toBeUndefined();
 });
 
+test('a temperature that was only confirmed, which ends a mode, is shown as waiting', () => {
+  const wishes = [{ zone: 'fridge', parameter: 'quickModeZ1', isMode: false, state: 'waiting' }] as const;
+  const stateOf = (zone: 'fridge' | 'freezer', keyParam: string) =>
+    shown(statusOf(refrigerators.plain), { zone, type: 'TEMPERATURE', keyParam }, { wishes })?.state;
+  expect([stateOf('fridge', 'tempSelZ1'), stateOf('freezer', 'tempSelZ2')]).toEqual(['waiting', undefined]);
+});
+
 test.each<[keyof typeof refrigerators, string, FoodCategoryName[], boolean]>([
   ['brik83Kivra7', '0', ['FISH', 'MEAT'], true],
   ['brik83Kivra7', '5', ['FISH', 'MEAT'], false],

@@ -4,6 +4,8 @@ import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import type { RefrigeratorZone } from '../model/RefrigeratorZone';
 import { activeModeOf, modeChoicesOf } from '../model/zoneModes';
+import { activateProfile } from '../profiles/activateProfile';
+import { profilesOf } from '../profiles/model/brandProfiles';
 import { sendTarNixChoice } from './sendTarNixChoice';
 import { sendTemperature } from './sendTemperature';
 import { sendZoneMode } from './sendZoneMode';
@@ -74,6 +76,17 @@ test('a mode of two zones ends what runs in both', async () => {
     ['stopProgram', { quickModeZ1: '0', quickModeZ2: '0' }],
     ['startProgram', { intelligenceMode: '1' }],
   );
+});
+
+test.each([
+  ['REF-monodoor', { softFreezeMode: '1', fridgeModeUZ: '1' }, { softFreezeMode: '1', fridgeModeUZ: '0' }],
+  ['REF-threeDoors', { zeroDegreeMode: '1', holidayMode: '1' }, { zeroDegreeMode: '1', holidayMode: '0' }],
+])('a temperature profile ends the modes of the compartments that it sets, and no other: %s', async (...of) => {
+  const [model, modes, kept] = of;
+  await open(model, modes);
+  const party = profilesOf('tresk').find(({ id }) => id === 'party_lover')!;
+  world.store.dispatch(activateProfile(party, 'QuickSetModal', vi.fn()));
+  expect(status().values).toMatchObject(kept);
 });
 
 test('a TarNix in the second room never sets the first', async () => {

@@ -16,7 +16,9 @@ const others: ByZone = {
 };
 
 function fixingSwitches({ isPremium, isFreezer, hasCabinetSettings }: RefrigeratorStatus, zone: string) {
-  if (isPremium) return (isFreezer ? twoZoneFreezer : twoZoneRefrigerator)[zone === 'upper' ? 'upper' : 'lower'];
+  // A temperature profile calls the upper zone the fridge.
+  const half = zone === 'upper' || zone === 'fridge' ? 'upper' : 'lower';
+  if (isPremium) return (isFreezer ? twoZoneFreezer : twoZoneRefrigerator)[half];
   return (hasCabinetSettings ? undefined : others[zone]) ?? [];
 }
 

@@ -117,7 +117,8 @@ function stateOf({ type, zone, keyParam }: ZoneRow, { status, wishes }: CardFact
   const isAboutRow = ({ parameter, isMode, ...wish }: ZoneWish) => {
     if (parameter.startsWith('operationMode')) return type === 'CABINET_SETTINGS';
     if (isMode) return wish.zone === zone && startsModes;
-    return keyParam !== undefined && parameter === temperatureParameterOf(status, zone);
+    // A confirmed temperature that was set already only ends the mode.
+    return keyParam !== undefined && (wish.zone === zone || parameter === temperatureParameterOf(status, zone));
   };
   const states = wishes.filter(isAboutRow).map(({ state }) => state);
   return states.includes('waiting') ? 'waiting' : states[0];
