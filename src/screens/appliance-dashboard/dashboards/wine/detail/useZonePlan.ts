@@ -6,7 +6,7 @@ import { getIsMonoZone, getIsWCWithConnectivity } from '../state/wineSelectors';
 import { useWinePrograms, useZone } from '../zones/useZone';
 import type { BottleDraft } from './model/bottleDraft';
 import { climateFor, hasClimate, sectionOf, type Climate } from './model/climate';
-import { getZoneSuggestion } from './model/getZoneSuggestion';
+import { getZoneSuggestion, suggest } from './model/getZoneSuggestion';
 
 export interface ZonePlan {
   /** 1 is the upper zone, 2 the lower one. */
@@ -30,18 +30,26 @@ export function useZonePlan(draft: BottleDraft, isAdding: boolean): ZonePlan | u
   const isMonoZone = useAppSelector(getIsMonoZone);
   const proposed = climateFor(draft.type, useWinePrograms());
   const climate = draft.climate ?? (isAdding ? proposed : undefined);
-  const { suggestion, suggestionText } = useFromAppliance((cellar) =>
+  const byTemperature = useFromAppliance((cellar) =>
     getZoneSuggestion(cellar, { temperature: numberOf(climate?.celsius) }),
   );
-  const zone = draft.zone ?? (isMonoZone ? 1 : suggestion);
-  const { target = '', program } = useZone(sectionOf(zone));
+  const zones = { UPPER_ZONE: useZone('UPPER_ZONE'), LOWER_ZONE: useZone('LOWER_ZONE') };
   const unit = useTemperatureUnit();
   if (!isConnected) return undefined;
-  const isSet =
-    !!climate && hasClimate({ zone: { program, celsius: target }, wanted: climate, isSelected: !!draft.climate, unit });
+
+  const isSetIn = (zone: number) => {
+    const { program, target: celsius = '' } = zones[sectionOf(zone)];
+    return !!climate && hasClimate({ zone: { program, celsius }, wanted: climate, isSelected: !!draft.climate, unit });
+  };
+  // Setting one zone for the wine would change it for its other wines, though the other zone suits it already.
+  const other = byTemperature.suggestion === 1 ? 2 : 1;
+  const isOtherBetter = isSetIn(other) && !isSetIn(byTemperature.suggestion);
+  const { suggestion, suggestionText } = isOtherBetter ? suggest(other) : byTemperature;
+  const zone = draft.zone ?? (isMonoZone ? 1 : suggestion);
+  const isSet = isSetIn(zone);
   return {
     zone,
-    climate: isSet ? { ...climate, celsius: target } : climate,
+    climate: climate && isSet ? { ...climate, celsius: zones[sectionOf(zone)].target ?? '' } : climate,
     isNews: !!climate && !isSet,
     reason: isMonoZone || zone !== suggestion ? '' : suggestionText,
   };

@@ -121,3 +121,17 @@ export const AddsABottleWhereTheOthersLie: StoryObj<typeof meta> = {
     await expect(climate()).not.toHaveTextContent('As it is now');
   },
 };
+
+/** Its zone may be set for other wines by now. */
+export const ProposesAZoneForAWineThatWasDrunkUp: StoryObj<typeof meta> = {
+  ...AddsABottleWhereTheOthersLie,
+  async play() {
+    await screen.findByTestId('bottle-year');
+    const { storeAllWines } = wineCellarSlice.actions;
+    getStore().dispatch(
+      storeAllWines({ macAddress: 'cellar', wines: [{ ...scanned, id: '1', zone: 2, quantity: 0 }] }),
+    );
+    await waitFor(() => expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName(/Upper zone/));
+    await expect(screen.getByTestId('zone-program')).not.toHaveTextContent('As it is now');
+  },
+};

@@ -35,7 +35,7 @@ export function BottleEditor({ wine, isAdding = false, isKnown = false, isFromIn
   const stored = useAppSelector(getBottleStored);
   const present = isAdding ? knownWine({ ...wine, year: typedNumber(draft.values.year) }, stored) : undefined;
   // Further bottles go where the wine's others lie, whose zone keeps its climate.
-  const usual = numberOf(present?.zone) || undefined;
+  const usual = (present?.quantity !== 0 && numberOf(present?.zone)) || undefined;
   const zone = draft.values.zone ?? usual;
   const plan = useZonePlan({ ...draft.values, zone }, isAdding && (!usual || zone !== usual));
   const [isRemoving, setIsRemoving] = useState(false);

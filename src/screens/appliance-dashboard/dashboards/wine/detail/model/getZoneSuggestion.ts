@@ -10,7 +10,7 @@ export interface ZoneSuggestion {
 }
 
 const texts = { 1: 'WC.ADD_BOTTLE.SUGGEST_UPPER_ZONE', 2: 'WC.ADD_BOTTLE.SUGGEST_LOWER_ZONE' } as const;
-const suggest = (zone: 1 | 2): ZoneSuggestion => ({ suggestion: zone, suggestionText: texts[zone] });
+export const suggest = (zone: 1 | 2): ZoneSuggestion => ({ suggestion: zone, suggestionText: texts[zone] });
 
 /** The better zone for a wine with this temperature, by the target temperatures of both zones. All are in °C. */
 export function getZoneSuggestion(
