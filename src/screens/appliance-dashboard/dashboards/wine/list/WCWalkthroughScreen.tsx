@@ -3,7 +3,7 @@ import { useAppSelector } from '@/app/core/hooks';
 import { ApplianceDrawing } from '@/media/appliances/ApplianceDrawing';
 import { WalkthroughPage } from '@/screens/content/tutorials/components/WalkthroughPage';
 import { WineBottleImage } from '../components/WineBottleImage';
-import { checkCellarWinesHasActivities, getIsVirtualWC } from '../state/wineSelectors';
+import { checkCellarWinesHasActivities, getIsWCWithConnectivity } from '../state/wineSelectors';
 
 const SIZE = 240;
 
@@ -16,9 +16,9 @@ const drawings: Readonly<Record<string, ReactNode>> = {
 
 /** Introduces a cellar. The steps about zones and history are only shown if there are any. */
 export function WCWalkthrough() {
-  const isVirtual = useAppSelector(getIsVirtualWC);
+  const isConnected = useAppSelector(getIsWCWithConnectivity);
   const hasHistory = useAppSelector(checkCellarWinesHasActivities);
-  const names = [!isVirtual && 'ZONES', 'ADD', 'LIST', hasHistory && 'HISTORY'].filter((name) => name !== false);
+  const names = [isConnected && 'ZONES', 'ADD', 'LIST', hasHistory && 'HISTORY'].filter((name) => name !== false);
   return (
     <WalkthroughPage
       tutorialKey="WC_Walkthrough"

@@ -89,3 +89,13 @@ test('the rack shows each bottle on its shelf, and the number of those that donâ
   const drunk = ['d', 'e', 'f'].map((id) => wine(id, { position: placed[0]!.position, quantity: 0 }));
   expect(shelvesOf([...drunk, ...placed], 3)[1]!.bottles).toHaveLength(3);
 });
+
+test('a grape of one type of wine lists no other type', () => {
+  const riesling = [wine('still', { type: 'WHITE' }), wine('sparkling', { type: 'SPARKLING' })].map((each) => ({
+    ...each,
+    grapes: ['Riesling'],
+  }));
+  const listed = (selectedType?: 'ALL' | 'SPARKLING') =>
+    ids(winesBehind({ fromGrapesStats: true, selectedGrape: 'Riesling', selectedType }, riesling));
+  expect([listed('SPARKLING'), listed('ALL'), listed()]).toEqual(['sparkling', 'still sparkling', 'still sparkling']);
+});

@@ -4,17 +4,26 @@ import type { AppState } from '@/app/core/AppState';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { isWC } from '@/appliances/model/ApplianceType';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import { updateDemoWineList } from '../model/demoWines';
 import { wineCellarSlice } from '../state/wineCellarSlice';
 import type { CellarWine } from './model/CellarWine';
 
 const { getActiveAppliance, getAppliances } = appliancesSlice.selectors;
 
-/** The active appliance, which has a list of wines even if it's a refrigerator. In that case all cellars follow. */
-const getCellars = createSelector([getActiveAppliance, getAppliances], (active, appliances) => {
-  const others = isWC(active?.applianceTypeName) ? [] : Object.values(appliances);
-  return [active, ...others.filter((each) => isWC(each?.applianceTypeName))].flatMap((each) => each?.macAddress ?? []);
-});
+/**
+ * The active appliance, which has a list of wines even if it's a refrigerator. In that case all cellars follow, except in
+ * the demo, where they have the same wines.
+ */
+const getCellars = createSelector(
+  [getActiveAppliance, getAppliances, demoSlice.selectors.getIsDemoMode],
+  (active, appliances, isDemo) => {
+    const others = isDemo || isWC(active?.applianceTypeName) ? [] : Object.values(appliances);
+    return [active, ...others.filter((each) => isWC(each?.applianceTypeName))].flatMap(
+      (each) => each?.macAddress ?? [],
+    );
+  },
+);
 
 const getCellarWines = createSelector(
   [getCellars, (state: AppState) => wineCellarSlice.select(state).wines, wineCellarSlice.selectors.getDemoWines],

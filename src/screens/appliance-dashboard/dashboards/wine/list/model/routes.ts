@@ -1,4 +1,5 @@
 import type { WalkthroughParams } from '@/screens/content/tutorials/model/routes';
+import type { TypeEntry } from '../../model/statistics/cellarFigures';
 import type { VWCScreens } from '../../model/wineEnums';
 
 declare module '@/app/core/Routes' {
@@ -12,6 +13,7 @@ declare module '@/app/core/Routes' {
       countryName?: string;
       fromGrapesStats?: boolean;
       selectedGrape?: string;
+      selectedType?: TypeEntry['type'];
       /** The text key of a shelf: only its wines. */
       shelf?: string;
     };

@@ -5,11 +5,11 @@ import { winesOn } from './rack';
 
 /** The wines that a statistic has counted for a country or a grape, or those on a shelf of the rack. */
 export function winesBehind(
-  { fromCountryStats, selectedCountry = '', selectedGrape, shelf }: ParamsOf<'WineList'>,
+  { fromCountryStats, selectedCountry = '', selectedGrape, selectedType = 'ALL', shelf }: ParamsOf<'WineList'>,
   wines: readonly WineBottle[],
 ): readonly WineBottle[] {
   if (shelf) return winesOn(shelf, wines);
   return fromCountryStats
     ? wines.filter(({ country }) => country.toLowerCase() === selectedCountry.toLowerCase())
-    : wines.filter((wine) => grapeOf(wine) === selectedGrape);
+    : wines.filter((wine) => grapeOf(wine) === selectedGrape && (selectedType === 'ALL' || wine.type === selectedType));
 }

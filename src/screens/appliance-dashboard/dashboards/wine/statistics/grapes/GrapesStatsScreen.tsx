@@ -23,9 +23,6 @@ const MOST_BUBBLES = 6;
 const grapesOf = ({ grapes, grapesAndTypes }: CellarFigures, type: TypeEntry['type']): readonly GrapeEntry[] =>
   type === 'ALL' ? grapes : (grapesAndTypes[type] ?? []);
 
-const openWines = (selectedGrape: string) =>
-  NavigationService.navigate('WineList', { fromGrapesStats: true, selectedGrape });
-
 /** The number of bottles by type of wine and by grape. */
 export function VWCGrapesStatsScreen() {
   const { status, askWines } = useCellarStatistics();
@@ -36,6 +33,8 @@ export function VWCGrapesStatsScreen() {
 
   const grapes = grapesOf(figures, type);
   const [bubbles, rows] = isList ? [[], grapes] : [grapes.slice(0, MOST_BUBBLES), grapes.slice(MOST_BUBBLES)];
+  const openWines = (selectedGrape: string) =>
+    NavigationService.navigate('WineList', { fromGrapesStats: true, selectedGrape, selectedType: type });
   const changeOf = ({ grape, bottles }: GrapeEntry) =>
     past && getTagValues(bottles, grapesOf(past, type).find((entry) => entry.grape === grape)?.bottles ?? 0);
 
