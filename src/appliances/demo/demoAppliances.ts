@@ -34,7 +34,7 @@ export const demoAppliances: readonly DemoAppliance[] = [
   { macAddress: '3c-71-bf-bd-32-2c', model: ovens.qem },
   { macAddress: '80-7d-3a-b6-21-f0', model: hobs.kivra4 },
   { macAddress: 'ro-bo-tv-ac-uu-m1', model: robots.robot },
-  { macAddress: 'g9-b2-c3-d4-e5-f6', model: wineCellars.rank8 },
+  { macAddress: 'g9-b2-c3-d4-e5-f6', model: wineCellars.kivra50 },
   { macAddress: 'he-at-pu-mp-00-01', model: heatPumps.twoZones, status: { tempOutdoor: '16' } },
   { macAddress: 'b4-e6-2d-d8-d9-71', model: airConditioners.room, nameKey: 'DEMO.ROOMS.LIVING_ROOM' },
   {

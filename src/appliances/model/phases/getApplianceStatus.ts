@@ -2,6 +2,7 @@ import { timeOf } from '@/app/core/timeOf';
 import type { Appliance, ShadowParameters } from '../Appliance';
 import type { ApplianceCommands } from '../ApplianceCommands';
 import { faultValues, getAllErrorCodes, hasFault } from '../applianceErrors';
+import { isOfflineWhenOff } from '../isWcFreezer';
 import { MachineMode } from '../machineModes';
 import { parameterOf } from '../parameterOf';
 import { getPreWashSubPhaseByCurrentEnergy } from './getPreWashSubPhaseByCurrentEnergy';
@@ -13,7 +14,10 @@ import { phaseFamilies, type PhaseFamily } from './phaseFamilies';
 import { isSet, phaseFromRows, type Read } from './phaseRows';
 
 /** The data that the phase rules need besides the reported values: the stored record and the command dictionary. */
-export type TypeData = Pick<Appliance, 'applianceTypeName' | 'series' | 'unitName' | 'option' | 'connectionStatus'> & {
+export type TypeData = Pick<
+  Appliance,
+  'applianceTypeName' | 'series' | 'seriesVersion' | 'unitName' | 'option' | 'connectionStatus'
+> & {
   commands?: ApplianceCommands;
 };
 
@@ -28,8 +32,11 @@ const laundryCentre: Unit[] = [
   { family: phaseFamilies.TD, prefix: 'TD' },
 ];
 
-function unitsOf({ applianceTypeName: type, unitName }: TypeData): Unit[] {
+function unitsOf(typeData: TypeData): Unit[] {
+  const { applianceTypeName: type, unitName } = typeData;
   if (type === 'LC') return laundryCentre.filter(({ prefix }) => !unitName || prefix === unitName);
+  // Like a refrigerator it's never off while it's connected.
+  if (isOfflineWhenOff(typeData)) return [{ family: phaseFamilies.REF, prefix: '' }];
   return [{ family: phaseFamilies[type === 'AC_GROUP' ? 'AC' : type] ?? phaseFamilies.SP, prefix: '' }];
 }
 

@@ -22,3 +22,13 @@ test.each([
   const card = drawOnce(world.store, <ActivityInfoWC macAddress={macAddress} online />);
   expect([card.includes('bottles'), card.includes('Switched off')]).toEqual([true, isOffAtHome]);
 });
+
+test.each(['WC-rank8', 'WC-kivra9'])('a %s, which says that it’s off while it cools, keeps cool', async (model) => {
+  const { email } = world.cloud;
+  const { macAddress } = await world.control('appliances', { email, model, status: { onOffStatus: '0' } });
+  const { actions, selectors } = appliancesSlice;
+  world.store.dispatch(actions.retrieveAppliances());
+  await vi.waitFor(() => expect(selectors.getAppliance(world.store.getState(), macAddress)).toBeDefined());
+  world.store.dispatch(actions.setActiveApplianceId(macAddress));
+  expect(drawOnce(world.store, <WCStatusCard isStale={false} />)).toContain('Keeping cool');
+});
