@@ -14,16 +14,22 @@ interface Props {
   description: string;
   /** Variables for the description. */
   values?: TextVariables;
+  /** What to see to before the main button is pressed. */
+  caution?: string;
   isProblem?: boolean;
   children?: ReactNode;
 }
 
 /** A message on the dashboard about a problem, and what to do. */
-export function Note({ title, description, values, isProblem = false, children }: Props) {
+export function Note({ title, description, values, caution, isProblem = false, children }: Props) {
   const { colors } = useDesignSystem().semanticTkn;
-  const texts = { title: translate(title), description: translate(description, values) };
-  usePushesPage(title + description);
-  useSpoken(`${texts.title}\n${texts.description}`);
+  const texts = {
+    title: translate(title),
+    description: translate(description, values),
+    caution: caution && translate(caution),
+  };
+  usePushesPage([title, description, caution].join(''));
+  useSpoken(Object.values(texts).filter(Boolean).join('\n'));
   const color = isProblem ? colors.kuv_sem_color_state_onErrorContainer : colors.kuv_sem_color_state_onWarningContainer;
   const fill = isProblem ? colors.kuv_sem_color_state_errorContainer : colors.kuv_sem_color_state_warningContainer;
   return (
@@ -43,6 +49,11 @@ export function Note({ title, description, values, isProblem = false, children }
           <Typography variant="body_sm_regular" color={color}>
             {texts.description}
           </Typography>
+          {texts.caution && (
+            <Typography variant="body_sm_bold" color={color}>
+              {texts.caution}
+            </Typography>
+          )}
         </Box>
       </Box>
       {children && (

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { addTexts } from '@/app/core/translate';
 import { drawOnce } from '@/app/shell/test/drawOnce';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
+import type { ApplianceType } from '@/appliances/model/ApplianceType';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import type { CommandProblem } from '@/appliances/model/commandProblems';
 import timeouts from '@/appliances/live/texts/en.json';
@@ -20,8 +21,8 @@ addTexts(texts);
 
 let store: KuvStore;
 const notes = () => drawOnce(store, <ReachNotes macAddress="a" reach="REACHABLE" />);
-function fail(commandName: CommandPayload['commandName'], problem: CommandProblem) {
-  const command = { macAddress: 'a', commandName } as CommandPayload;
+function fail(commandName: CommandPayload['commandName'], problem: CommandProblem, parameters = {}) {
+  const command = { macAddress: 'a', commandName, parameters } as CommandPayload;
   store.dispatch(storeCommandFailure({ macAddress: 'a', problem, command }));
 }
 
@@ -58,4 +59,30 @@ test('a second fault is told beside the first one, also below a command that was
   expect(notes()).toContain('Faults 08, 02');
   fail('startProgram', 'APPLIANCE_IN_ERROR');
   expect(notes()).toContain('Faults 08, 02');
+});
+
+const cautions = [
+  'IH.START.ONLY_NEARBY',
+  'BL.DASHBOARD.BEFORE_START',
+  'OVEN_DASHBOARD.START_MESSAGE',
+  'COOKING_START.MICROWAVE.DESCRIPTION',
+];
+addTexts(Object.fromEntries(cautions.map((key) => [key, key])));
+
+test.each<
+  [type: ApplianceType, caution: string | undefined, sent?: object, commandName?: CommandPayload['commandName']]
+>([
+  ['IH', 'IH.START.ONLY_NEARBY', { prCode: '102' }],
+  ['IH', undefined, { prCode: '0', powerManagement: '3' }],
+  ['BL', 'BL.DASHBOARD.BEFORE_START'],
+  ['BL', undefined, {}, 'stopProgram'],
+  ['OV', 'OVEN_DASHBOARD.START_MESSAGE'],
+  ['OV', undefined, { delayTime: '60' }],
+  ['MW', 'COOKING_START.MICROWAVE.DESCRIPTION', { delayTime: '60' }],
+  ['WM', undefined],
+])('“Send again” at a %s stands below the warning %s, after %j', (type, caution, sent, commandName) => {
+  store.dispatch(storeAppliances([{ macAddress: 'a', applianceTypeName: type }]));
+  fail(commandName ?? 'startProgram', 'COMMAND_NOT_SENT', sent);
+  expect(notes()).toContain('send-again');
+  expect(cautions.filter((key) => notes().includes(key))).toEqual(caution ? [caution] : []);
 });

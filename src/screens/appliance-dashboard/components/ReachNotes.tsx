@@ -6,8 +6,9 @@ import { Screen } from '@/app/core/Screen';
 import { claimFailure } from '@/appliances/claimFailure';
 import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
 import { useLastKnown } from '@/appliances/hooks/useLastKnown';
-import { isNC } from '@/appliances/model/ApplianceType';
+import { isIH, isMW, isNC } from '@/appliances/model/ApplianceType';
 import { ApplianceTimeoutErrors } from '@/appliances/model/ApplianceTimeoutErrors';
+import { isDelayedStart, type CommandPayload } from '@/appliances/model/CommandPayload';
 import { canBeSentAgain, problemTexts } from '@/appliances/model/commandProblems';
 import { errorCodesInSight, typeInSight } from '@/appliances/model/laundryUnits';
 import { areNewsDue } from '@/appliances/start/whenNewsHaveCome';
@@ -29,6 +30,23 @@ interface Props {
   onRemoteControlHelp?: () => void;
   /** Replaces the general message, for types with more information about their faults. */
   faultNote?: ReactNode;
+}
+
+/** What the pages say beside a start. "Send again" may be pressed when the person has left the kitchen. */
+const cautions: Readonly<Record<string, string>> = {
+  AF: 'TO.DASHBOARD.START_MESSAGE',
+  BL: 'BL.DASHBOARD.BEFORE_START',
+  IH: 'IH.START.ONLY_NEARBY',
+  KT: 'KT.DASHBOARD.BEFORE_START',
+  MW: 'COOKING_START.MICROWAVE.DESCRIPTION',
+  OV: 'OVEN_DASHBOARD.START_MESSAGE',
+  TO: 'TO.DASHBOARD.START_MESSAGE',
+};
+
+function cautionFor(sent: CommandPayload | undefined, type = '') {
+  // A hob's power limit is sent as the start of no program.
+  const isStart = sent?.commandName === 'startProgram' && !(isIH(type) && sent.parameters?.prCode === '0');
+  return isStart && (isMW(type) || !isDelayedStart(sent)) ? cautions[type] : undefined;
 }
 
 /** A failed command and a fault, or else the reason why the appliance can't be controlled. */
@@ -82,7 +100,12 @@ export function ReachNotes(props: Props) {
     const isJoined = problem === 'APPLIANCE_IN_ERROR' && showsFault && !faultNote && !hasSeveral;
     return (
       <>
-        <Note title={title} description={description} isProblem>
+        <Note
+          title={title}
+          description={description}
+          caution={canBeSentAgain(problem) ? cautionFor(failed, type) : undefined}
+          isProblem
+        >
           {canBeSentAgain(problem) && (
             <NoteButton
               variant="primaryBrand"
