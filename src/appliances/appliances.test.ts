@@ -414,6 +414,21 @@ describe('a command', () => {
     expect(cloud.bodies('send').slice(2)).toMatchObject([{ macAddress: OVEN }]);
   });
 
+  test('that had to wait for news isn’t sent again when the phone is taken up later', async () => {
+    cloud.answers.send = { status: 500 };
+    send(WASHER, 'startProgram');
+    const problem = () => selectors.getCommandProblemOf(state(), WASHER);
+    await vi.waitFor(() => expect(problem()).toBe('COMMAND_FAILED'));
+    store.dispatch(liveSlice.actions.setStale(Date.now() - HOUR_MS));
+    store.dispatch(actions.sendApplianceLastCommand(WASHER));
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 40 * 60_000 });
+    onTestFinished(() => void vi.useRealTimers());
+    store.dispatch(liveSlice.actions.setLive());
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(problem()).toBe('COMMAND_FAILED');
+    expect(cloud.bodies('send')).toHaveLength(1);
+  });
+
   test('for several dishes starts the timer for preheating, unless the oven heats later', async () => {
     const attributes = [{ parName: 'preheatType', parValue: 'manual' }];
     store.dispatch(actions.storeApplianceCommands({ applianceId: OVEN, commands: { applianceModel: { attributes } } }));
@@ -452,6 +467,28 @@ describe('a command', () => {
       navigate.mockRestore();
     },
   );
+
+  test.each([
+    [9, 'send'],
+    [11, 'RecipeDetail'],
+  ])('for a recipe’s step in an oven that was hot %i minutes ago leads to %s', async (minutes, road) => {
+    cloud.answers.send = { status: 409 };
+    const navigate = vi.spyOn(NavigationService, 'navigate').mockReturnValue(undefined);
+    onTestFinished(() => navigate.mockRestore());
+    const lastActivity = { activityEnded: new Date(Date.now() - minutes * 60_000).toISOString() };
+    store.dispatch(actions.updateAppliance({ macAddress: OVEN, lastActivity }));
+    store.dispatch(actions.setActiveApplianceId(OVEN));
+    const startProgram = { GRILL: { parameters: { preheatStatus: { defaultValue: '1' } } } };
+    store.dispatch(actions.storeApplianceCommands({ applianceId: OVEN, commands: { startProgram } }));
+    const parameters = { recipeId: '25', preheatStatus: '0' };
+    const command = mapSendCommandPayload(OVEN, 'startProgram', {}, {}, parameters, 'OV');
+    store.dispatch(actions.sendApplianceCommand(requestOf({ ...command, programName: 'GRILL', recipeId: '25#OV' })));
+    await vi.waitFor(() => expect(selectors.getCommandProblemOf(state(), OVEN)).toBeDefined());
+
+    store.dispatch(actions.sendApplianceLastCommand(OVEN));
+    expect(navigate.mock.calls).toEqual(road === 'send' ? [] : [[road, { id: '25#OV' }]]);
+    await vi.waitFor(() => expect(cloud.bodies('send')).toHaveLength(road === 'send' ? 2 : 1));
+  });
 
   test('that fails doesn’t change what the appliance has reported meanwhile', async () => {
     cloud.answers.send = { status: 500, delay: 30 };

@@ -4,6 +4,7 @@ import type { AppState } from '@/app/core/AppState';
 import { defineEpic } from '@/app/core/defineEpic';
 import { NavigationService } from '@/app/core/NavigationService';
 import { Screen } from '@/app/core/Screen';
+import { timeOf } from '@/app/core/timeOf';
 import { requestEpic } from '@/app/frame/requestEpic';
 import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { httpClients } from '@/services/httpClients';
@@ -15,9 +16,11 @@ import { CommandName, isDelayedStart, requestOf, type SendCommandRequest } from 
 import { isOutdatedStart } from './model/isOutdatedStart';
 import { hasTrait } from './model/laundryTraits';
 import { isUrgent } from './model/optimisticStatus';
+import { countsOnHotOven, HEAT_MS } from './model/preheats';
 import { postInTurn } from './postInTurn';
 import { startTimerForEndPreheatOV } from './preheatTimer';
 import { sendCommand } from './sendCommand';
+import { isStillExpected } from './start/isStillExpected';
 import { withDelayLeft } from './start/model/withDelayLeft';
 import { areNewsDue, whenNewsHaveCome } from './start/whenNewsHaveCome';
 import { appliancesSlice } from './state/appliancesSlice';
@@ -41,7 +44,7 @@ function startPreheatTimer(request: SendCommandRequest, state: AppState) {
   ).subscribe();
 }
 
-/** Sends the command that has failed once more, or opens the page for another time if its own has passed. */
+/** Sends the command that has failed once more, or opens the page for another start if its time has passed. */
 function sendAgain(macAddress: string, state: AppState): Action[] {
   const last = selectors.getLastRequestOf(state, macAddress);
   const sent = selectors.getFailedCommandOf(state, macAddress);
@@ -58,15 +61,19 @@ function sendAgain(macAddress: string, state: AppState): Action[] {
       actions.storeCommandFailure({ macAddress, command: sent, problem: 'START_OUTDATED' }),
     ];
   const { series, applianceTypeName } = appliance ?? {};
+  const program = selectors.getCommandsOf(state, macAddress)?.startProgram?.[sent.programName ?? ''];
+  const isHot = Date.now() - timeOf(appliance?.lastActivity?.activityEnded) < HEAT_MS;
+  const hasCooledDown = countsOnHotOven(sent, program) && !isHot;
   const command = withDelayLeft(sent, {
-    definitions: selectors.getCommandsOf(state, macAddress)?.startProgram?.[sent.programName ?? '']?.parameters,
+    definitions: program?.parameters,
     countsToEnd: !isTD(applianceTypeName) && hasTrait(series, 'delaysItsEnd'),
     now: Date.now(),
   });
-  if (!command) {
+  if (!command || hasCooledDown) {
     // The page would be about another appliance, if that has been opened while this one was awaited.
     if (selectors.getActiveApplianceId(state) !== macAddress) return [];
-    if (isMultilevel) NavigationService.navigate('MultilevelCookingProgramsDetails');
+    if (hasCooledDown) NavigationService.navigate(Screen.RecipeDetail, { id: sent.recipeId });
+    else if (isMultilevel) NavigationService.navigate('MultilevelCookingProgramsDetails');
     else if (isOV(applianceTypeName) || isMW(applianceTypeName))
       NavigationService.navigate(Screen.ScheduleProgram, { finalPayload: request });
     else NavigationService.navigate(Screen.NewScheduleProgram, { selectedCommand: { command: sent } });
@@ -102,11 +109,15 @@ export const commandEpics = [
     ({ payload: macAddress }, state, getState) => {
       const sent = selectors.getFailedCommandOf(state, macAddress);
       if (!sent || isUrgent(sent.commandName) || !areNewsDue(state)) return sendAgain(macAddress, state);
+      const pressedAt = Date.now();
       return from(whenNewsHaveCome()).pipe(
         mergeMap(() => {
           const now = getState();
           // The news may tell that the appliance has obeyed after all.
-          const isDue = selectors.getCommandProblemOf(now, macAddress) && !isForFormerRun(now, macAddress);
+          const isDue =
+            isStillExpected(pressedAt) &&
+            selectors.getCommandProblemOf(now, macAddress) &&
+            !isForFormerRun(now, macAddress);
           return isDue && selectors.getFailedCommandOf(now, macAddress) === sent ? sendAgain(macAddress, now) : [];
         }),
       );

@@ -7,6 +7,7 @@ import type { NotificationRequest } from '@/notifications/model/NotificationRequ
 import { NotificationIds } from '@/notifications/model/NotificationIds';
 import { troubleHint } from '@/services/state/troubleHint';
 import type { ApplianceCommands } from '../model/ApplianceCommands';
+import { isStillExpected } from './isStillExpected';
 import { whenProgramsHaveCome } from './whenProgramsHaveCome';
 
 /** The answer that ends a start. */
@@ -78,24 +79,35 @@ async function buildFromPrograms<Start>(
 
 /**
  * Asks the questions one after the other. After a cancel, an error, or when the person has left the page, nothing
- * starts. Nor does it after an hour: a question that is still open when a phone is taken up again is closed, not answered.
+ * starts. Nor does it if the phone has slept since the last press, or after an hour: a question that is still open when a
+ * phone is taken up again is closed, not answered.
  */
 export async function askInTurn<Start>(
   questions: readonly StartQuestion<Start>[],
   wanted: Wanted<Start>,
-  asking: Asking,
+  asked: Asking,
   left: AbortSignal,
 ): Promise<Start | typeof CANCEL> {
-  const pressedAt = Date.now();
+  const begunAt = Date.now();
+  let pressedAt = begunAt;
+  const popup: Asking['popup'] = async (build) => {
+    const answer = await asked.popup(build);
+    if (answer !== 'hidden') pressedAt = Date.now();
+    return answer;
+  };
+  const asking = { ...asked, popup };
   try {
     let start = isBuilder(wanted) ? await buildFromPrograms(wanted, asking, left) : wanted;
     for (const question of questions) {
-      if (start === CANCEL || left.aborted) break;
+      if (start === CANCEL || left.aborted || !isStillExpected(pressedAt)) break;
       start = await question(start, asking);
     }
     if (start !== CANCEL && !left.aborted) {
-      if (Date.now() - pressedAt < HOUR_MS) return start;
-      asking.tellReason(translate('APPLIANCE_DASHBOARD.ANSWERED_TOO_LATE'));
+      const isInTime = Date.now() - begunAt < HOUR_MS;
+      if (isInTime && isStillExpected(pressedAt)) return start;
+      asking.tellReason(
+        translate(isInTime ? 'APPLIANCE_COMMAND.OUTDATED.TITLE' : 'APPLIANCE_DASHBOARD.ANSWERED_TOO_LATE'),
+      );
     }
     logger.log('[useStartProgram] Cancel modal display and programme launch');
   } catch (error) {

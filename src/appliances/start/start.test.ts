@@ -84,6 +84,37 @@ test('a question that is answered the next morning starts nothing, and says so',
   expect(tellReason).toHaveBeenCalledOnce();
 });
 
+/** A question that only waits, for example for news of the appliance. */
+const wait =
+  (seconds: number): StartQuestion<string[]> =>
+  (start) => {
+    vi.setSystemTime(Date.now() + seconds * 1000);
+    return start;
+  };
+
+test.each<[string, questions: StartQuestion<string[]>[], isStarted: boolean]>([
+  ['all waits take long', [wait(15), wait(10), wait(2)], true],
+  ['a question is read for minutes between two waits', [wait(25), question(DOOR), wait(25)], true],
+  [
+    'a hidden question, which nobody has answered, comes between two waits',
+    [wait(25), question(SALT), wait(25)],
+    false,
+  ],
+  ['the phone sleeps before a question', [wait(2400), question(DOOR)], false],
+  ['the phone sleeps, and its clock is put back', [wait(-2400)], false],
+])('a start counts only for a while after the last press: %s', async (_, questions, isStarted) => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { result, onScreen, agree, tellReason } = begin(questions, SALT);
+  const readForMinutes = onScreen(DOOR).then(() => {
+    vi.setSystemTime(Date.now() + 600_000);
+    return agree(DOOR);
+  });
+  await Promise.race([result, readForMinutes]);
+  expect((await result) !== CANCEL).toBe(isStarted);
+  expect(tellReason).toHaveBeenCalledTimes(isStarted ? 0 : 1);
+});
+
 test('an error in a question prevents the start', async () => {
   expect(await begin([() => Promise.reject(new Error('no forecast'))]).result).toBe(CANCEL);
 });
