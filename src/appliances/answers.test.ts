@@ -923,6 +923,45 @@ describe('a command', () => {
     expect(problem()).toBeUndefined();
   });
 
+  describe('to change what an oven cooks, which names “on” as well,', () => {
+    const change = () =>
+      send('setParameters', 'a', {
+        definition: { parameters: { onOffStatus: {}, tempSel: {} } },
+        choices: { onOffStatus: 1, tempSel: 150 },
+      });
+    beforeEach(() => list([{ ...runningWasher('a'), applianceTypeName: 'OV' }]));
+
+    test.each([
+      ['before it’s told that a stop was ignored', 5000],
+      ['after it', 61_000],
+    ])('leaves the note about that: %s', (_, laterBy) => {
+      send('stopProgram');
+      accept();
+      report({ temp: '180' });
+      wait(laterBy);
+      change();
+      accept();
+      report({ tempSel: '150' });
+      wait(60_000);
+      expect([problem(), selectors.getFailedCommandOf(state(), 'a')?.commandName]).toEqual([
+        'COMMAND_NOT_RECEIVED',
+        'stopProgram',
+      ]);
+    });
+
+    test('says nothing of a former stop that was obeyed, if its own answer is lost', () => {
+      send('stopProgram');
+      accept();
+      report({ machMode: '1' });
+      wait(60_000);
+      report({ machMode: '2' });
+      change();
+      fail({ aborted: true });
+      wait(60_000);
+      expect(selectors.getFailedCommandOf(state(), 'a')?.commandName).toBe('setParameters');
+    });
+  });
+
   test.each([
     ['before that was told', 5000],
     ['since', 120_000],

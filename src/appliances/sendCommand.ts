@@ -127,7 +127,7 @@ export function sendCommand(
   const tellIfBegun = patience(ANSWER_MS).pipe(
     mergeMap(() => {
       const last = selectors.getLastRunCommandLike(getState(), command);
-      const isStopped = last?.commandName === 'stopProgram' && !underWay();
+      const isStopped = last?.commandName === 'stopProgram' && last.timestamp > command.timestamp && !underWay();
       const isRunning = status ? runsProgram(appliance?.applianceTypeName, reportedPhase()) : isAtWork();
       if (!isStopped || !isRunning || selectors.getTimeoutErrorOf(getState(), macAddress)) return [];
       const error = ApplianceTimeoutErrors.COMMAND_NOT_RECEIVED;

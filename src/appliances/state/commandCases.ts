@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { request, settersOf } from '@/app/core/defineSlice';
 import { unitOfCommand } from '../live/model/runOf';
 import type { Appliance } from '../model/Appliance';
+import { isOV } from '../model/ApplianceType';
 import type { ApplianceTimeoutErrors } from '../model/ApplianceTimeoutErrors';
 import type { CommandPayload, SendCommandRequest } from '../model/CommandPayload';
 import type { CommandProblem } from '../model/commandProblems';
@@ -72,6 +73,10 @@ const leavesStop = ({ commandName }: CommandPayload, last: CommandPayload | unde
 
 type WithAppliances = CommandState & { appliances: Record<string, Appliance>; status: ByMac<Phase> };
 
+/** An oven's setting names "on" as well, but only changes the program that runs. */
+const beginsRun = (command: CommandPayload) =>
+  setsRun(command) && !(command.commandName === 'setParameters' && isOV(command.applianceType));
+
 /** Starts a command, and clears the error of the former one. */
 export function beginCommand(state: WithAppliances, sent: SendCommandRequest, isMultilevel = false) {
   const macAddress = sent.applianceMacAddress;
@@ -85,7 +90,7 @@ export function beginCommand(state: WithAppliances, sent: SendCommandRequest, is
   const unit = unitOfCommand(command) ?? '';
   // Who has read that it wasn't stopped, and pauses it, means that.
   const isStopOpen = state.commandFailures[macAddress]?.command?.transactionId !== lastRunCommands[unit]?.transactionId;
-  if (setsRun(command) && !(isStopOpen && leavesStop(command, lastRunCommands[unit], line)))
+  if (beginsRun(command) && !(isStopOpen && leavesStop(command, lastRunCommands[unit], line)))
     lastRunCommands[unit] = command;
   state.commandsUnderWay[macAddress] = command;
   state.sendCommandError = false;
@@ -94,7 +99,7 @@ export function beginCommand(state: WithAppliances, sent: SendCommandRequest, is
   // what the other unit of a laundry centre does.
   const failed = state.commandFailures[macAddress]?.command;
   const isAnew =
-    (setsRun(command) || command.parameters?.onOffStatus === '0') && unit === (unitOfCommand(failed) ?? '');
+    (beginsRun(command) || command.parameters?.onOffStatus === '0') && unit === (unitOfCommand(failed) ?? '');
   if (failed && isUrgent(failed.commandName) && !isAnew) return;
   delete state.commandFailures[macAddress];
   delete state.timeoutErrors[macAddress];

@@ -147,6 +147,41 @@ export const StartThatFailsAfterAnIgnoredStop: Story = {
   },
 };
 
+const setting = { ...stop.sendCommandPayload, commandName: 'setParameters' } as const;
+const failureOf = (parameters: Record<string, string>) =>
+  appliancesSlice.actions.storeCommandFailure({
+    macAddress: 'aa',
+    problem: 'COMMAND_REFUSED',
+    command: { ...setting, parameters, transactionId: Object.keys(parameters).join() },
+  });
+
+export const SettingThatFailsAfterAnIgnoredStop: Story = {
+  args: {
+    actions: {
+      Oven: appliancesSlice.actions.addAppliance(oven),
+      Silence: appliancesSlice.actions.storeApplianceTimeoutError({
+        macAddress: 'aa',
+        error: 'COMMAND_NOT_RECEIVED',
+        command: { ...stop.sendCommandPayload },
+      }),
+      Light: appliancesSlice.actions.chooseSetting({ id: '1', macAddress: 'aa', name: 'lightStatus', value: '1' }),
+      'No light': failureOf({ lightStatus: '1' }),
+      'Not cooler': failureOf({ tempSel: '150' }),
+    },
+  },
+  play: async ({ canvas }) => {
+    const press = (name: string) => userEvent.click(canvas.getByRole('button', { name }));
+    for (const name of ['Oven', 'Silence']) await press(name);
+    await userEvent.click(await screen.findByRole('button', { name: 'Close' }));
+    await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+    // The switch of the light shows that itself.
+    for (const name of ['Light', 'No light']) await press(name);
+    await expect(screen.queryByRole('alert')).toBeNull();
+    await press('Not cooler');
+    await screen.findByText('Backofen: your command didn’t work.');
+  },
+};
+
 /** The same page tells that the service is down, until it isn't. */
 export const ServiceDown: Story = {
   args: { actions: { Down: configSlice.actions.storeAppOperation(true) } },

@@ -11,7 +11,7 @@ import { isProgramCommand } from '@/appliances/model/optimisticStatus';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { useNotification } from '@/notifications/useNotification';
 
-const { getAppliance, getCommandFailures, getCommandProblemOf, getFailedCommandOf, getTimeoutErrors } =
+const { getAppliance, getCommandFailures, getCommandProblemOf, getFailedCommandOf, getTimeoutErrors, getWishesOf } =
   appliancesSlice.selectors;
 
 /** Longer than other toasts: an oven that wasn't stopped goes on heating. */
@@ -19,7 +19,7 @@ const SHOWN_MS = 20_000;
 
 /**
  * Tells that a program wasn't started, paused or stopped, if the open page doesn't, and that an appliance is gone: its
- * pages close.
+ * pages close. After an ignored stop also that something wasn't set.
  */
 export function useFailedRunToast() {
   const { toastMessageV2 } = useNotification();
@@ -38,7 +38,11 @@ export function useFailedRunToast() {
       if (claimLoss(macAddress)) toastMessageV2('', { text, timeout: SHOWN_MS });
       return;
     }
-    if (!problem || !sent || !isProgramCommand(sent.commandName) || !claim(sent)) return;
+    const isSetting = !!sent && !isProgramCommand(sent.commandName);
+    if (!problem || !sent || (isSetting && !later) || !claim(sent)) return;
+    // Its control shows the failure itself.
+    const wishes = getWishesOf(state, macAddress);
+    if (isSetting && Object.keys(sent.parameters ?? {}).some((setting) => wishes?.[setting])) return;
     toastMessageV2('', {
       text: translate(wasNotCarriedOut(problem) ? 'APP.COMMAND_FAILED' : 'APP.COMMAND_UNCONFIRMED', { name }),
       timeout: SHOWN_MS,
