@@ -183,3 +183,28 @@ export const NorDoesWhatAHeatPumpsNoteHasMoved: StoryObj = {
     </NotedDashboard>
   ),
 };
+
+export const ShowsANewFaultToWhoeverHasScrolledDown: StoryObj = {
+  parameters: { slices: [appliancesSlice] },
+  render: () => (
+    <Box height={600}>
+      <StoryStack>
+        <DashboardContainer>
+          <View testID="top" style={{ height: 2000 }} />
+        </DashboardContainer>
+      </StoryStack>
+    </Box>
+  ),
+  async play({ canvas }) {
+    const { storeAppliances, setActiveApplianceId, updateShadow } = appliancesSlice.actions;
+    const { dispatch } = getStore();
+    dispatch(storeAppliances([{ macAddress: 'a', applianceTypeName: 'DW' }]));
+    dispatch(setActiveApplianceId('a'));
+    const top = canvas.getByTestId('top');
+    const isInSight = () => top.getBoundingClientRect().top >= 0;
+    top.scrollIntoView({ block: 'end' });
+    await expect(isInSight()).toBe(false);
+    dispatch(updateShadow({ macAddress: 'a', data: { errors: { parNewVal: '08', lastUpdate: '' } } }));
+    await waitFor(() => expect(isInSight()).toBe(true));
+  },
+};

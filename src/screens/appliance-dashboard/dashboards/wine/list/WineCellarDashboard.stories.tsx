@@ -1,4 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
+import { View } from 'react-native';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { asPage } from '@/notifications/asPage';
 import { getStore } from '@/app/core/storeHandle';
@@ -53,5 +54,22 @@ export const AsksBeforeItsSwitchedOff: StoryObj<typeof meta> = {
     await expect(wish()).toBeUndefined();
     await userEvent.click(screen.getByRole('button', { name: 'Turn off' }));
     await waitFor(() => expect(wish()).toBe('0'));
+  },
+};
+
+export const ShowsANewFaultToWhoeverHasScrolledDown: StoryObj<typeof meta> = {
+  render: (args) => (
+    <View style={{ height: 300 }}>
+      <WineCellarDashboard {...args} />
+    </View>
+  ),
+  async play() {
+    const power = await screen.findByRole('switch', { name: 'Power' });
+    const isInSight = () => power.getBoundingClientRect().top >= 0;
+    screen.getByText('Wines').scrollIntoView();
+    await expect(isInSight()).toBe(false);
+    const errors = { parNewVal: '08', lastUpdate: new Date().toISOString() };
+    getStore().dispatch(actions.updateShadow({ macAddress, data: { errors } }));
+    await waitFor(() => expect(isInSight()).toBe(true));
   },
 };
