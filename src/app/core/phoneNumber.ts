@@ -12,6 +12,8 @@ const TRUNK_PREFIXES: Record<string, string | undefined> = {
 };
 
 const withoutTrunk = (prefix: string, number: string) => {
+  // Many write the 1 that is dialled there, and no area code begins with either digit.
+  if (prefix === '+1') return number.replace(/^[01]/, '');
   const trunk = TRUNK_PREFIXES[prefix] ?? '0';
   return number.startsWith(trunk) ? number.slice(trunk.length) : number;
 };
