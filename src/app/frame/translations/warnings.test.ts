@@ -54,6 +54,18 @@ test.each([
     5,
   ],
   [
+    'nobody showers while a tank is sterilised',
+    /^HPWH\.SETTINGS\.STERILIZE_START_TIME_DESC/,
+    /showers|duscht|duche|douche|doccia|prysznic/,
+    1,
+  ],
+  [
+    'a probe doesn’t belong into microwaves',
+    /^MW\.EVERYDAY_COOKING\.PROBE_HINT_TEXT$/,
+    /never with|nie mit|nunca con|jamais avec|mai con|nigdy z/,
+    1,
+  ],
+  [
     'a tank that isn’t hot is sterilised',
     /^(WH\.TEMPERATURE\.GERMS|ATW\.MODES\.DHW_PRIORITY\.MESSAGE)$/,
     /st[eé]r[iy]li|Legionellen|60\u00a0°C/,
@@ -204,6 +216,12 @@ test.each([
     /^(NOTICES\.SDA\.SANITISING_MESSAGE|AP\.RUNNING_MODE\.DIFFUSER_INFO_DESCRIPTION_QBREVIA)/,
     /air the room|Lüfte|arieggia|Aérez|ventila|przewietrz/,
     2,
+  ],
+  [
+    'nobody enters a room that is being sanitised',
+    /^AP\.DASHBOARD\.KEEP_OUT$/,
+    /^(Keep out|No entres|N’entrez pas|Non entrare|Nie wchodź)|nicht betreten$/,
+    1,
   ],
   [
     'sanitising by a schedule reaches whoever is in the room',
