@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useChange } from '@/_shared/blocks/change/useChange';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/InfoBoxStandalone';
 import { ItemAction } from '@/_shared/design-system/components/items/ItemAction';
 import { ItemInline } from '@/_shared/design-system/components/items/ItemInline';
@@ -56,10 +57,8 @@ export function ReceiptWalletDetailScreen() {
   const isPdf = fileType === 'pdf';
 
   const load = () => void dispatch(actions.getSingleReceiptInWallet(uuid));
-  const loadOnce = useEffectEvent(() => {
-    if (!receipt && !isLoading) load();
-  });
-  useEffect(() => loadOnce(), [uuid]);
+  // Saving replaces the whole receipt, also what another phone has added to it. The list has just asked for it.
+  useKeptFresh(() => !isLoading && load(), uuid);
 
   async function edit(edited: Receipt) {
     setIsOpening(true);
@@ -89,7 +88,7 @@ export function ReceiptWalletDetailScreen() {
           receipt && {
             buttonPrimary: {
               label: translate('RECEIPTS.EDIT'),
-              isLoading: isOpening,
+              isLoading: isOpening || isLoading,
               onPress: () => void edit(receipt),
               testID: 'edit',
             },
