@@ -1,10 +1,12 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { expect, spyOn, waitFor } from 'storybook/test';
+import { expect, screen, spyOn, waitFor } from 'storybook/test';
 import { NavigationService } from '@/app/core/NavigationService';
 import { getStore } from '@/app/core/storeHandle';
+import { ovens } from '@/appliances/catalogue/families/ovens';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { asPage } from '@/notifications/asPage';
+import { machineOf } from '@/programs/engine/test/machineOf';
 import { cookingRequestsSlice } from '../../../cooking/state/cookingRequestsSlice';
 import { hobsSlice } from '../../../cooking/state/hobsSlice';
 import { ovenCameraSlice } from '../state/ovenCameraSlice';
@@ -33,5 +35,30 @@ export const LeavesSeveralStepsToTheRecipe: StoryObj<typeof meta> = {
     const steps = [{ cookingMode: 'GRILL', time: 15 }, {}, { cookingMode: 'ROAST_MEAT', time: 75 }];
     getStore().dispatch(hobsSlice.actions.storeRecipeDetail({ payload: { idRef: id, title: 'Roast chicken', steps } }));
     await waitFor(() => expect(replace).toHaveBeenCalledWith('RecipeDetail', { id }));
+  },
+};
+
+/** It bakes with its first program, whose own time is too short for a roast. */
+export const GivesARoastTimeEnoughInAnOvenWithoutAProgramForIt: StoryObj<typeof meta> = {
+  decorators: [
+    (Story) => (
+      <NavigationRouteContext
+        value={{ key: 'page', name: 'TolvitasteProgramDetails', params: { isGenericProgram: true } }}
+      >
+        <Story />
+      </NavigationRouteContext>
+    ),
+  ],
+  async play() {
+    const { dispatch } = getStore();
+    const { appliance, commands } = machineOf(ovens.vision);
+    const { 'PROGRAMS.OV.ROAST_MEAT': _, ...startProgram } = commands.startProgram ?? {};
+    const applianceId = appliance.macAddress;
+    dispatch(appliancesSlice.actions.storeAppliances([appliance]));
+    dispatch(appliancesSlice.actions.storeApplianceCommands({ applianceId, commands: { ...commands, startProgram } }));
+    dispatch(appliancesSlice.actions.setActiveApplianceId(applianceId));
+    dispatch(ovenCameraSlice.actions.setTolvitasteCurrentCluster('MEAT_POULTRY'));
+    dispatch(ovenCameraSlice.actions.setTolvitasteWithProbe({ idProbe: '7' }));
+    await expect(await screen.findByText(/1h 45m/)).toBeVisible();
   },
 };
