@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useKeptFresh } from '@/_shared/blocks/page-status/useKeptFresh';
 import { TabBar } from '@/_shared/design-system/components/navigation/TabBar';
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
@@ -53,8 +54,13 @@ export function HobDashboard({ macAddress }: DashboardBodyProps) {
   const actions = useCardActions(tabSelected === COOKING, open);
 
   const loadHistory = () => void dispatch(appliancesSlice.actions.retrieveLastCommands({ macAddress }));
-  const loadHistoryOnce = useEffectEvent(loadHistory);
-  useEffect(() => loadHistoryOnce(), [macAddress]);
+  // It alone names a guided dish, and another phone may have started the one that cooks now.
+  const zones = useAppSelector((state) =>
+    getCookings(state)
+      .map(({ coil }) => coil)
+      .join(),
+  );
+  useKeptFresh(loadHistory, `${macAddress} ${zones}`);
   useEffect(() => {
     // Only while focused: the response could replace the phases that another page is about to start.
     if (lacksPhases && isFocused) dispatch(hobsSlice.actions.retrieveCoilConfig({}));
