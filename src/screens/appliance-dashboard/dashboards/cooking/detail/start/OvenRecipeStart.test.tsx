@@ -106,6 +106,13 @@ test.each<[string, Partial<RecipeRecord>, Kitchen, string, object]>([
     { prTime: '176', tempSelEmployedProbe1: '80' },
   ],
   [
+    'by the probe for long enough, though it names no time',
+    { steps: [{ cookingMode: 'RECIPES.COOKING_MODE.FAN', temperature: 190, temperatureProbe: 80 }] },
+    { model: ovens.qemProbe },
+    '80 °C',
+    { prTime: '113', tempSelEmployedProbe1: '80' },
+  ],
+  [
     'until its second step’s own core temperature',
     { steps: [{ ...roast, temperatureProbe: 50 }, roast] },
     { model: ovens.qemProbe },

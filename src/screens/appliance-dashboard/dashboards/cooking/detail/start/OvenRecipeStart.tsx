@@ -11,7 +11,7 @@ import { HEAT_MS } from '@/appliances/model/preheats';
 import { convertSecondsToMinutesAndSeconds } from '../../../ovens/model/cookDurations';
 import { NO_PROBE } from '../../../ovens/model/probeAtHand';
 import { untilDoneText } from '../../../ovens/options/model/cookingSettings';
-import { isTooHot } from '../../../ovens/programs/model/cookingDraft';
+import { isTooHot, withTimeForCore } from '../../../ovens/programs/model/cookingDraft';
 import { temperatureCap, type ProbeFacts } from '../../../ovens/programs/model/probeRules';
 import type { PreparedRecipe } from '../../../ovens/programs/recipe/recipeStart';
 import { useRecipeStart } from '../../../ovens/programs/recipe/useRecipeStart';
@@ -60,7 +60,9 @@ function inOven(
   const isTooHotForProbe =
     isTooHot(draft, { program: definition, maxTemperatureFromProgramRules }) && 'RECIPE_PAGE.START.TOO_HOT';
   const ofProbe = probe.probeObstacle === NO_PROBE ? 'RECIPE_PAGE.START.NO_PROBE' : probe.probeObstacle;
-  const { tempSel, prTime } = draft.command.parameters;
+  const { parameters } = draft.command;
+  // Counts only for a recipe that names no time.
+  const { tempSel, prTime } = withProbe ? withTimeForCore(parameters, definition) : parameters;
   const usual = program.cookingTime || Number(prTime);
   // The person's own time may have been for less food, and would stop it before the core is done.
   const wanted = withProbe ? Math.max(facts.customDuration, usual) : facts.customDuration || usual;
