@@ -29,12 +29,16 @@ const running = (phases: Readonly<Record<string, Phase>>, otherwise: Phase) => [
   ...rowsBy('machMode', { [EXECUTION_MODE]: otherwise }),
 ];
 
+/** Some series report the night option from the start. But no wash rests while it's weighed, washed or heated. */
+const pausedByHand = { 1: WashingPhase.PAUSE, 2: WashingPhase.PAUSE, 6: WashingPhase.PAUSE, 7: WashingPhase.PAUSE };
+
 const washing: PhaseFamily = {
   hasPrograms: true,
   idle: WashingPhase.READY,
   notConnected: WashingPhase.NOTCONNECTED,
   rows: [
     ...running(programPhases.washing, WashingPhase.RUNNING),
+    ...rowsBy('prPhase', pausedByHand, { machMode: PAUSE_MODE }),
     { when: { machMode: PAUSE_MODE, nightWashStatus: '1' }, phase: WashingPhase.GNPAUSE },
     ...rowsBy('machMode', {
       [PAUSE_MODE]: WashingPhase.PAUSE,

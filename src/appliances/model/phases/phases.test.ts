@@ -51,6 +51,8 @@ describe('the phase', () => {
     ['WD', 'machMode=2 prPhase=5', 'DRYING'],
     ['WM', 'machMode=3 prPhase=4', 'PAUSE'],
     ['WM', 'machMode=3 nightWashStatus=1', 'GNPAUSE'],
+    ['WM', 'machMode=3 prPhase=3 nightWashStatus=1', 'GNPAUSE'],
+    ['WM', 'machMode=3 prPhase=2 nightWashStatus=1', 'PAUSE'],
     ['WM', 'machMode=5', 'SCHEDULED'],
     ['WM', 'machMode=7', 'END_MODE'],
     ['WM', 'machMode=6', 'ERROR'],

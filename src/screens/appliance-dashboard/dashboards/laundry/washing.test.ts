@@ -151,6 +151,9 @@ test('a wash that is to rest at night still does after a pause in the evening', 
   accept('startProgram', { goodNight: '1' });
   await vi.waitFor(() => expect([isReminderSet(), lastStart()]).toEqual([true, { goodNight: '1' }]));
   accept('pauseProgram');
+  // Some series report the option from the start.
+  await world.control(`appliances/${macAddress}/status`, { machMode: '3', prPhase: '2', nightWashStatus: '1' });
+  await vi.waitFor(() => expect(getDashboardFacts(state(), macAddress).machMode).toBe('3'));
   accept('resumeProgram');
   expect([isReminderSet(), lastStart()]).toEqual([true, { goodNight: '1' }]);
   accept('stopProgram');
