@@ -6,7 +6,7 @@ import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { getActiveApplianceLastCommands } from '@/appliances/state/activeAppliance';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
 import type { RunningCommand } from './engine/model/ProgramCommand';
-import { asLastRun } from './model/asLastRun';
+import { asLastRun, lastingValues } from './model/asLastRun';
 
 interface ProgramChoice {
   /** A list entry, a favourite, or an object with just a `command`. */
@@ -29,13 +29,15 @@ export function useGoToProgramCycleDetail() {
         const { SK, id = SK, favoriteId = id, favouriteName, command } = program;
         const history = getActiveApplianceLastCommands(store.getState()) as CommandHistory[] | undefined;
         const opensAsLastRun = isFromList && !favoriteId;
+        const isRepeated = !favoriteId && !currentRunCommand;
+        const parameters = isRepeated ? lastingValues(command.parameters) : command.parameters;
         const selectedCommandValues = {
           id: favoriteId,
           favoriteId,
           favouriteName,
           currentRunCommand,
           ...(opensAsLastRun && { listed: command }),
-          command: opensAsLastRun ? asLastRun(command, history ?? [], isOnlyWashing) : { ...command },
+          command: opensAsLastRun ? asLastRun(command, history ?? [], isOnlyWashing) : { ...command, parameters },
         };
         store.dispatch(selectedCommandSlice.actions.openProgram({ selectedCommandValues, isOnlyWashing }));
       },

@@ -17,6 +17,10 @@ const treatsStain = ({ parameters = {} }: Pick<Command, 'parameters'> = {}) => i
 const pick = <Value>(values: Readonly<Record<string, Value>>, isKept: (name: string) => boolean) =>
   Object.fromEntries(Object.entries(values).filter(([name]) => isKept(name)));
 
+/** The settings of a run that its repetition keeps. */
+export const lastingValues = <Value>(values: Readonly<Record<string, Value>> | null | undefined) =>
+  pick(withoutUnit(values ?? {}), (name) => !ofItsTime.has(name));
+
 /**
  * A listed program with the settings of its last run. The list decides whether it dries: the run only how, if it did.
  * Runs that treated a stain don't count, as they were set for one load.
@@ -30,13 +34,13 @@ export function asLastRun(
     (entry) => entry?.command?.programName === listed.programName && !treatsStain(entry?.command),
   )?.command;
   if (!run) return listed;
-  const values = withoutUnit(run.parameters ?? {});
+  const values = lastingValues(run.parameters);
   const hasDried = !isOnlyWashing && DRY_KEYS.some((key) => isOn(values[key]));
   return {
     ...listed,
     parameters: {
       ...withoutUnit(listed.parameters ?? {}),
-      ...pick(values, (name) => !ofItsTime.has(name) && (hasDried || !name.startsWith('dry'))),
+      ...pick(values, (name) => hasDried || !name.startsWith('dry')),
     },
     ancillaryParameters: {
       ...listed.ancillaryParameters,

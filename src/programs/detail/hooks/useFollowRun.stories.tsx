@@ -1,10 +1,11 @@
 import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
-import { screen } from 'storybook/test';
+import { expect, screen } from 'storybook/test';
 import { Typography } from '@/_shared/design-system/components/Typography';
 import { getStore } from '@/app/core/storeHandle';
 import { washerDryers } from '@/appliances/catalogue/families/washers';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { getProgramDraft } from '../../engine/state/programDraft';
 import { machineOf } from '../../engine/test/machineOf';
 import { useOpenProgram } from '../../engine/useOpenProgram';
 import { useProgramDraft } from '../../engine/useProgramDraft';
@@ -16,10 +17,10 @@ const { macAddress } = appliance;
 const programName = 'PROGRAMS.WM_WD.RESISTANT_COTTON';
 const opened = { command: { programName }, currentRunCommand: { parameters: { temp: '30' } } };
 
-const runAt = (temp: string, activityStarted: string) =>
-  getStore().dispatch(
-    actions.storeLastActivity({ macAddress, lastActivity: { programName, activityStarted, parameters: { temp } } }),
-  );
+const runAt = (temp: string, activityStarted: string, more = {}) => {
+  const lastActivity = { programName, activityStarted, parameters: { temp, ...more } };
+  getStore().dispatch(actions.storeLastActivity({ macAddress, lastActivity }));
+};
 
 function Page() {
   useOpenProgram(opened);
@@ -43,6 +44,21 @@ export const StartedAnewUnheard: StoryObj<typeof meta> = {
     await screen.findByText('30 true');
     runAt('40', '2026-01-13T10:20:00Z');
     await screen.findByText('40 true');
+  },
+};
+
+/** It can be started anew by day, which its rest was not meant for. */
+export const EndedAfterANightsRest: StoryObj<typeof meta> = {
+  beforeEach: StartedAnewUnheard.beforeEach,
+  async play() {
+    const rests = () => getProgramDraft(getStore().getState())?.command.parameters.nightWashStatus;
+    await screen.findByText('30 true');
+    runAt('60', '2026-01-13T22:00:00Z', { nightWashStatus: '1' });
+    await screen.findByText('60 true');
+    await expect(rests()).toBe('1');
+    getStore().dispatch(actions.storeApplianceStatus({ macAddress, status: 'READY' }));
+    await screen.findByText('60 undefined');
+    await expect(rests()).toBe('0');
   },
 };
 

@@ -7,6 +7,7 @@ import { asRunningCommand } from '@/screens/appliance-dashboard/dashboards/laund
 import { getRunningCycle } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
 import { commandOf } from '../../engine/model/draft/ProgramDraft';
 import { getProgramDraft } from '../../engine/state/programDraft';
+import { lastingValues } from '../../model/asLastRun';
 
 /**
  * Keeps the page of a running program up to date: another run is shown with its own settings, and once none is left, the
@@ -31,6 +32,9 @@ export function useFollowRun() {
     shown.current = run;
     if (isSameProgram && (!before || keepSame(before, run) === before)) return;
     const currentRunCommand = isSameProgram ? asRunningCommand(run) : undefined;
-    dispatch(selectedCommandSlice.actions.setSelectedCommand({ ...commandOf(draft), currentRunCommand }));
+    const { command, ...favourite } = commandOf(draft);
+    const parameters = currentRunCommand ? command.parameters : lastingValues(command.parameters);
+    const selected = { ...favourite, command: { ...command, parameters }, currentRunCommand };
+    dispatch(selectedCommandSlice.actions.setSelectedCommand(selected));
   }, [dispatch, draft, isOffline, run]);
 }
