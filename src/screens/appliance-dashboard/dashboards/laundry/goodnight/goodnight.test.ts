@@ -1,13 +1,15 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Service } from '@/app/core/Service';
 import { defineEpic } from '@/app/core/defineEpic';
-import { createKuvStore } from '@/app/shell/store';
+import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import type { Phase } from '@/appliances/model/phases/Phase';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
+import { demoSlice } from '@/appliances/state/demoSlice';
 import type { ImmersivePopupProps } from '@/notifications/model/ImmersivePopupProps';
 import type { NoticeFinderInput } from '@/notifications/noticeFinders';
 import { notificationsSlice } from '@/notifications/state/notificationsSlice';
 import { appState } from '@/platform/app-state/appState';
+import type { GoodnightOption } from '@/services/configuration/model/Configuration';
 import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { findWashNotification } from '../notices/findWashNotification';
@@ -50,14 +52,17 @@ test.each([
   expect(notificationsSlice.selectors.getActiveNotification(store.getState())?.type).toBe(type);
 });
 
-test.each<[string, time: string, Phase[], isOver: boolean]>([
+const later = { whatUserChose: 'remind', whenUserChose: new Date('2026-01-10T08:30').toISOString() };
+
+test.each<[string, time: string, Phase[], isOver: boolean, answer?: GoodnightOption]>([
   ['still washes', '23:30', ['WASHING'], false],
   ['rests', '07:10', ['GNPAUSE'], false],
   ['is scheduled for the evening', '07:30', ['SCHEDULED'], false],
   ['was resumed by somebody', '05:00', ['GNPAUSE', 'SPIN'], true],
   ['lost its network', '05:00', ['GNPAUSE', 'NOTCONNECTED'], false],
   ['was resumed while the app was closed', '07:10', ['SPIN'], true],
-])('a wash that %s at %s needs no reminder: %o, %s', (_, time, phases, isOver) => {
+  ['was resumed so after a “later”', '09:50', ['SPIN'], true, later],
+])('a wash that %s at %s needs no reminder: %o, %s', (_, time, phases, isOver, answer = {}) => {
   vi.useFakeTimers({ now: new Date(`2026-01-10T${time}`) });
   const store = createKuvStore();
   const stopped = vi.fn<() => void>();
@@ -65,9 +70,38 @@ test.each<[string, time: string, Phase[], isOver: boolean]>([
   const slices = [appliancesSlice, notificationsSlice, configSlice, utilsSlice];
   store.register([{ name: 'test', slices, epics: [...goodnightEpics, watch] }]);
   store.dispatch(storeAppliances([{ macAddress: 'a', applianceTypeName: 'WM' }]));
+  store.dispatch(configSlice.actions.storeGoodnightOptions({ macAddress: 'a', data: answer }));
   for (const status of phases) store.dispatch(storeApplianceStatus({ macAddress: 'a', status }));
   expect(stopped).toHaveBeenCalledTimes(isOver ? 1 : 0);
 });
+
+const answerTo = (store: KuvStore) => {
+  const activeNotification = { type: 'RESUME_CYCLE_SPINNING_PHASE', title: 'Good morning!', macAddress: 'a' };
+  const request = findWashNotification({ activeNotification, dispatch: store.dispatch } as NoticeFinderInput);
+  return request!.props as ImmersivePopupProps;
+};
+
+test.each([
+  ['a “later”', 'GNPAUSE', false, ['09:00']],
+  ['a “later” in the demo', 'GNPAUSE', true, []],
+  ['a “yes”', 'RESUMING_PROGRAM', false, []],
+] as const)(
+  'after %s at 08:30 to a wash in %s (demo: %s) the phone reminds again from %o',
+  (_, status, isDemo, times) => {
+    vi.useFakeTimers({ now: new Date('2026-01-10T08:30') });
+    const store = createKuvStore();
+    const asked: string[] = [];
+    const watch = defineEpic('watch', utilsSlice.actions.startAccelerometer, 'latest', ({ payload }) => {
+      asked.push(payload.wakeUpTime);
+    });
+    const slices = [appliancesSlice, notificationsSlice, configSlice, utilsSlice, demoSlice];
+    store.register([{ name: 'test', slices, epics: [watch] }]);
+    store.dispatch(demoSlice.actions.setDemo(isDemo));
+    store.dispatch(storeApplianceStatus({ macAddress: 'a', status }));
+    answerTo(store).completeImmersivePopup?.();
+    expect(asked).toEqual(times);
+  },
+);
 
 test.each([
   ['GNPAUSE', true],
@@ -78,8 +112,6 @@ test.each([
   const watch = defineEpic('watch', notificationsSlice.actions.resumeProgram, 'latest', () => resumed());
   store.register([{ name: 'test', slices: [appliancesSlice, notificationsSlice, configSlice], epics: [watch] }]);
   store.dispatch(storeApplianceStatus({ macAddress: 'a', status: phase }));
-  const activeNotification = { type: 'RESUME_CYCLE_SPINNING_PHASE', title: 'Good morning!', macAddress: 'a' };
-  const request = findWashNotification({ activeNotification, dispatch: store.dispatch } as NoticeFinderInput);
-  (request!.props as ImmersivePopupProps).onPressPrimaryButton?.(false);
+  answerTo(store).onPressPrimaryButton?.(false);
   expect(resumed).toHaveBeenCalledTimes(isResumed ? 1 : 0);
 });

@@ -20,7 +20,7 @@ import { configSlice } from '@/services/configuration/state/configSlice';
 import { utilsSlice } from '@/services/state/utilsSlice';
 import { isCycleRunning, isIdle } from '../model/runningCycle';
 import { amendedOption, getGoodnightOptionOf } from './goodnightThunks';
-import { isGoodnightCommand, isResumeDue } from './model/morning';
+import { isGoodnightCommand, isPutOff, isResumeDue } from './model/morning';
 import { isJustMorning, nightOf, UNANSWERED } from './model/night';
 
 const { actions, selectors } = appliancesSlice;
@@ -87,7 +87,8 @@ export const goodnightEpics = [
           map(() => stop),
         );
       const isWasher = isWashing(selectors.getAppliance(state, macAddress)?.applianceTypeName);
-      return isWasher && isRestOver(status) && isJustMorning(getGoodnightOptionOf(state, macAddress)) ? [stop] : [];
+      const option = getGoodnightOptionOf(state, macAddress);
+      return isWasher && isRestOver(status) && (isJustMorning(option) || isPutOff(option)) ? [stop] : [];
     },
   ),
 

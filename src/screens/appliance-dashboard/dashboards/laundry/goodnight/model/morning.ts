@@ -1,3 +1,4 @@
+import { HOUR_MS } from '@/app/core/durations';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { isWD, isWM } from '@/appliances/model/ApplianceType';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
@@ -7,7 +8,7 @@ import type { GoodnightOption } from '@/services/configuration/model/Configurati
 import { isApplianceConnected } from '../../model/isRcOn';
 import { isNight } from './night';
 
-const REMIND_AFTER_MS = 30 * 60 * 1000;
+export const REMIND_AFTER_MS = 30 * 60 * 1000;
 
 type Command = Pick<CommandPayload, 'commandName' | 'applianceType' | 'parameters'>;
 
@@ -24,6 +25,10 @@ export interface Morning {
 const wantsToBeAsked = (option: GoodnightOption = {}, now: Date) =>
   !option.userChoseInTheMorning ||
   (option.whatUserChose === 'remind' && now.getTime() - Date.parse(option.whenUserChose ?? '') >= REMIND_AFTER_MS);
+
+/** Whether the phone is still to remind once more, as somebody has put off the question. */
+export const isPutOff = (option: GoodnightOption | undefined, now = new Date()) =>
+  now.getTime() - Date.parse(option?.whenUserChose ?? '') < REMIND_AFTER_MS + HOUR_MS;
 
 /**
  * Whether to ask if a paused wash should continue. Only if the appliance can be controlled, as the answer would have no
