@@ -20,6 +20,7 @@ import { eachAlone } from '../../../cloud/appliances/definitionsFor';
 import { obstacleTo } from '../../../cloud/appliances/obstacles';
 import { laundryMinutes } from '../../../cloud/appliances/programMinutes';
 import { behaviours } from '../../../cloud/behaviours/laundry';
+import { summaryRows } from '../eco-delay/model/summaryRows';
 import { buildScheduleStartCommand } from './buildScheduleStartCommand';
 import { programToDelay, type ProgramToDelay } from './model/ProgramToDelay';
 import { runsOf, type Run } from './model/timing';
@@ -30,6 +31,7 @@ import { useGoodnightChoice } from './useGoodnightChoice';
 beforeAll(() => void createKuvStore());
 
 const MIXED = 'PROGRAMS.WM_WD.MIXED';
+const COTTON = 'PROGRAMS.WM_WD.RESISTANT_COTTON';
 const models = catalogue.filter(({ id, record }) => isWashing(record.applianceTypeName) && id !== 'WM-contentsOnly');
 const machineNamed = (id: string) => machineOf(models.find((model) => model.id === id)!);
 
@@ -80,6 +82,16 @@ test.each(models)('$id starts and ends each program when the person was told', (
         end: Number(run.end) / MINUTE_MS,
       });
   }
+});
+
+test.each([
+  ['washes and dries', false, '6\u00A0kg'],
+  ['only washes', true, '9\u00A0kg'],
+])('a cheaper start of a washer-dryer that %s tells the load for that', (_, isOnlyWashing, load) => {
+  const machine = machineNamed('WD-kormelPro');
+  const draft = openDraft(machine, { command: { programName: COTTON } }, { isOnlyWashing })!;
+  const toDelay = programToDelay(machine, { selectedCommand: commandToSend(machine, draft) })!;
+  expect(summaryRows(toDelay).map(({ text }) => text)).toContain(load);
 });
 
 test('a repeated command has the new reason for its delay, and the chosen night option', () => {

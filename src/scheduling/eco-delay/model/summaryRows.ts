@@ -2,6 +2,7 @@ import { hoursAndMinutes } from '@/app/core/durations';
 import { translate } from '@/app/core/translate';
 import { isNC } from '@/appliances/model/ApplianceType';
 import { mapCommandValuesToLabels } from '@/programs/engine/model/labels/optionLabels';
+import { withChosenDrying } from '@/programs/engine/model/tresk/drying';
 import { getEfficiencyLabel } from '@/programs/model/getEfficiencyLabel';
 import { cycleFigures } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/cycleFigures';
 import { getLoadCapacityWithKg } from '@/screens/appliance-dashboard/dashboards/laundry/model/figures/loadCapacity';
@@ -12,13 +13,16 @@ type EfficiencyTable = Parameters<typeof getCycleParams>[0]['energyEfficiencyDW'
 
 function summaryOf({ type, program, selected, timing }: ProgramToDelay, table: EfficiencyTable): CycleSummary {
   if (isNC(type)) return { time: timing.duration };
-  return getCycleParams({
+  const { energy, loadCapacity } = cycleFigures(type, program, withChosenDrying(selected.command.parameters));
+  const summary = getCycleParams({
     activeAppliance: { applianceTypeName: type },
     selectedCommand: selected,
     cycleDuration: timing.duration,
-    cycleEnergyLevel: cycleFigures(type, program, selected.command.parameters).energy,
+    cycleEnergyLevel: energy,
     energyEfficiencyDW: table,
   });
+  // A washer-dryer dries less than it washes.
+  return { ...summary, load: loadCapacity };
 }
 
 /** The program's figures as texts. Missing ones are left out. */
