@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { expect, screen, userEvent, waitFor } from 'storybook/test';
 import { useAppSelector } from '@/app/core/hooks';
 import { getStore } from '@/app/core/storeHandle';
+import { dryers } from '@/appliances/catalogue/families/dryers';
 import { laundryCentres } from '@/appliances/catalogue/families/laundryCentres';
 import { washerDryers } from '@/appliances/catalogue/families/washers';
 import type { Model } from '@/appliances/catalogue/Model';
@@ -27,6 +28,8 @@ interface Props {
   /** The program that is scheduled, and the one before, which is still reported. */
   programs: readonly [scheduled: string, before: string];
   status: Phase;
+  /** What the appliance needs besides. */
+  needed?: Readonly<Record<string, string>>;
 }
 
 const Buttons = (_: Props) => (
@@ -40,7 +43,7 @@ const meta = {
   component: Buttons,
   parameters: { slices: [appliancesSlice, configSlice, maintenanceSlice, popupsSlice, washingSlice] },
   decorators: [asPage],
-  async play({ args: { model, unitName, programs, status } }) {
+  async play({ args: { model, unitName, programs, status, needed } }) {
     const { dispatch, getState } = getStore();
     const { appliance, commands } = machineOf(model, macAddress);
     const [programName, before] = programs;
@@ -70,7 +73,7 @@ const meta = {
     await waitFor(() =>
       expect(selectors.getCommandUnderWayOf(getState(), macAddress)).toMatchObject({
         programName,
-        parameters: { [`${unit}delayTime`]: '0' },
+        parameters: { [`${unit}delayTime`]: '0', ...needed },
       }),
     );
   },
@@ -90,5 +93,14 @@ export const ACentresDryerStartedNow: Story = {
     unitName: 'TD',
     programs: ['PROGRAMS.TD.PET_HAIR', 'PROGRAMS.TD.ECO_COTTON'],
     status: 'STARTING_PROGRAM',
+  },
+};
+/** The minutes of its dry level, which no running program has. */
+export const ADryerThatIsToldItsMinutes: Story = {
+  args: {
+    model: dryers.plomb4k1,
+    programs: ['PROGRAMS.TD.MIXED', 'PROGRAMS.TD.ECO_COTTON'],
+    status: 'SCHEDULED',
+    needed: { remainingTimeMM: '95' },
   },
 };

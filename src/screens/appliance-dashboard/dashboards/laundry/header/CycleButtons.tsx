@@ -19,7 +19,9 @@ import { reportedPhaseOf } from '@/appliances/model/phases/reportedPhaseOf';
 import { CANCEL } from '@/appliances/start/askInTurn';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
+import { unopenedToSend } from '@/programs/engine/model/draft/commandToSend';
 import type { CommandSource } from '@/programs/engine/model/ProgramCommand';
+import { getMachine } from '@/programs/engine/state/programDraft';
 import { canDrive, type Reach } from '../../../model/reach';
 import { sendLaundryCommand, withdrawSmartGridPlan } from '../laundryThunks';
 import { cycleActionOf, isPrimaryButtonDisabled, type CycleAction } from '../model/cycleActions';
@@ -60,7 +62,9 @@ export function CycleButtons({ facts, reach }: { facts: DashboardFacts; reach: R
     const appliance = appliancesSlice.selectors.getAppliance(state, macAddress);
     if (!appliance || reportedPhaseOf(appliance) !== 'SCHEDULED') return CANCEL;
     const command = getRunningCommand(state, macAddress);
-    return command && withoutDelay({ command });
+    // Some dryers also need the minutes that their dry level takes, which no running program has.
+    const isDryer = facts.applianceType === 'TD';
+    return command && withoutDelay(isDryer ? unopenedToSend(getMachine(state), { command }) : { command });
   }
   function act({ command, withdrawsPlan }: CycleAction) {
     if (command === 'startProgram') start(readScheduled);

@@ -3,8 +3,14 @@ import { dryers } from '@/appliances/catalogue/families/dryers';
 import { laundryCentres } from '@/appliances/catalogue/families/laundryCentres';
 import { washerDryers, washingMachines } from '@/appliances/catalogue/families/washers';
 import type { ShadowParameters } from '@/appliances/model/Appliance';
+import { mapCommandParameters } from '@/appliances/model/commandValues';
 import { phaseFamilies } from '@/appliances/model/phases/phaseFamilies';
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
+import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
+import { openDraft } from '@/programs/engine/model/draft/openDraft';
+import { commandOf } from '@/programs/engine/model/draft/ProgramDraft';
+import { payloadOfStart } from '@/programs/engine/payloadOfStart';
+import { machineOf } from '@/programs/engine/test/machineOf';
 import { cycleActionOf } from './cycleActions';
 import { getStartEndTimes } from './getStartEndTimes';
 import {
@@ -18,7 +24,14 @@ import {
 } from './headerRules';
 import { isRcOn } from './isRcOn';
 import { commandOfCycle, createCardFromShadows } from './runningCycle';
-import { dryingProgramAfter, favouriteLike, hasBeenDried, lastCommandsToShow, lastWash } from './shelfCommands';
+import {
+  dryingProgramAfter,
+  dryingProgramFor,
+  favouriteLike,
+  hasBeenDried,
+  lastCommandsToShow,
+  lastWash,
+} from './shelfCommands';
 import { nearestForecast, weatherOf } from './weather';
 import { withoutDelay } from './withoutDelay';
 
@@ -185,6 +198,32 @@ test.each([
 ])('a wash that ended at %s is the one that is dried at %s: %s', (activityEnded, now, programName) => {
   const lastActivity = { programName: MIXED, activityStarted: '2026-03-01T10:00:00Z', activityEnded };
   expect(lastWash({ lastActivity }, Date.parse(now))).toBe(programName);
+});
+
+test.each([
+  ['WOOL_HAND_WASH', 'RESISTANT_COTTON', 'WOOL'],
+  ['WOOL_HAND_WASH', 'DRAIN_SPIN', 'WOOL'],
+  // Perhaps the knob just stands there.
+  ['RESISTANT_COTTON', 'WOOL_HAND_WASH', 'WOOL'],
+  ['SYNTHETICS', 'RESISTANT_COTTON', 'COTTON'],
+])('what a washer reports as %s and has on record as %s is dried with %s', (reported, recorded, dried) => {
+  const [washes, drying] = [washingMachines.kormel.programs({}), dryers.kw5.programs({})];
+  const { prCode, prPosition } = mapCommandParameters(washes[`PROGRAMS.WM_WD.${reported}`]?.parameters);
+  const lastActivity = { programName: `PROGRAMS.WM_WD.${recorded}`, activityStarted: '2026-03-01T10:00:00Z' };
+  const washer = { lastActivity, lastShadow: { parameters: shadow({ prCode, prPosition }) } };
+  const now = Date.parse('2026-03-01T15:00:00Z');
+  expect(dryingProgramFor(washer, washes, drying, now)).toBe(`PROGRAMS.TD.${dried}`);
+});
+
+test.each([
+  ['a dryer that is told its minutes', dryers.plomb4k1, 'PROGRAMS.TD.MIXED'],
+  ['a washer-dryer that only dries', washerDryers.plovendar, 'PROGRAMS.WM_WD.DRY_COTTON'],
+])('a started favourite is known as one on %s', (_, model, programName) => {
+  const machine = machineOf(model);
+  const draft = openDraft(machine, { command: { programName } })!;
+  const favourites = [{ favouriteName: 'Mine', command: commandOf(draft).command }];
+  const sent = payloadOfStart(machine, commandToSend(machine, draft), 95);
+  expect(favouriteLike(sent, favourites)?.favouriteName).toBe('Mine');
 });
 
 describe('earlier programs', () => {

@@ -7,18 +7,23 @@ import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import type { CommandPayload } from '@/appliances/model/CommandPayload';
 import { isOfUnit, withoutUnit } from '@/appliances/model/laundryUnits';
 import { specialProgramKeys } from '@/appliances/model/phases/specialPrograms';
+import { withChosenDrying } from '@/programs/engine/model/tresk/drying';
 import { firstGiven } from '@/programs/engine/model/values';
 import { ofItsTime } from '@/programs/model/asLastRun';
 import { isCheckUpDrumCleaningCycle } from './checkUpPrograms';
+import { createCardFromShadows } from './runningCycle';
 
 type Command = Partial<CommandPayload>;
 
 const MOST_CARDS = 6;
 
+/** A start has them besides its settings. */
+const ofAStart = new Set(['onOffStatus', 'dryProgFlag', 'dryLevelAllowed']);
+
 /** A key that is equal for commands with the same settings. Settings that are off count as missing. */
 function settingsOf({ programName, parameters = {}, ancillaryParameters }: Command = {}) {
-  const said = Object.entries(withoutUnit(parameters)).filter(
-    ([name, value]) => value && value !== '0' && !ofItsTime.has(name),
+  const said = Object.entries(withChosenDrying(withoutUnit(parameters))).filter(
+    ([name, value]) => value && value !== '0' && !ofItsTime.has(name) && !ofAStart.has(name),
   );
   // Programs for different fabrics may have the same parameters, so the fabrics are part of the key.
   const fabrics = programName === specialProgramKeys.E_STROVA && firstGiven(ancillaryParameters?.dryLevel);
@@ -45,7 +50,7 @@ const valueOf = (program: CommandDefinition | undefined, name: string) => {
   return fixedValue ?? defaultValue;
 };
 
-type Machine = Pick<Appliance, 'lastActivity'>;
+type Machine = Pick<Appliance, 'lastActivity' | 'lastShadow'>;
 
 /** Whether the dryer has run since the washer has finished. */
 export function hasBeenDried({ lastActivity: wash }: Machine, { lastActivity: drying }: Machine = {}) {
@@ -85,4 +90,23 @@ export function dryingProgramAfter(
     alike[0] ??
     names.find((name) => name.endsWith('.MIXED'))
   );
+}
+
+/**
+ * The dryer's program for the washer's last load. What was started at the washer is only reported, not recorded. But an idle
+ * one may report where its knob stands, so that only counts if it's gentler.
+ */
+export function dryingProgramFor(
+  washer: Machine,
+  washes: ApplianceCommands['startProgram'],
+  dryerPrograms: ApplianceCommands['startProgram'],
+  now: number,
+) {
+  const status = washer.lastShadow?.parameters;
+  const reported = createCardFromShadows({ phase: 'END_MODE', programs: washes, status })?.programName;
+  const [recorded, gentle] = [lastWash(washer, now), reported].map((washed) =>
+    dryingProgramAfter(washed, washes, dryerPrograms),
+  );
+  const isDelicate = (name = '') => valueOf(dryerPrograms?.[name], 'cluster') === 'delicate';
+  return isDelicate(gentle) && !isDelicate(recorded) ? gentle : recorded;
 }

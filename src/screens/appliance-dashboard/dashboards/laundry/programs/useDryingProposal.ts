@@ -6,7 +6,7 @@ import { getStartProgram } from '@/appliances/state/activeAppliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { ownCommand } from '@/programs/engine/model/commands/getMappedCommand';
 import { isOccupied } from '../model/runningCycle';
-import { dryingProgramAfter, hasBeenDried, lastWash } from '../model/shelfCommands';
+import { dryingProgramFor, hasBeenDried } from '../model/shelfCommands';
 import type { DashboardFacts } from '../state/dashboardFacts';
 
 const { actions, selectors } = appliancesSlice;
@@ -31,7 +31,7 @@ export function useDryingProposal({ applianceType, macAddress }: DashboardFacts)
     // At work again, the washer has the next load in it.
     if (!appliance || !isKnown || isOccupied(getStatusOf(state, washer))) return undefined;
     if (hasBeenDried(appliance, getAppliance(state, macAddress))) return undefined;
-    return dryingProgramAfter(lastWash(appliance, Date.now()), washes, programs);
+    return dryingProgramFor(appliance, washes, programs, Date.now());
   });
 
   const isMissing = useAppSelector((state) => !!washer && !getCommandsOf(state, washer));
