@@ -322,10 +322,6 @@ export const drawings: Record<string, Drawing> = {
   medicalCross: 'M9.25 3.25h5.5v6h6v5.5h-6v6h-5.5v-6h-6v-5.5h6z',
 
   dish: [ring(12, 12, 9.25), ring(12, 12, 5)],
-  basketTop: [
-    'M2.75 7.25h18.5l-1.25 5.5H4zM7.25 7.25l.5 5.5M12 7.25v5.5M16.75 7.25l-.5 5.5',
-    'M2.75 16.5h18.5M2.75 20.25h18.5',
-  ],
   boiling: [pot, ring(8, 7.75, 1.25), ring(12.5, 4.75, 1.5), ring(15.75, 8, 1)],
   keepingWarm: [pot, ...steam(8.5, 12, 15.5)],
   simmering: [pot, ...steam(12), 'M8 15.25h0M12 15.25h0M16 15.25h0'],

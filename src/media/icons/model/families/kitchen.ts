@@ -20,7 +20,7 @@ export const kitchen = iconFamily(
     KitchenAccessories: 'soup_kitchen',
     KitchenUtensils: 'fork_spoon',
     Pot: { motif: 'stockpot', size: 32, viewBox: true, paint: { from: 'color', or: dark } },
-    ThirdBasket: 'basketTop',
+    ThirdBasket: { size: [50, 14], viewBox: true, layers: [thick('M1 5h48l-2 6H3zM13 5v6M25 5v6M37 5v6')] },
     UpperBasket: {
       size: [50, 14],
       viewBox: true,
