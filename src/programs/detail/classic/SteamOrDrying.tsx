@@ -10,6 +10,7 @@ import { isOn } from '../../engine/model/values';
 import type { Options } from '../hooks/useOptions';
 import { detailText } from '../model/detailText';
 import { glyphOf } from '../model/glyphOf';
+import { isSwitchRow } from '../model/switchRows';
 
 interface SteamOrDryingProps {
   options: Options;
@@ -30,6 +31,8 @@ export function SteamOrDrying({ options, steam, drying, onPress }: SteamOrDrying
     isOn(drying.value),
   );
   const chosen = selectedIndex === undefined ? undefined : [steam, drying][selectedIndex];
+  // A switch would only say that it's on.
+  const after = chosen && (isSwitchRow(chosen) ? translate(chosen.label) : rowText(chosen));
   const way = drying.selectedDependency;
   const dryingGlyph = (way && glyphOf(cycle, way, draft.command.parameters[way] ?? null)) || 'vokra317-extra-dry';
 
@@ -47,7 +50,7 @@ export function SteamOrDrying({ options, steam, drying, onPress }: SteamOrDrying
     <Box width="100%" padding={4} testID="steam-or-drying">
       <Box padding={12} borderRadius={8} backgroundColorKey="kuv_sem_color_surface_containerLow">
         <ButtonSwitch
-          description={chosen ? detailText('AFTER_WASH', { value: rowText(chosen) }) : detailText('AFTER_WASH_NOTHING')}
+          description={after ? detailText('AFTER_WASH', { value: after }) : detailText('AFTER_WASH_NOTHING')}
           items={[segment(steam, 'vokra317-steam-on'), segment(drying, dryingGlyph)]}
           selectedIndex={selectedIndex}
         />

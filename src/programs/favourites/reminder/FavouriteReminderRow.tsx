@@ -54,7 +54,7 @@ export function FavouriteReminderRow({ favoriteId }: { favoriteId: string }) {
           leadingIcon={{ iconMonochromeName: 'icon.cross.notifications' }}
           interactionType="navigation"
           state={isWaiting ? 'waiting' : hasFailed ? 'failed' : undefined}
-          onPress={isUnknown ? read : () => setIsPicking(!isSaving)}
+          onPress={isUnknown ? read : () => setIsPicking(!isSaving && (!isReading || saved !== undefined))}
           testID="reminder"
         />
       </ListItem>

@@ -31,7 +31,7 @@ export function Filtering({ programs, filters, onChange }: FilteringProps) {
   const { energyEfficiency = BEST_EFFICIENCY, programIntensity } = filters;
   const chosenClusters = filters.clusters?.selectedClusters ?? [];
   const clusters = distinct([...programs.flatMap(({ cluster }) => cluster), ...chosenClusters]);
-  const intensities = distinct(programs.flatMap((program) => program.programIntensity ?? []));
+  const intensities = distinct([...programs, filters].flatMap((each) => each.programIntensity ?? []));
   return (
     <>
       <ChipGroup
