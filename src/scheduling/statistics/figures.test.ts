@@ -51,10 +51,8 @@ test('water is saved only by a program that washes dishes', () => {
     undefined,
   ]);
   const care = 'PROGRAMS.DW.DISHWASHER_CARE';
-  expect([care, 'PROGRAMS.DW.ECO'].map((name) => getWaterEfficiencySavingValue(false, 0.57, name))).toEqual([
-    undefined,
-    57,
-  ]);
+  const savedBy = (name: string) => getWaterEfficiencySavingValue(false, 0.57, name);
+  expect([care, 'PROGRAMS.DW.CHECKUP', 'PROGRAMS.DW.ECO'].map(savedBy)).toEqual([undefined, undefined, 57]);
   const barsOf = (programName?: string) =>
     getWaterEfficiencyPercentage(false, true, 57, { programName, activityStarted: 'then' }, 0.4, 'DW');
   expect(barsOf(care)).toEqual([]);

@@ -40,7 +40,7 @@ export function SmartGridCycle({ request }: SectionProps) {
       {/* Fixed height: as the page's last section it would otherwise shrink, and the tabs would jump while pressed. */}
       <Box minHeight={380} gap={12}>
         {status && <PendingFigure status={status} retry={retry} />}
-        {!status && !saved && <EmptyState />}
+        {!status && !saved && <EmptyState description="STATISTICS.SMART_GRID.MORE" />}
         {!!saved && (
           <>
             <Panel>

@@ -18,7 +18,12 @@ interface LastActivity {
   activityEnded?: string;
 }
 
-const maintenance = new Set(['PROGRAMS.WM_WD.IOT_CHECKUP', 'PROGRAMS.WM_WD.CHECKUP', 'PROGRAMS.DW.DISHWASHER_CARE']);
+const maintenance = new Set([
+  'PROGRAMS.WM_WD.IOT_CHECKUP',
+  'PROGRAMS.WM_WD.CHECKUP',
+  'PROGRAMS.DW.DISHWASHER_CARE',
+  'PROGRAMS.DW.CHECKUP',
+]);
 
 /** The share of the water that was saved, from 0 to 1. */
 export const getWaterEfficiencyValue = (record: { waterSaving?: number | string } | undefined) =>
