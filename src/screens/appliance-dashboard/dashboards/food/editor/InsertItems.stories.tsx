@@ -69,10 +69,16 @@ export const ScansMoreFromTheInventory: StoryObj<typeof meta> = {
     NavigationService.setParams<'SmartInventoryAddItems'>({ macAddress: 'fridge' });
     getStore().dispatch(setSmartInventoryScannedItem({ macAddress: 'fridge', items: [emptyItem('new')] }));
     // The buttons are drawn anew once they are measured.
-    await waitFor(async () => {
-      await userEvent.click(screen.getByRole('button', { name: 'Scan more' }));
-      await expect(replace).toHaveBeenCalledWith('SmartInventoryItemScan', { macAddress: 'fridge' });
-    });
+    const scansMore = () =>
+      waitFor(async () => {
+        await userEvent.click(screen.getByRole('button', { name: 'Scan more' }));
+        await expect(replace).toHaveBeenCalledWith('SmartInventoryItemScan', { macAddress: 'fridge' });
+      });
+    await scansMore();
+    replace.mockClear();
+    getStore().dispatch(setSmartInventoryScannedItem({ macAddress: 'fridge', items: [] }));
+    await screen.findByText('Nothing on this list');
+    await scansMore();
     replace.mockRestore();
   },
 };

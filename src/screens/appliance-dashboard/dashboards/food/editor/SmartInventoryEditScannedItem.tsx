@@ -37,8 +37,7 @@ export function SmartInventoryEditScannedItem() {
   const [start] = useState(() =>
     unknown ? { ...emptyItem(''), unit: PIECE, ...unknown } : scanned.find(({ id }) => id === itemId),
   );
-  const isDatePrefilled = start && (start.isDatePrefilled || (isDateProposed(start) && 'byCode'));
-  const form = { ...start, isDatePrefilled };
+  const form = { ...start, isDatePrefilled: start && isDateProposed(start) };
   const item = useItemDraft(form);
   const { updateTmpItem } = useSmartInventoryItem();
   const [isPlaceForAll, setIsPlaceForAll] = useState(false);

@@ -26,6 +26,7 @@ export function SmartInventoryAddItems() {
   const { insert, isInserting } = useInsertItems(macAddress, () => closePage());
   useInventoryError();
 
+  const scanMore = () => openInstead('SmartInventoryItemScan', { macAddress });
   const buttons = {
     buttonPrimary: {
       label: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.STORE', { count: items.length }),
@@ -35,7 +36,7 @@ export function SmartInventoryAddItems() {
     },
     buttonSecondary: {
       label: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.MORE'),
-      onPress: () => openInstead('SmartInventoryItemScan', { macAddress }),
+      onPress: scanMore,
     },
   };
   return (
@@ -49,6 +50,7 @@ export function SmartInventoryAddItems() {
           const others = scanned.filter((item) => item.id !== id);
           dispatch(actions.setSmartInventoryScannedItem({ macAddress, items: others }));
         }}
+        onScanMore={scanMore}
       />
     </PageFrame>
   );

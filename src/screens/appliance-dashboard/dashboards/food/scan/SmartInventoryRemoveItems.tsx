@@ -52,6 +52,7 @@ export function SmartInventoryRemoveItems() {
       <GatheredItems
         items={items}
         onDrop={({ id }) => !isSaving && dispatch(actions.removeSmartInventoryRemoveItem({ id }))}
+        onScanMore={NavigationService.goBack}
       />
     </PageFrame>
   );

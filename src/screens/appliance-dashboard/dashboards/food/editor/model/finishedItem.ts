@@ -14,7 +14,7 @@ export const finishedItem = (
   id: before.id,
   name: edited.name?.trim() || before.name,
   quantity: edited.quantity || before.quantity,
-  isDatePrefilled: (isDatePrefilled && edited.preservationType !== before.preservationType) || undefined,
+  isDatePrefilled: (edited.preservationType !== before.preservationType && isDatePrefilled) || undefined,
 });
 
 export const emptyItem = (id: SmartInventoryItem['id']): SmartInventoryItem => ({ id, name: '', quantity: 1 });

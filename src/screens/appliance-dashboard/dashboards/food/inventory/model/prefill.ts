@@ -97,7 +97,8 @@ export function moved(
   const dated = ownDate ?? item;
   const days = daysAfterMove(dated, place, food, today);
   const date = days === undefined ? dated.expirationDate : dateIn(days, today);
-  const isProposed = !!date && (!ownDate || days !== undefined);
+  // A barcode's date stays one.
+  const isProposed = !!date && (!ownDate || days !== undefined) && (isDatePrefilled || true);
   return { preservationType: place, expirationDate: date, isDatePrefilled: isProposed, ownDate };
 }
 

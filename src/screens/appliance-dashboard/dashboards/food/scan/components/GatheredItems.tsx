@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/_shared/design-system/components/button/IconButton';
 import { colors } from '@/_shared/design-system/model/legacyColors';
 import { useAppSelector } from '@/app/core/hooks';
-import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
 import type { SmartInventoryItem } from '@/services/model/records/foodRecords';
 import { FoodEmptyState } from '../../components/FoodEmptyState';
@@ -16,10 +15,11 @@ interface GatheredItemsProps {
   items: readonly SmartInventoryItem[];
   onPress?: (item: SmartInventoryItem) => void;
   onDrop: (item: SmartInventoryItem) => void;
+  onScanMore: () => void;
 }
 
 /** The scanned products, each with a button that removes it from the list. */
-export function GatheredItems({ items, onPress, onDrop }: GatheredItemsProps) {
+export function GatheredItems({ items, onPress, onDrop, onScanMore }: GatheredItemsProps) {
   const places = useAppSelector(getPlaces);
   const categories = useAppSelector(smartInventorySlice.selectors.getSmartInventoryCategories);
   if (items.length === 0) {
@@ -27,7 +27,7 @@ export function GatheredItems({ items, onPress, onDrop }: GatheredItemsProps) {
       <FoodEmptyState
         title={translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.EMPTY_TITLE')}
         description={translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.EMPTY_DESCRIPTION')}
-        button={{ label: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.MORE'), onPress: NavigationService.goBack }}
+        button={{ label: translate('HUBS.WIDGET.SMART_INVENTORY_ITEM_SCAN.MORE'), onPress: onScanMore }}
       />
     );
   }

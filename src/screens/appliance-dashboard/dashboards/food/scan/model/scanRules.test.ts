@@ -40,7 +40,7 @@ const read = (eanCode: string, preservationType: string) => ({
 test('what a person has changed keeps its line, and its date is no longer a proposal', () => {
   const [milk, peas] = [read('15', 'fridge'), read('77', 'pantry')];
   const checked = withChecked([milk, peas], { ...milk, preservationType: 'freezer' }, 'a');
-  expect(checked.map(isDateProposed)).toEqual([false, true]);
+  expect(checked.map(isDateProposed)).toEqual([false, 'byCode']);
 
   const moved = allMovedTo(withChecked(checked, { ...read('99', 'freezer'), id: '' }, 'b'), 'freezer', [], today);
   expect(moved.map(({ name, preservationType }) => `${name} ${preservationType}`)).toEqual([

@@ -10,7 +10,7 @@ const isFresh = ({ id, eanCode }: UnstoredItem) => String(id).startsWith(`${eanC
 
 /** Whether the expiry date is an estimate: the service's, which the person hasn't checked yet, or one for another place. */
 export const isDateProposed = (item: UnstoredItem) =>
-  !!item.expirationDate && (isFresh(item) || !!item.isDatePrefilled);
+  !!item.expirationDate && (item.isDatePrefilled || (isFresh(item) && 'byCode'));
 
 /** Replaces the item with this id, or appends it. `unique` tells it from all others, also from those in shopping lists. */
 export function withChecked(items: Items, item: UnstoredItem, unique: string): Items {

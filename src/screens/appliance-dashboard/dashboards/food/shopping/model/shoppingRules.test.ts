@@ -3,9 +3,9 @@ import { addTexts } from '@/app/core/translate';
 import type { FoodCatalogueItem, FoodList, ShoppingListItem } from '@/services/model/records/foodRecords';
 import { finishedItem } from '../../editor/model/finishedItem';
 import { mayHaveThawed, moved } from '../../inventory/model/prefill';
-import type { EditedItem } from '../../model/EditedItem';
+import type { EditedItem, UnstoredItem } from '../../model/EditedItem';
 import { FREEZER, FRIDGE } from '../../model/places';
-import { allMovedTo } from '../../scan/model/scannedItems';
+import { allMovedTo, isDateProposed } from '../../scan/model/scannedItems';
 import texts from '../../texts/en.json';
 import { entryText } from './entryText';
 import { chooseFood, chooseName } from './foodForm';
@@ -167,6 +167,16 @@ describe('the food item editor', () => {
     const proposed = { name: 'Butter', expirationDate: '2026/04/19', isDatePrefilled };
     const lamb = { ...proposed, ...chooseName(kitchen, proposed, 'Minced lamb', true, today) };
     expect(lamb).toMatchObject({ name: 'Minced lamb', expirationDate: date });
+  });
+
+  test('a barcode’s date stays with another name, also after unknown food has got another place', () => {
+    const rusks = { id: '77-a', eanCode: '77', name: 'Rusks', quantity: 1, preservationType: 'fridge' };
+    const scanned = { ...rusks, expirationDate: '2026/09/30' };
+    const asForm = (item: UnstoredItem) => ({ ...item, isDatePrefilled: isDateProposed(item) });
+    const opened = asForm(scanned);
+    const byItself = finishedItem({ ...opened, ...moved(opened, 'pantry', catalogue, today) }, scanned);
+    for (const item of [byItself, ...allMovedTo([scanned], 'pantry', catalogue, today)])
+      expect(chooseName(kitchen, asForm(item), 'Toast', false, today)).toEqual({ name: 'Toast' });
   });
 
   test.each([
