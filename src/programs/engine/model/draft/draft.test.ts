@@ -196,6 +196,102 @@ test.each<[string, Model, string, Changes[], object]>([
   expect(prepare(model, name, changes).reads).toMatchObject(expected);
 });
 
+const hygienic = { dryLevel: '3', tempLevel: '4', sterilizationStatus: '1' };
+const DELICATES = 'TD.DELICATES';
+
+test.each<[string, Model, string, Values, Changes[], Values]>([
+  [
+    'stains',
+    washer,
+    COTTON,
+    {},
+    [{ temp: '30' }, { stainType: '1' }, { stainType: '10' }, { stainType: '0' }],
+    { temp: '30' },
+  ],
+  [
+    'the stain of its last run',
+    washer,
+    COTTON,
+    { stainType: '10', temp: '60' },
+    [{ stainType: '1' }, { stainType: '0' }],
+    { temp: '40' },
+  ],
+  [
+    'the detergent for delicates',
+    fourTanks,
+    COTTON,
+    {},
+    [{ autodosePercentBox1: '120' }, { autodosePercentBox3: '70' }, { autodosePercentBox3: '0' }],
+    { autodosePercentBox1: '120', autodosePercentBox2: '100' },
+  ],
+  [
+    'hygienic drying',
+    dryers.kw63,
+    DELICATES,
+    {},
+    [{ tempLevel: '1' }, { dryTimeMM: '30' }, keepingHygiene, keepingHygiene, { sterilizationStatus: '0' }],
+    { tempLevel: '1', dryTimeMM: '30', dryLevel: '0' },
+  ],
+  [
+    'the hygienic drying of its last run',
+    dryers.kw63,
+    DELICATES,
+    hygienic,
+    [{ sterilizationStatus: '0' }],
+    { tempLevel: '3', dryLevel: '2' },
+  ],
+  [
+    'hygienic drying after easy iron',
+    dryers.kw63,
+    DELICATES,
+    {},
+    [{ bestIroning: '1' }, keepingHygiene, { sterilizationStatus: '0' }],
+    { bestIroning: '1', dryLevel: '1' },
+  ],
+  [
+    'hygienic drying after steam',
+    steamDryer,
+    DELICATES,
+    {},
+    [{ steamLevel: '1' }, keepingHygiene, { sterilizationStatus: '0' }],
+    { steamLevel: '1', dryLevel: '0' },
+  ],
+  [
+    'the easy iron of its last run',
+    dryers.kw63,
+    DELICATES,
+    { dryLevel: '1', bestIroning: '1' },
+    [{ bestIroning: '0' }],
+    { dryLevel: '2' },
+  ],
+  [
+    'both',
+    dryers.kw63,
+    DELICATES,
+    hygienic,
+    [{ sterilizationStatus: '0' }, { bestIroning: '1' }, { bestIroning: '0' }],
+    { dryLevel: '2' },
+  ],
+  [
+    'easy iron where it sets no level',
+    dryers.highLevels,
+    'TD.COTTON',
+    {},
+    [{ dryLevel: '15' }, { bestIroning: '1' }, { bestIroning: '0' }],
+    { dryLevel: '15' },
+  ],
+  [
+    'one basket alone',
+    dishwashers.q42,
+    'DW.INTENSIVE',
+    {},
+    [{ diverterLevel: '1' }, { diverterLevel: '6' }, { powerWash: '1' }],
+    { halfLoad: '0', powerWash: '1' },
+  ],
+])('taking back %s ends as before it', (_, model, name, opened, changes, expected) => {
+  expect(prepare(model, name, changes, opened).payload.parameters).toMatchObject(expected);
+});
+
 test('a row calls a dose by its short name, where its level has one', () => {
   const row = prepare(washingMachines.doseLevels, COTTON, [{ detergentPercent: '70' }]).records.detergentPercent!;
   const options = row.options.map((option) => ({ ...option, additionalInfo: { externalLabel: 'Eco' } }));
@@ -234,6 +330,7 @@ test.each<[string, Model, string, Changes[], object]>([
   ['no drying', plovendar, COTTON, [{ drying: '0' }], { dryLevel: '0', dryLevelAllowed: '0', dryProgFlag: '0' }],
   ['tumbling', plovendar, COTTON, [{ permanentPressStatus: '1' }], { antiCreaseTime: '360' }],
   ['the heat that its rules give to wool', plovendar, 'WM_WD.VQP_E_STROVA', [{ eStrova: 'H4' }], { tempLevel: '1' }],
+  ['the same on every series', washerDryers.wash4k1, 'WM_WD.VQP_E_STROVA', [{ eStrova: 'H4' }], { tempLevel: '1' }],
 ])('the platform VQP is told %s', (_, model, name, changes, expected) => {
   expect(prepare(model, name, changes).payload.parameters).toMatchObject(expected);
 });

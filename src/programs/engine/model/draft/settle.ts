@@ -6,7 +6,7 @@ import { offeredValue } from '@/appliances/model/takenValue';
 import { DRY_KEYS, isDryKey, isFixed, ownValueOf, valuesOf } from '../definitions';
 import { badgesAt } from '../options/badges';
 import { BOTH_BASKETS } from '../options/halfLoad';
-import { enforceCompatibility } from '../options/multiTank';
+import { enforceCompatibility, SET_ASIDE } from '../options/multiTank';
 import { IRON_DRY, offersIronDry } from '../rules/changeRules';
 import type { ParameterMaps } from '../rules/ParameterMaps';
 import { stainName } from '../rules/ruleTables';
@@ -117,23 +117,37 @@ const divertHalfLoad: Step = (maps, _, { halfLoad, diverterLevel }) => {
 const keepTanksCompatible: Step = (maps, cycle, chosen) => {
   const tanks = Object.entries(maps.records).flatMap(([key, record]) => {
     if (!record?.isVisible || !isAutodoseMultiTankParam(key)) return [];
-    const type = firstGiven(record.additionalInfo?.liquidType);
-    return [{ key, value: record.value ?? OFF, type, lastChanged: Number(key in chosen) }];
+    const { liquidType, dose, lastChanged } = record.additionalInfo ?? {};
+    const wanted = record.value === SET_ASIDE && isOn(dose) ? dose : record.value;
+    return [
+      {
+        key,
+        value: firstGiven(wanted) ?? OFF,
+        type: firstGiven(liquidType),
+        lastChanged: key in chosen ? 0 : Number(lastChanged ?? 0) - 1,
+      },
+    ];
   });
-  for (const { key, value } of enforceCompatibility(tanks))
-    maps.updateParam(key, takes(cycle, key, value) ? value : OFF);
+  enforceCompatibility(tanks).forEach(({ key, value, lastChanged }, index) =>
+    maps.updateParam(key, takes(cycle, key, value) ? value : OFF, { dose: tanks[index]?.value, lastChanged }),
+  );
 };
 
 /** Applies the values that the program's rules would force at the start, so that the page already shows them. */
-const obeyProgramRules: Step = (maps, { appliance, program, isTresk }) => {
-  if (!isTresk || !isPlovendar(appliance.series)) return;
+const obeyProgramRules: Step = (maps, { appliance, program, isTresk }, chosen) => {
+  const obeysAll = isPlovendar(appliance.series);
+  if (!isTresk || !(obeysAll || maps.records.eStrova)) return;
   const ruled = updateTreskProgramRulesParameters({
     ...maps.getParameters(),
     activeAppliance: appliance,
     originalCommand: program,
   });
-  for (const [key, value] of Object.entries(ruled.parameters))
-    if (value !== undefined && value !== maps.parameters[key]) maps.updateParam(key, value);
+  // A refresh that was started on the washer doesn't tell its fabric, so only a chosen one may raise the heat.
+  const mayRaise = obeysAll || 'eStrova' in chosen;
+  for (const [key, value] of Object.entries(ruled.parameters)) {
+    const isRaised = Number(value) > Number(maps.parameters[key]);
+    if (value !== undefined && value !== maps.parameters[key] && (mayRaise || !isRaised)) maps.updateParam(key, value);
+  }
 };
 
 /** Several stains share one value, so the name is stored too: else a favourite for tea might reopen as coffee. */

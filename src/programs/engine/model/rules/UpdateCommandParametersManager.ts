@@ -23,9 +23,10 @@ export class UpdateCommandParametersManager extends ParameterMaps {
     for (const [key, value] of Object.entries(values)) {
       const own = additionalInfo?.[key];
       const info = isRecord(own) ? own : additionalInfo;
+      const former = this.records[key]?.value;
       this.updateParam(key, value, info);
       this.changeRecord(key, () => ({ isChosen: true }));
-      for (const rule of changeRules) rule(this, { key, value, info, attributes: this.attributes });
+      for (const rule of changeRules) rule(this, { key, value, former, info, attributes: this.attributes });
     }
     return this;
   }

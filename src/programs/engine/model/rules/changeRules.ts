@@ -1,17 +1,20 @@
 import type { ModelAttributes } from '@/appliances/model/ModelAttributes';
 import { PlaftormWashing } from '@/appliances/model/PlaftormWashing';
-import { DRY_KEYS, isDryKey } from '../definitions';
+import { DRY_KEYS, isDryKey, ownValueOf } from '../definitions';
 import { OFF_TEXT } from '../labels/textKeys';
 import { badgesAt } from '../options/badges';
 import { EXTRA_RINSES, KINDRA_KEYS } from '../options/commandProgramsMap';
+import { BOTH_BASKETS } from '../options/halfLoad';
 import { FIXED_CARE_TIME, parameterOptions } from '../options/parameterOptions';
-import { firstGiven, OFF, ON, readTable } from '../values';
+import { entryAt, firstGiven, isOn, OFF, ON, readTable } from '../values';
 import type { Info, ParameterMaps } from './ParameterMaps';
 import { showingDrying } from './summaries';
 
 interface Change {
   key: string;
   value: string;
+  /** The value before the change. */
+  former: string | null | undefined;
   /** A stain comes with its `temp` and `label`. */
   info: Info | undefined;
   /** The model's attributes. */
@@ -22,6 +25,28 @@ interface Change {
 type Rule = (maps: ParameterMaps, change: Change) => void;
 
 const isAmong = (keys: readonly string[], key: string) => keys.includes(key);
+
+const keepValues = (maps: ParameterMaps, { key, value }: Change) =>
+  maps.updateParam(key, value, { before: { ...maps.parameters } });
+
+/** Options that set others. */
+const SETTING_OTHERS = ['stainType', 'sterilizationStatus', 'bestIroning'];
+
+/**
+ * Sets what was there before the option, else what the program was opened with. Where that may come from an option, it's
+ * the program's own value, unless it washes hotter.
+ */
+function giveBack(maps: ParameterMaps, { key }: Change, ...names: string[]) {
+  const wasSet = SETTING_OTHERS.some((option) => isOn(maps.records[option]?.originalValue));
+  for (const name of names) {
+    const { originalValue, dictionaryParameter } = maps.records[name] ?? {};
+    const own = wasSet ? ownValueOf(dictionaryParameter) : undefined;
+    const isHotter = name === 'temp' && Number(own) > Number(originalValue);
+    const value = firstGiven(entryAt(maps.records[key]?.additionalInfo, 'before', name), isHotter ? undefined : own);
+    if (value === undefined) maps.resetParamToOriginalValue(name);
+    else maps.updateParam(name, value);
+  }
+}
 
 const checkAndApplyExtrarinseRules: Rule = (maps, { key, value }) => {
   if (value !== ON || !isAmong(EXTRA_RINSES, key)) return;
@@ -71,12 +96,13 @@ export const IRON_DRY = '1';
 export const offersIronDry = ({ records }: ParameterMaps) =>
   !!records.dryLevel?.options.some(({ value }) => value === IRON_DRY);
 
-const checkAndApplyBestIroningRules: Rule = (maps, { key, value }) => {
+const checkAndApplyBestIroningRules: Rule = (maps, change) => {
+  const { key, value } = change;
   if (key !== 'bestIroning') return;
   if (value === ON) {
     maps.updateParam('anticrease', OFF);
     if (offersIronDry(maps)) maps.updateParam('dryLevel', IRON_DRY);
-  } else if (value === OFF) maps.resetParamToOriginalValue('dryLevel');
+  } else if (value === OFF && offersIronDry(maps)) giveBack(maps, change, 'dryLevel');
   if (maps.records.drying?.selectedDependency === 'dryLevel') showDryLevel(maps);
 };
 
@@ -95,11 +121,23 @@ const checkAndApplyEStrovaRules: Rule = (maps, { key, value }) => {
 /** Hygienic drying needs both at their highest. */
 export const HYGIENIC_KEYS = ['dryLevel', 'tempLevel'] as const;
 
-const checkAndApplyHygienicRules: Rule = (maps, { key, value }) => {
+const isHighest = ({ records }: ParameterMaps, key: string) =>
+  records[key]?.value === records[key]?.options.at(-1)?.value;
+
+const checkAndApplyHygienicRules: Rule = (maps, change) => {
+  const { key, value, former } = change;
   if (key !== 'sterilizationStatus' || (value !== ON && value !== OFF)) return;
-  for (const name of HYGIENIC_KEYS) {
-    if (value === ON) maps.setMaxValueOption(name);
-    else maps.resetParamToOriginalValue(name);
+  if (value === ON) {
+    if (former !== ON) keepValues(maps, change);
+    for (const name of HYGIENIC_KEYS) maps.setMaxValueOption(name);
+  } else {
+    // What was chosen meanwhile stays.
+    if (isHighest(maps, 'tempLevel')) giveBack(maps, change, 'tempLevel');
+    if (isHighest(maps, 'dryLevel')) {
+      giveBack(maps, change, ...DRY_KEYS, 'steamLevel');
+      const isForIron = maps.parameters.dryLevel === IRON_DRY && !isOn(maps.parameters.anticrease);
+      if (isForIron) giveBack(maps, change, 'bestIroning');
+    }
   }
   showDryLevel(maps);
 };
@@ -126,9 +164,12 @@ const checkAndApplyEcoBadgeForLowTemp: Rule = (maps, { key, value, info }) => {
 };
 
 /** Several stains can share a value and differ by their label. Without a label the first match is taken. */
-const checkAndApplyStainRules: Rule = (maps, { key, value, info }) => {
+const checkAndApplyStainRules: Rule = (maps, change) => {
+  const { key, value, former, info } = change;
   if (key === 'temp') maps.updateParam('stainType', OFF);
-  if (key !== 'stainType' || value === OFF) return;
+  if (key !== 'stainType') return;
+  if (value === OFF) return isOn(former) ? giveBack(maps, change, 'temp') : undefined;
+  if (!isOn(former)) keepValues(maps, change);
   const first = maps.records.stainType?.options.find((option) => option.value === value);
   const temp = firstGiven(info?.temp || first?.additionalInfo?.temp || undefined);
   const label = firstGiven(info?.label, first?.label) ?? null;
@@ -137,6 +178,11 @@ const checkAndApplyStainRules: Rule = (maps, { key, value, info }) => {
     options: options.map((option) => ({ ...option, isSelected: option.value === value && option.label === label })),
     optionLabelSelected: label,
   }));
+};
+
+/** Both baskets are for a full load. Half a load can still be spread over them: it's chosen afterwards. */
+const checkAndApplyBasketRules: Rule = (maps, { key, value, former }) => {
+  if (key === 'diverterLevel' && value === BOTH_BASKETS && value !== former) maps.updateParam('halfLoad', OFF);
 };
 
 const checkAndApplyThreeInOnRules: Rule = (maps, { key, value }) => {
@@ -159,4 +205,5 @@ export const changeRules: readonly Rule[] = [
   checkAndApplyEcoBadgeForLowTemp,
   checkAndApplyStainRules,
   checkAndApplyThreeInOnRules,
+  checkAndApplyBasketRules,
 ];
