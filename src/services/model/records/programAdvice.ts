@@ -6,6 +6,8 @@ export interface ProgramAdvice {
   dirtyLevel?: number;
   /** 0 means no drying. */
   dryLevel?: number;
+  /** A dryer's heat at most, from 1 to 4. */
+  tempLevel?: number;
   /** The program's number for a dishwasher. */
   functionalId?: number;
   /** Minutes. */

@@ -15,6 +15,9 @@ const client = httpClients.labelInventoryMicroService;
 /** Symbols with a lower confidence are ignored. */
 const LEAST_CONFIDENCE = 0.9;
 
+/** The heat of the symbol "Tumble dry at low heat". */
+const LOW_HEAT = 2;
+
 /** The demo doesn't save changes, so after the first load the store has the only copy of the wardrobe. */
 const isOnlyInStore = (state: AppState) => getIsDemoMode(state) && selectors.getProgress(state, 'list') === 'ready';
 
@@ -71,7 +74,12 @@ export const garmentEpics = [
       const type = unitInSight(appliance) || appliance?.applianceTypeName;
       return client.retrieveInventoryRules(type ?? 'WM', appliance?.brand ?? 'virtual');
     },
-    store: ({ payload }) => actions.storeInventoryListRules(given(payload)),
+    store({ payload }) {
+      const rules = given(payload);
+      const low = rules.TUMBLE_LOW;
+      const gentle = low && { TUMBLE_LOW: { ...low, tempLevel: low.tempLevel ?? LOW_HEAT } };
+      return actions.storeInventoryListRules({ ...rules, ...gentle });
+    },
     onFailure: () => [actions.readingFailed('rules')],
   }),
 

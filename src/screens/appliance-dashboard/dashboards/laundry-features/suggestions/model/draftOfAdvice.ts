@@ -40,13 +40,15 @@ function ownDryLevel(machine: Machine, programName: string, level: number) {
 
 /**
  * The services don't know what each model's programs offer. Instead of a suggested temperature or spin speed that is
- * missing, the next lower one protects the laundry, which the program's default may not.
+ * missing, the next lower one protects the laundry, which the program's default may not. So does a dryer's lower heat.
  */
-function gentle(machine: Machine, selected: ProgramCommand): ProgramCommand {
+function gentle(machine: Machine, selected: ProgramCommand, { tempLevel }: ProgramAdvice): ProgramCommand {
   const { programName, parameters } = selected.command;
   const { program } = cycleOf(machine, programName);
-  const changes = ['temp', 'spinSpeed'].flatMap((name) => {
-    const wanted = numberOf(parameters[name]);
+  const heat = tempLevel && Math.min(tempLevel, numberOf(parameters.tempLevel) ?? tempLevel);
+  const suggested = { temp: parameters.temp, spinSpeed: parameters.spinSpeed, tempLevel: heat };
+  const changes = Object.entries(suggested).flatMap(([name, suggestion]) => {
+    const wanted = numberOf(suggestion);
     const offer = offerOf(program.parameters[name]);
     const value = wanted === undefined ? undefined : (offer.findLast((each) => each <= wanted) ?? offer[0]);
     return value === undefined ? [] : [[name, String(value)] as const];
@@ -61,7 +63,7 @@ function gentle(machine: Machine, selected: ProgramCommand): ProgramCommand {
 export function draftOfAdvice(machine: Machine, kind: AdviceKind, advice: ProgramAdvice) {
   const mapped = mappings[kind](advice, machine.commands);
   if (!mapped) return undefined;
-  const selected = kind === 'laundry' ? gentle(machine, mapped) : mapped;
+  const selected = kind === 'laundry' ? gentle(machine, mapped, advice) : mapped;
   const { suggestedProgramName: _, ...command } = selected.command;
   if (!advice.dryLevel) return openDraft(machine, { command }, { isOnlyWashing: true });
   const dryLevel = ownDryLevel(machine, command.programName, advice.dryLevel);
