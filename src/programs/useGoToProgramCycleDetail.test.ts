@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { createKuvStore } from '@/app/shell/store';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { laundryCentres } from '@/appliances/catalogue/families/laundryCentres';
@@ -10,13 +10,18 @@ import { openDraft } from './engine/model/draft/openDraft';
 import { machineOf } from './engine/test/machineOf';
 import { useGoToProgramCycleDetail } from './useGoToProgramCycleDetail';
 
+afterEach(() => void vi.useRealTimers());
+
 const rested = { temp: '60', goodNight: '1' };
+const restedInCentre = { WMtemp: '60', WMgoodNight: '1' };
 
 test.each([
-  ['last run', washerDryers.kormelPro, {}, rested, '0'],
-  ['last run in a laundry centre', laundryCentres.lc, {}, { WMtemp: '60', WMgoodNight: '1' }, '0'],
-  ['favourite', washerDryers.kormelPro, { id: 'f' }, rested, '1'],
-])('a wash that rests overnight, opened as a %s', (_, model, favourite, parameters, goodNight) => {
+  ['last run', '12:00', washerDryers.kormelPro, {}, rested, '0'],
+  ['last run in a laundry centre', '12:00', laundryCentres.lc, {}, restedInCentre, '0'],
+  ['last run in a laundry centre', '23:00', laundryCentres.lc, {}, restedInCentre, '1'],
+  ['favourite', '12:00', washerDryers.kormelPro, { id: 'f' }, rested, '1'],
+])('a wash that rests overnight, opened as a %s at %s', (_, time, model, favourite, parameters, goodNight) => {
+  vi.useFakeTimers({ now: new Date(`2026-01-10T${time}`), toFake: ['Date'] });
   const machine = machineOf(model);
   const store = createKuvStore();
   store.register([{ name: 'test', slices: [appliancesSlice, selectedCommandSlice] }]);

@@ -4,7 +4,10 @@ import type { AppState } from '@/app/core/AppState';
 import type { FavoriteCommand } from '@/appliances/model/appliancesEndpoints';
 import type { CommandHistory } from '@/appliances/model/ApplianceSnapshot';
 import { getActiveApplianceLastCommands } from '@/appliances/state/activeAppliance';
+import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { getGoodnightOptionOf } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/goodnightThunks';
+import { isNight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/model/night';
 import type { RunningCommand } from './engine/model/ProgramCommand';
 import { asLastRun, lastingValues } from './model/asLastRun';
 
@@ -27,10 +30,13 @@ export function useGoToProgramCycleDetail() {
       navigateToProgramDetail({ program, isOnlyWashing, isFromList, currentRunCommand }: ProgramChoice) {
         if (!program?.command) return;
         const { SK, id = SK, favoriteId = id, favouriteName, command } = program;
-        const history = getActiveApplianceLastCommands(store.getState()) as CommandHistory[] | undefined;
+        const state = store.getState();
+        const history = getActiveApplianceLastCommands(state) as CommandHistory[] | undefined;
         const opensAsLastRun = isFromList && !favoriteId;
-        const isRepeated = !favoriteId && !currentRunCommand;
-        const parameters = isRepeated ? lastingValues(command.parameters) : command.parameters;
+        // At night it still rests until the morning, as not everybody is asked for that.
+        const option = getGoodnightOptionOf(state, appliancesSlice.selectors.getActiveApplianceId(state) ?? '');
+        const isRepeatedByDay = !favoriteId && !currentRunCommand && !isNight(option);
+        const parameters = isRepeatedByDay ? lastingValues(command.parameters) : command.parameters;
         const selectedCommandValues = {
           id: favoriteId,
           favoriteId,

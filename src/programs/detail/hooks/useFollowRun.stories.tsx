@@ -5,6 +5,7 @@ import { getStore } from '@/app/core/storeHandle';
 import { washerDryers } from '@/appliances/catalogue/families/washers';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { configSlice } from '@/services/configuration/state/configSlice';
 import { getProgramDraft } from '../../engine/state/programDraft';
 import { machineOf } from '../../engine/test/machineOf';
 import { useOpenProgram } from '../../engine/useOpenProgram';
@@ -29,7 +30,10 @@ function Page() {
   return <Typography variant="title_md">{`${draft?.command.parameters?.temp} ${draft?.isRunning}`}</Typography>;
 }
 
-const meta = { component: Page, parameters: { slices: [appliancesSlice, selectedCommandSlice] } } satisfies Meta;
+const meta = {
+  component: Page,
+  parameters: { slices: [appliancesSlice, configSlice, selectedCommandSlice] },
+} satisfies Meta;
 export default meta;
 
 export const StartedAnewUnheard: StoryObj<typeof meta> = {
@@ -47,10 +51,12 @@ export const StartedAnewUnheard: StoryObj<typeof meta> = {
   },
 };
 
-/** It can be started anew by day, which its rest was not meant for. */
-export const EndedAfterANightsRest: StoryObj<typeof meta> = {
+/** The night is between these times. */
+const endedIn = (eveningTime: string, morningTime: string, stillRests: string): StoryObj<typeof meta> => ({
   beforeEach: StartedAnewUnheard.beforeEach,
   async play() {
+    const data = { timeRange: { eveningTime, morningTime } };
+    getStore().dispatch(configSlice.actions.storeGoodnightOptions({ macAddress, data }));
     const rests = () => getProgramDraft(getStore().getState())?.command.parameters.nightWashStatus;
     await screen.findByText('30 true');
     runAt('60', '2026-01-13T22:00:00Z', { nightWashStatus: '1' });
@@ -58,9 +64,13 @@ export const EndedAfterANightsRest: StoryObj<typeof meta> = {
     await expect(rests()).toBe('1');
     getStore().dispatch(actions.storeApplianceStatus({ macAddress, status: 'READY' }));
     await screen.findByText('60 undefined');
-    await expect(rests()).toBe('0');
+    await expect(rests()).toBe(stillRests);
   },
-};
+});
+
+/** It can be started anew by day, which its rest was not meant for. */
+export const EndedAfterANightsRest = endedIn('00:00', '00:00', '0');
+export const StoppedAtNight = endedIn('00:00', '24:00', '1');
 
 /** Without them nobody knows what the run was started with. */
 export const OpenedBeforeThePrograms: StoryObj<typeof meta> = {

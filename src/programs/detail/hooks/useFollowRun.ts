@@ -3,6 +3,8 @@ import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { keepSame } from '@/appliances/model/keepSame';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { selectedCommandSlice } from '@/appliances/state/selectedCommandSlice';
+import { getGoodnightOptionOf } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/goodnightThunks';
+import { isNight } from '@/screens/appliance-dashboard/dashboards/laundry/goodnight/model/night';
 import { asRunningCommand } from '@/screens/appliance-dashboard/dashboards/laundry/model/runningCycle';
 import { getRunningCycle } from '@/screens/appliance-dashboard/dashboards/laundry/state/dashboardFacts';
 import { commandOf } from '../../engine/model/draft/ProgramDraft';
@@ -22,6 +24,7 @@ export function useFollowRun() {
   const isOffline = useAppSelector(
     (state) => appliancesSlice.selectors.getStatusOf(state, macAddress) === 'NOTCONNECTED',
   );
+  const option = useAppSelector((state) => getGoodnightOptionOf(state, macAddress));
   // The page may have been opened before the programs came, without which a run has no settings.
   const shown = useRef(run);
 
@@ -33,8 +36,10 @@ export function useFollowRun() {
     if (isSameProgram && (!before || keepSame(before, run) === before)) return;
     const currentRunCommand = isSameProgram ? asRunningCommand(run) : undefined;
     const { command, ...favourite } = commandOf(draft);
-    const parameters = currentRunCommand ? command.parameters : lastingValues(command.parameters);
+    // Whoever starts it anew at night still wants it to rest.
+    const isKept = currentRunCommand || isNight(option);
+    const parameters = isKept ? command.parameters : lastingValues(command.parameters);
     const selected = { ...favourite, command: { ...command, parameters }, currentRunCommand };
     dispatch(selectedCommandSlice.actions.setSelectedCommand(selected));
-  }, [dispatch, draft, isOffline, run]);
+  }, [dispatch, draft, isOffline, option, run]);
 }
