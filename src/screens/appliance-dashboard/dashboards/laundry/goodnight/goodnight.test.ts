@@ -58,6 +58,8 @@ test.each<[string, time: string, Phase[], isOver: boolean, answer?: GoodnightOpt
   ['still washes', '23:30', ['WASHING'], false],
   ['rests', '07:10', ['GNPAUSE'], false],
   ['is scheduled for the evening', '07:30', ['SCHEDULED'], false],
+  ['was paused by hand, and forgotten', '07:10', ['PAUSE'], false],
+  ['tells late in which phase it rests', '00:30', ['GNPAUSE', 'PAUSE', 'GNPAUSE'], false],
   ['was resumed by somebody', '05:00', ['GNPAUSE', 'SPIN'], true],
   ['lost its network', '05:00', ['GNPAUSE', 'NOTCONNECTED'], false],
   ['was resumed while the app was closed', '07:10', ['SPIN'], true],

@@ -56,8 +56,12 @@ function goodnightResumeCheck(state: AppState) {
 /** By its own report, as the status already says that it resumes. */
 const isResting = (appliance: Appliance | undefined) => !!appliance && reportedPhaseOf(appliance) === 'GNPAUSE';
 
-/** Also true of a wash that somebody has resumed at the machine or from another phone. A scheduled one is still to rest. */
-const isRestOver = (phase: Phase | undefined) => phase !== 'SCHEDULED' && (isCycleRunning(phase) || isIdle(phase));
+/**
+ * Also true of a wash that somebody has resumed at the machine or from another phone. A scheduled one is still to rest, and
+ * one that was paused by hand waits for somebody, too.
+ */
+const isRestOver = (phase: Phase | undefined) =>
+  phase !== 'SCHEDULED' && phase !== 'PAUSE' && (isCycleRunning(phase) || isIdle(phase));
 
 const isAnyResting = (state: AppState) => Object.values(selectors.getAppliancesStatus(state)).includes('GNPAUSE');
 
