@@ -225,12 +225,28 @@ test.each<[string, Model, string, Values, Changes[], Values]>([
     { autodosePercentBox1: '120', autodosePercentBox2: '100' },
   ],
   [
+    'that detergent where a tank can only be off',
+    having({ autodosePercentBox1: '0|100*' }, fourTanks),
+    COTTON,
+    {},
+    [{ autodosePercentBox3: '70' }, { autodosePercentBox3: '0' }],
+    { autodosePercentBox1: '100' },
+  ],
+  [
     'hygienic drying',
     dryers.kw63,
     DELICATES,
     {},
     [{ tempLevel: '1' }, { dryTimeMM: '30' }, keepingHygiene, keepingHygiene, { sterilizationStatus: '0' }],
     { tempLevel: '1', dryTimeMM: '30', dryLevel: '0' },
+  ],
+  [
+    'hygienic drying, with another time chosen meanwhile in a program without levels,',
+    having({ dryLevel: '0*|11', dryTimeMM: '30|60|90*' }, treskDryer),
+    DELICATES,
+    {},
+    [keepingHygiene, { dryTimeMM: '30' }, { sterilizationStatus: '0' }],
+    { dryTimeMM: '30' },
   ],
   [
     'the hygienic drying of its last run',

@@ -118,7 +118,8 @@ const keepTanksCompatible: Step = (maps, cycle, chosen) => {
   const tanks = Object.entries(maps.records).flatMap(([key, record]) => {
     if (!record?.isVisible || !isAutodoseMultiTankParam(key)) return [];
     const { liquidType, dose, lastChanged } = record.additionalInfo ?? {};
-    const wanted = record.value === SET_ASIDE && isOn(dose) ? dose : record.value;
+    const isIdle = record.value === SET_ASIDE || !isOn(record.value);
+    const wanted = isIdle && !(key in chosen) && isOn(dose) ? dose : record.value;
     return [
       {
         key,

@@ -122,7 +122,7 @@ const checkAndApplyEStrovaRules: Rule = (maps, { key, value }) => {
 export const HYGIENIC_KEYS = ['dryLevel', 'tempLevel'] as const;
 
 const isHighest = ({ records }: ParameterMaps, key: string) =>
-  records[key]?.value === records[key]?.options.at(-1)?.value;
+  isOn(records[key]?.value) && records[key]?.value === records[key]?.options.at(-1)?.value;
 
 const checkAndApplyHygienicRules: Rule = (maps, change) => {
   const { key, value, former } = change;
