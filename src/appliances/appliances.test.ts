@@ -18,6 +18,7 @@ import { loadersSlice } from '@/app/frame/state/loadersSlice';
 import { createKuvStore, type KuvStore } from '@/app/shell/store';
 import { CacheService } from '@/services/CacheService';
 import { HttpService } from '@/services/HttpService';
+import { claimFailure } from './claimFailure';
 import { ApplianceStatusHandlerService } from './live/ApplianceStatusHandlerService';
 import { liveSlice } from './live/state/liveSlice';
 import { mapSendCommandPayload } from './mapSendCommandPayload';
@@ -414,20 +415,29 @@ describe('a command', () => {
     expect(cloud.bodies('send').slice(2)).toMatchObject([{ macAddress: OVEN }]);
   });
 
-  test('that had to wait for news isn’t sent again when the phone is taken up later', async () => {
-    cloud.answers.send = { status: 500 };
-    send(WASHER, 'startProgram');
-    const problem = () => selectors.getCommandProblemOf(state(), WASHER);
-    await vi.waitFor(() => expect(problem()).toBe('COMMAND_FAILED'));
-    store.dispatch(liveSlice.actions.setStale(Date.now() - HOUR_MS));
-    store.dispatch(actions.sendApplianceLastCommand(WASHER));
-    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 40 * 60_000 });
-    onTestFinished(() => void vi.useRealTimers());
-    store.dispatch(liveSlice.actions.setLive());
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    expect(problem()).toBe('COMMAND_FAILED');
-    expect(cloud.bodies('send')).toHaveLength(1);
-  });
+  test.each([
+    ['startProgram', {}, false],
+    ['setParameters', { onOffStatus: '0' }, true],
+  ] as const)(
+    '%s with %j that had to wait for news is sent again when the phone is taken up later: %s',
+    async (name, parameters, isSent) => {
+      cloud.answers.send = { status: 500 };
+      send(WASHER, name, parameters);
+      const problem = () => selectors.getCommandProblemOf(state(), WASHER);
+      await vi.waitFor(() => expect(problem()).toBe('COMMAND_FAILED'));
+      claimFailure(WASHER);
+      store.dispatch(liveSlice.actions.setStale(Date.now() - HOUR_MS));
+      store.dispatch(actions.sendApplianceLastCommand(WASHER));
+      vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 40 * 60_000 });
+      onTestFinished(() => void vi.useRealTimers());
+      store.dispatch(liveSlice.actions.setLive());
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      expect(cloud.bodies('send')).toHaveLength(isSent ? 2 : 1);
+      expect(problem()).toBe('COMMAND_FAILED');
+      // The popup with "Send again" has closed.
+      expect(claimFailure(WASHER)).toBe(true);
+    },
+  );
 
   test('for several dishes starts the timer for preheating, unless the oven heats later', async () => {
     const attributes = [{ parName: 'preheatType', parValue: 'manual' }];

@@ -113,12 +113,14 @@ export const commandEpics = [
       return from(whenNewsHaveCome()).pipe(
         mergeMap(() => {
           const now = getState();
+          const problem = selectors.getCommandProblemOf(now, macAddress);
           // The news may tell that the appliance has obeyed after all.
-          const isDue =
-            isStillExpected(pressedAt) &&
-            selectors.getCommandProblemOf(now, macAddress) &&
-            !isForFormerRun(now, macAddress);
-          return isDue && selectors.getFailedCommandOf(now, macAddress) === sent ? sendAgain(macAddress, now) : [];
+          const isDue = problem && !isForFormerRun(now, macAddress);
+          if (!isDue || selectors.getFailedCommandOf(now, macAddress) !== sent) return [];
+          const switchesOff = sent.parameters?.onOffStatus === '0';
+          if (switchesOff || isStillExpected(pressedAt)) return sendAgain(macAddress, now);
+          // As a new failure, which is told again: a popup with "Send again" has closed.
+          return [actions.storeCommandFailure({ macAddress, problem, command: { ...sent } })];
         }),
       );
     },
