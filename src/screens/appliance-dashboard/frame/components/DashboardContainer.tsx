@@ -2,10 +2,8 @@ import { useImperativeHandle, useRef, type ComponentRef, type ReactNode, type Re
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { PageShield } from '@/_shared/design-system/components/taps/Shield';
 import { LazyEntryView } from '@/app/core/LazyEntryView';
-import { useWhen } from '@/app/core/useWhen';
-import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { errorCodesInSight } from '@/appliances/model/laundryUnits';
 import { dashboardBannerOta } from '../model/framePoints';
+import { useNewFault } from './useNewFault';
 
 interface DashboardContainerProps {
   style?: StyleProp<ViewStyle>;
@@ -17,9 +15,7 @@ interface DashboardContainerProps {
 export function DashboardContainer({ style, ref, children }: DashboardContainerProps) {
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   useImperativeHandle(ref, () => scrollView.current!);
-  // No popup tells of a fault here, as the note at the top does. At once, so that no press hits what is still moving.
-  const faults = useFromAppliance((appliance) => errorCodesInSight(appliance).join());
-  useWhen(faults, () => scrollView.current?.scrollTo({ y: 0, animated: false }));
+  useNewFault(() => scrollView.current?.scrollTo({ y: 0, animated: false }));
   return (
     <ScrollView
       ref={scrollView}

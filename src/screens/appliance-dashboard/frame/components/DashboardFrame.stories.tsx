@@ -202,9 +202,20 @@ export const ShowsANewFaultToWhoeverHasScrolledDown: StoryObj = {
     dispatch(setActiveApplianceId('a'));
     const top = canvas.getByTestId('top');
     const isInSight = () => top.getBoundingClientRect().top >= 0;
-    top.scrollIntoView({ block: 'end' });
-    await expect(isInSight()).toBe(false);
-    dispatch(updateShadow({ macAddress: 'a', data: { errors: { parNewVal: '08', lastUpdate: '' } } }));
-    await waitFor(() => expect(isInSight()).toBe(true));
+    async function report(parNewVal: string) {
+      top.scrollIntoView({ block: 'end' });
+      await expect(isInSight()).toBe(false);
+      dispatch(updateShadow({ macAddress: 'a', data: { errors: { parNewVal, lastUpdate: '' } } }));
+    }
+    for (const more of ['unknown', '08', '0A']) {
+      await report(more);
+      await waitFor(() => expect(isInSight()).toBe(true));
+    }
+    // One of them ends, and comes and goes.
+    for (const known of ['08', '0A', '00', '08']) {
+      await report(known);
+      await pass(100);
+      await expect(isInSight()).toBe(false);
+    }
   },
 };

@@ -5,10 +5,8 @@ import { InfoBoxStandalone } from '@/_shared/design-system/components/charts/Inf
 import { useAppDispatch, useAppSelector } from '@/app/core/hooks';
 import { NavigationService } from '@/app/core/NavigationService';
 import { translate } from '@/app/core/translate';
-import { useWhen } from '@/app/core/useWhen';
-import { useFromAppliance } from '@/appliances/hooks/useFromAppliance';
-import { errorCodesInSight } from '@/appliances/model/laundryUnits';
 import type { WineBottle } from '@/services/model/records/wineRecords';
+import { useNewFault } from '../../../frame/components/useNewFault';
 import { useFailedChange } from '../components/useFailedChange';
 import { useReloadSoon } from '../components/useReloadSoon';
 import { useWineCountries } from '../components/useWineCountries';
@@ -61,9 +59,7 @@ export function CellarPages({ tabView, children }: CellarPagesProps) {
   }, [dispatch, isFocused, onlyFavourites]);
   useFailedChange();
   const countries = useWineCountries();
-  // No popup tells of a fault here, as the note at the top does.
-  const faults = useFromAppliance((appliance) => errorCodesInSight(appliance).join());
-  useWhen(faults, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  useNewFault(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
 
   /** Scrolls to the selected page, as it may be hidden below the zones. */
   const scrollToPage = () => list.current?.scrollToOffset({ offset: top });
