@@ -139,6 +139,18 @@ test.each([
     /(reset|setz|restablece|réinitialisez|ripristina|zresetuj) .*(Wi-?Fi|WLAN)/i,
     4,
   ],
+  [
+    'whatever is in an oven is heated at once',
+    /^(OVEN_DASHBOARD|TO\.DASHBOARD)\.START_MESSAGE$/,
+    /at once|sofort|al momento|tout de suite|subito|od razu/i,
+    2,
+  ],
+  [
+    'no foil is in a microwave that starts',
+    /^COOKING_START\.MICROWAVE\.DESCRIPTION$/,
+    /foil|Folie|papel de aluminio|papier alu|alluminio|folię/,
+    1,
+  ],
   ['a kettle isn’t heated empty', /^KT\.DASHBOARD\.BEFORE_START$/, /water|Wasser|agua|eau|acqua|wod/, 1],
   [
     'an oven that burns its dirt off harms children and birds',
