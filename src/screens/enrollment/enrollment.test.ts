@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { firstValueFrom, lastValueFrom, mergeMap, of, throwError, toArray } from 'rxjs';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { withCloud } from '../../../cloud/test/withCloud';
+import { GeneralFullSpinner } from '@/_shared/kuv-ui/GeneralFullSpinner';
 import { NavigationService } from '@/app/core/NavigationService';
 import { addTexts } from '@/app/core/translate';
 import { navigationSlice } from '@/app/frame/navigation/state/navigationSlice';
@@ -331,7 +332,8 @@ describe('the next screen', () => {
     // Its access point is closed by now.
     vi.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue('WifiRadarStatusContainerView');
     world.store.dispatch(stdEnrollSlice.actions.setWifiStatus('CONNECTION_FAILED'));
-    expect(opened).toEqual(['ApplianceConnectionStatusAutomatically']);
+    world.store.dispatch(actions.retryEnrollment());
+    expect(opened).toEqual(['ApplianceConnectionStatusAutomatically', 'ApplianceConnectionStatusAutomatically']);
     const stepWith = (credentials: typeof HOME) => {
       world.store.dispatch(actions.saveCredentialsWifi(credentials));
       return handOverStep(state()).screen;
@@ -343,6 +345,8 @@ describe('the next screen', () => {
   });
 
   test('after a time-out is the end if the appliance has come online meanwhile, else another attempt', async () => {
+    const covered: boolean[] = [];
+    GeneralFullSpinner.setHandle({ show: () => covered.push(true), hide: () => covered.push(false) });
     const next = async (macAddress: string) => {
       opened = [];
       const before = [...linked, actions.setApplianceMacAddress(macAddress), actions.setSubmittedEnrollment(true)];
@@ -353,6 +357,8 @@ describe('the next screen', () => {
     };
     expect(await next('aa-bb-cc-dd-ee-ff')).toBe('WifiCredentials');
     expect(await next(world.applianceOf('HO').macAddress)).toBe('ApplianceConnectionStatusSuccessView');
+    // Nobody presses twice, or turns to something else, while the cloud is asked.
+    await expect.poll(() => covered).toEqual([true, false, true, false]);
   });
 
   test('for somebody who does without Bluetooth comes the serial number, if it isn’t known yet', async () => {

@@ -14,6 +14,7 @@ import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { httpClients } from '@/services/httpClients';
 import { utilsSlice } from '@/services/state/utilsSlice';
+import { underSpinner } from '@/session/configuration/underSpinner';
 import { pollNoConnectivity$ } from '../cloud/noConnectivity';
 import { poll$ } from '../cloud/registration';
 import { hasOwnSetup } from '../model/applianceTraits';
@@ -120,15 +121,19 @@ export const courseEpics = [
     function* again() {
       openInstead(yield* retry(getState()));
     }
-    // The cloud may still know one that is to have another network by its former connection.
-    if (!selectors.getSubmittedEnrollment(state) || selectors.isChangeWifiOnly(state)) return again();
+    // One that is still awaited has to be submitted again, as the cloud may not have heard of it. And the cloud may still
+    // know one that is to have another network by its former connection.
+    const isSettled = selectors.getSubmittedEnrollment(state) && !selectors.isHandedOver(state);
+    if (!isSettled || selectors.isChangeWifiOnly(state)) return again();
     // By now it may have come online, and then it no longer answers the phone.
-    return poll$(selectors.getApplianceMacAddress(state)).pipe(
-      filter(({ applianceOk }) => applianceOk),
-      map(({ firstEnrollment: isFirst }) => actions.completedEnrollmentReceived({ isFirst })),
-      takeUntil(timer(ARRIVAL_MS)),
-      defaultIfEmpty(undefined),
-      mergeMap((arrival) => (arrival ? [arrival] : again())),
+    return underSpinner(
+      poll$(selectors.getApplianceMacAddress(state)).pipe(
+        filter(({ applianceOk }) => applianceOk),
+        map(({ firstEnrollment: isFirst }) => actions.completedEnrollmentReceived({ isFirst })),
+        takeUntil(timer(ARRIVAL_MS)),
+        defaultIfEmpty(undefined),
+        mergeMap((arrival) => (arrival ? [arrival] : again())),
+      ),
     );
   }),
 
