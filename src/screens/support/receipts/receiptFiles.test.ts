@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { shrinkPicture } from '@/_shared/kuv-ui/shrinkPicture';
 import { fitPhoto } from './camera/fitPhoto';
+import { pointsOf, WHOLE } from './editing/cropArea';
 import { sharedCopy } from './files/localCopy';
 
 vi.mock('@/_shared/kuv-ui/shrinkPicture', () => ({ shrinkPicture: vi.fn<typeof shrinkPicture>() }));
@@ -11,6 +12,11 @@ test('a page stays large enough for its small print', async () => {
   expect(vi.mocked(shrinkPicture).mock.calls[0]?.[1]?.longest).toBeGreaterThanOrEqual(2000);
   const small = { uri: 'small.jpg', width: 900, height: 1200 };
   expect(await fitPhoto(small, 0.8)).toBe(small);
+});
+
+test('a frame up to the edge of the picture stays within it', () => {
+  const { originX, originY, width, height } = pointsOf({ ...WHOLE, left: 0.125 }, { width: 1500, height: 2000 });
+  expect([originX + width, originY + height]).toEqual([1500, 2000]);
 });
 
 test.each([

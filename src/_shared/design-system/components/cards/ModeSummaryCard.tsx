@@ -8,7 +8,7 @@ import { useHalfPage } from './useHalfPage';
 
 interface ModeSummaryCardProps extends Omit<ModeSummaryHeaderProps, 'isMuted' | 'isTitleFirst'> {
   description?: string;
-  /** Gives it up to three lines instead of one. */
+  /** Gives it up to three lines instead of two. */
   largeDescription?: boolean;
   isFullWidth?: boolean;
   onPress?: () => void;

@@ -26,13 +26,13 @@ export function moveCorner(area: CropArea, [side, edge]: Corner, x: number, y: n
   };
 }
 
-/** In the picture's own points. */
+/** In the picture's own points. Each side is rounded by itself, as phones refuse what reaches beyond the picture. */
 export const pointsOf = (
   { left, top, right, bottom }: CropArea,
   { width, height }: { width: number; height: number },
 ) => ({
   originX: Math.round(left * width),
   originY: Math.round(top * height),
-  width: Math.round((right - left) * width),
-  height: Math.round((bottom - top) * height),
+  width: Math.round(right * width) - Math.round(left * width),
+  height: Math.round(bottom * height) - Math.round(top * height),
 });
