@@ -9,6 +9,7 @@ import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { withParameters, type Values } from '@/programs/engine/model/ProgramCommand';
 import { machineOf } from '@/programs/engine/test/machineOf';
 import { guidedAnswer } from '@/services/clients/guided/guidedAnswer';
+import type { SuggestedCycle } from '@/services/model/records/guidedCooking';
 import type * as CookingDraft from '../../../ovens/programs/detail/useCookingDraft';
 import { recipesSlice } from '../../state/recipesSlice';
 import type { useProposalStart } from '../proposal/useProposalStart';
@@ -17,12 +18,14 @@ import { OvenGuidedSuggestedProgram } from './OvenGuidedSuggestedProgram';
 // The foot can only be drawn in a browser.
 vi.mock('../step/GuidedFoot', () => ({ GuidedFoot: ({ caution }: { caution?: string }) => caution }));
 
-const start = vi.hoisted(() => ({ changes: {} as Values, ancillaries: undefined as unknown }));
+const start = vi.hoisted(() => ({ changes: {} as Values, core: 0, ancillaries: undefined as unknown }));
 vi.mock('../../../ovens/programs/detail/useCookingDraft', async (importOriginal) => {
   const { useCookingDraft } = await importOriginal<typeof CookingDraft>();
   return {
     useCookingDraft(...given: Parameters<typeof useCookingDraft>) {
       const cooking = useCookingDraft(...given);
+      // An effect does it, and none runs here.
+      if (start.core && !cooking.withProbe) cooking.chooseProbe({ target: start.core, idProbe: '7' });
       return { ...cooking, draft: withParameters(cooking.draft, start.changes) };
     },
   };
@@ -36,7 +39,7 @@ vi.mock('../proposal/useProposalStart', () => ({
 
 const navigation = { isFocused: () => true, addListener: () => () => {} } as never;
 
-function drawProposal(probe: boolean, prName = 'PROGRAMS.OV.ROAST_MEAT') {
+function drawProposal(probe: boolean, prName = 'PROGRAMS.OV.ROAST_MEAT', more?: Partial<SuggestedCycle>) {
   const store = createKuvStore();
   store.register(subsystems.map(({ epics: _, ...subsystem }) => subsystem));
   store.register([{ name: 'test', slices: [recipesSlice] }]);
@@ -49,7 +52,9 @@ function drawProposal(probe: boolean, prName = 'PROGRAMS.OV.ROAST_MEAT') {
   const selectedOptions = { technique: 'ROASTING', foodCategory: 'PORK' };
   const { suggestedCycle } = guidedAnswer({ applianceType: 'OV', ...selectedOptions, probe });
   store.dispatch(
-    recipesSlice.actions.storeGuidedCooking({ OV: { selectedOptions, suggestedCycle: { ...suggestedCycle, prName } } }),
+    recipesSlice.actions.storeGuidedCooking({
+      OV: { selectedOptions, suggestedCycle: { ...suggestedCycle, prName, ...more } },
+    }),
   );
 
   return drawOnce(
@@ -82,4 +87,9 @@ test.each([
   start.changes = { prTime: '35', ...changes };
   drawProposal(false);
   expect(start.ancillaries).toEqual(ancillaries);
+});
+
+test('with the probe, food for which the service names no time gets enough for its core', () => {
+  Object.assign(start, { changes: {}, core: 80 });
+  expect(drawProposal(true, 'PROGRAMS.OV.FAN', { programTime: undefined })).toContain('1h 15m');
 });

@@ -49,7 +49,7 @@ function Proposal({ programName, cycle, choices, progress }: ProposalProps) {
     (state) => !!probe && !!core && takesProbe({ program: getStartProgram(state)?.[programName] }),
   );
   const parameters = { tempSel: String(cycle.temperature), prTime: String(cycle.programTime) };
-  const cooking = useCookingDraft({ command: { programName, parameters } });
+  const cooking = useCookingDraft({ command: { programName, parameters } }, { isTimedForRoast: !cycle.programTime });
   const { draft, opened, bounds, withProbe } = cooking;
   const titleOf = useProgramTitle();
   const { idProbe, probeObstacle } = useAppSelector((state) => getProbeAtHand(state, idSelectedProbe), shallowEqual);

@@ -25,7 +25,7 @@ type Props = { selectedProgram: CommandSource } & Partial<Omit<RecognisedRecipe,
 
 export function RecognisedSettings({ selectedProgram, recipe, coreTemperature }: Props) {
   const store = useStore<AppState>();
-  const cooking = useCookingDraft(selectedProgram, { isTimedForRoast: !recipe });
+  const cooking = useCookingDraft(selectedProgram, { isTimedForRoast: !selectedProgram.command?.parameters?.prTime });
   const { draft, bounds } = cooking;
   const { start, obstacle, isStarting } = useCookingStart({ navigateWithPop: true });
 

@@ -7,10 +7,11 @@ import { useAppSelector } from '@/app/core/hooks';
 import { translate } from '@/app/core/translate';
 import { temperatureText } from '@/app/core/units';
 import { requestOf } from '@/appliances/model/CommandPayload';
+import { withParameters } from '@/programs/engine/model/ProgramCommand';
 import { longestWithProbe } from '../../model/ovenMinutes';
 import { offerFor, valueFor } from '../../options/model/cookingSettings';
 import { useCookingDraft } from '../../programs/detail/useCookingDraft';
-import { isTooHot, withProbeChoice } from '../../programs/model/cookingDraft';
+import { isTooHot, withProbeChoice, withTimeForCore } from '../../programs/model/cookingDraft';
 import { temperatureCap } from '../../programs/model/probeRules';
 import { useCookingStart } from '../../programs/start/useCookingStart';
 import { DynamicCardWrapper } from '../../probe/selection/DynamicCardWrapper';
@@ -32,7 +33,9 @@ export function StartWithProbe({ recipe, selectedProgram, idProbe, target }: Sta
   const { start, obstacle, isStarting } = useCookingStart();
 
   const { program } = bounds;
-  const draft = withProbeChoice(plain, program, { target, idProbe });
+  const probed = withProbeChoice(plain, program, { target, idProbe });
+  const isTimed = !!selectedProgram.command.parameters.prTime;
+  const draft = isTimed ? probed : withParameters(probed, withTimeForCore(probed.command.parameters, program));
   const cap = temperatureCap(draft, program, { ...support, withProbe: true });
   if (isTooHot(draft, { program, maxTemperatureFromProgramRules: cap })) return null;
 

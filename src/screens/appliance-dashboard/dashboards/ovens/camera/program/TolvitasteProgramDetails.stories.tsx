@@ -10,9 +10,16 @@ import { machineOf } from '@/programs/engine/test/machineOf';
 import { cookingRequestsSlice } from '../../../cooking/state/cookingRequestsSlice';
 import { hobsSlice } from '../../../cooking/state/hobsSlice';
 import { ovenCameraSlice } from '../state/ovenCameraSlice';
+import { StartWithProbe } from './StartWithProbe';
 import { TolvitasteProgramDetails } from './TolvitasteProgramDetails';
+import { useRecognisedRecipe } from './useRecognisedRecipe';
 
 const id = '3100#OV';
+
+function QuickStart() {
+  const recognised = useRecognisedRecipe(id);
+  return recognised && <StartWithProbe {...recognised} idProbe="7" target={80} />;
+}
 
 const meta = {
   component: TolvitasteProgramDetails,
@@ -60,5 +67,29 @@ export const GivesARoastTimeEnoughInAnOvenWithoutAProgramForIt: StoryObj<typeof 
     dispatch(ovenCameraSlice.actions.setTolvitasteCurrentCluster('MEAT_POULTRY'));
     dispatch(ovenCameraSlice.actions.setTolvitasteWithProbe({ idProbe: '7' }));
     await expect(await screen.findByText(/1h 45m/)).toBeVisible();
+  },
+};
+
+/** The oven's own time is for cooking by the clock. The start beside the choice of the probe has no other either. */
+export const GivesARecipeThatNamesNoTimeEnoughForItsCore: StoryObj<typeof meta> = {
+  decorators: [
+    (Story) => (
+      <>
+        <Story />
+        <QuickStart />
+      </>
+    ),
+  ],
+  async play() {
+    const { dispatch } = getStore();
+    const { appliance, commands } = machineOf(ovens.vision);
+    const applianceId = appliance.macAddress;
+    dispatch(appliancesSlice.actions.storeAppliances([appliance]));
+    dispatch(appliancesSlice.actions.storeApplianceCommands({ applianceId, commands }));
+    dispatch(appliancesSlice.actions.setActiveApplianceId(applianceId));
+    dispatch(ovenCameraSlice.actions.setTolvitasteWithProbe({ idProbe: '7' }));
+    const steps = [{ cookingMode: 'RECIPES.COOKING_MODE.FAN', temperature: 180, temperatureProbe: 80 }];
+    dispatch(hobsSlice.actions.storeRecipeDetail({ payload: { idRef: id, title: 'Roast chicken', steps } }));
+    await waitFor(() => expect(screen.getAllByText(/1h 45m/)).toHaveLength(2));
   },
 };
