@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { NavigationService } from '@/app/core/NavigationService';
+import { rehydrate } from '@/app/core/persistedState';
 import { createKuvStore } from '@/app/shell/store';
 import { valueOnce } from '@/app/shell/test/drawOnce';
 import { commandsOf } from '@/appliances/catalogue/commandsOf';
 import { ovens } from '@/appliances/catalogue/families/ovens';
+import { recipesSlice } from '../state/recipesSlice';
 import { dishesIn, dishesOf, minutesLeftOf, temperaturesOf, timeLeftText } from './model/dishes';
 import { delayOf, type Schedule } from './model/schedule';
 import { multilevelRequest } from './multilevelRequest';
@@ -33,6 +35,18 @@ test('each dish counts with the temperature that its recipe has for this kind of
   );
   expect(temperaturesOf(recipes, { cleaningType: 'pyro' })).toEqual([100, 200, 240]);
   expect(temperaturesOf(recipes, {})).toEqual([110, 200, 240]);
+});
+
+test('dishes that were kept without a word on their start aren’t proposed for the next meal', () => {
+  const store = createKuvStore();
+  store.register([{ name: 'test', slices: [recipesSlice] }]);
+  const { macAddress } = oven;
+  store.dispatch(rehydrate({ recipes: { multilevel: { [macAddress]: session } } }));
+  store.dispatch(recipesSlice.actions.turnTo(macAddress));
+  const isStarted = () => recipesSlice.selectors.isMealStarted(store.getState());
+  expect(isStarted()).toBe(true);
+  store.dispatch(recipesSlice.actions.storeRecipeMultilevelCookingRecipesSession({ macAddress, recipe: session[0]! }));
+  expect(isStarted()).toBe(false);
 });
 
 test('an oven without the program is sent nothing', () => {

@@ -41,8 +41,8 @@ interface RecipesState extends OneAtATime {
   /** By the recipe's `idRef`. */
   startedSteps: Record<string, StartedStep | undefined>;
   multilevel: ByMac<MultilevelRecipe[]>;
-  /** Whether these dishes have been started. The next choice then begins anew. */
-  startedMeals: ByMac<boolean>;
+  /** Whether these dishes are still to be started. Otherwise the next choice begins anew. */
+  waitingMeals: ByMac<boolean>;
   permanentFilters: ByMac<PermanentFilters>;
   preFilterNotificationCheckbox: boolean;
 }
@@ -59,7 +59,7 @@ const initialState: RecipesState = {
   infusionNotices: {},
   startedSteps: {},
   multilevel: {},
-  startedMeals: {},
+  waitingMeals: {},
   permanentFilters: {},
   preFilterNotificationCheckbox: false,
 };
@@ -74,7 +74,7 @@ export const recipesSlice = defineSlice({
   // Not `permanentFilters`: intolerances are health data, so `permanentFilterEpics` keeps them in the secure storage.
   persist: [
     'multilevel',
-    'startedMeals',
+    'waitingMeals',
     'infusionTimers',
     'infusionNotices',
     'startedSteps',
@@ -139,7 +139,7 @@ export const recipesSlice = defineSlice({
     storeRecipeMultilevelCookingRecipesSession(state, { payload }: Of<{ recipe: MultilevelRecipe; index?: number }>) {
       const shelves = (state.multilevel[payload.macAddress] ??= []);
       shelves.splice(payload.index ?? shelves.length, 1, payload.recipe);
-      delete state.startedMeals[payload.macAddress];
+      state.waitingMeals[payload.macAddress] = true;
     },
     /** Takes the dish's index on the active oven. */
     deleteStoredRecipeMultilevelCookingRecipesSession: request<number>(),
@@ -147,7 +147,7 @@ export const recipesSlice = defineSlice({
       state.multilevel[payload.macAddress]?.splice(payload.index, 1);
     },
     storeMealStarted(state, { payload: macAddress }: PayloadAction<string>) {
-      state.startedMeals[macAddress] = true;
+      delete state.waitingMeals[macAddress];
     },
     resetMultilevelCookingSessionAction(state) {
       delete state.multilevel[state.owner ?? ''];
@@ -175,7 +175,7 @@ export const recipesSlice = defineSlice({
     getInfusionTimer: (state) => state.infusionTimers,
     getInfusionNotice: (state, macAddress: string) => state.infusionNotices[macAddress],
     getMultilevelCookingRecipesSession: (state) => state.multilevel,
-    isMealStarted: (state) => !!state.startedMeals[state.owner ?? ''],
+    isMealStarted: (state) => !state.waitingMeals[state.owner ?? ''],
     getPermanentFiltersCooking: (state) => state.permanentFilters,
     getPreFilterNotificationCheckbox: (state) => state.preFilterNotificationCheckbox,
   },
