@@ -34,6 +34,13 @@ export const OnlyItsOwnRequestLeadsToTheCode: StoryObj<typeof meta> = {
     await userEvent.click(screen.getByRole('button', { name: 'Send a new code' }));
     getStore().dispatch(authSlice.actions.resetPasswordError({ message: 'not now' }));
     await screen.findByText(/Our service hasn’t accepted/);
+
+    const code = screen.getByRole('textbox');
+    await userEvent.type(code, '123456');
+    getStore().dispatch(authSlice.actions.resetPasswordError({ message: 'wrong' }));
+    await waitFor(() => expect(code).toBeInvalid());
+    await userEvent.type(code, '6');
+    await waitFor(() => expect(code).toBeValid());
   },
 };
 

@@ -5,7 +5,7 @@ import { liveSlice } from '@/appliances/live/state/liveSlice';
 import { MachineMode } from '@/appliances/model/machineModes';
 import { askInTurn, CANCEL, type Asking, type StartQuestion } from '@/appliances/start/askInTurn';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
-import { notificationsSlice } from '@/notifications/state/notificationsSlice';
+import { notificationsSlice, setNotificationSetting } from '@/notifications/state/notificationsSlice';
 import { popupsSlice } from '@/notifications/state/popupsSlice';
 import { commandToSend } from '@/programs/engine/model/draft/commandToSend';
 import { openDraft } from '@/programs/engine/model/draft/openDraft';
@@ -73,6 +73,10 @@ async function open(model: string, status: Values = {}) {
       } else if (request.notificationTypes === 'immersivePopup') {
         if (wish === 'wait') request.props.onPressPrimaryButton?.(!!tick);
         if (wish === 'goOn') request.props.onPressSecondaryButton?.(false);
+        if (wish === 'closed') {
+          request.props.checkboxButtonAction?.(!!tick);
+          request.props.onBackdropPress?.();
+        }
       }
       return given[0] ?? 'closed';
     };
@@ -142,12 +146,16 @@ test('a dishwasher asks what applies in the order of its host, and a cancel ends
   expect(later).toMatchObject({ asked: ['START_ECO_DELAY'], started: undefined });
   expect(later.postpone).toHaveBeenCalledOnce();
 
-  expect(await start('cycleDetail', 'DW.ECO', {}, { [SALT]: 'wait tick', [DOOR]: 'closed' })).toMatchObject({
-    asked: [SALT, DOOR],
-    started: undefined,
-  });
   const isSaltWanted = () => notificationsSlice.selectors.getSettingsOf(getState(), macAddress)?.missingSalt;
-  await vi.waitFor(() => expect(isSaltWanted()).toBe(false));
+  for (const answer of ['wait tick', 'closed tick']) {
+    world.store.dispatch(setNotificationSetting({ data: { missingSalt: true }, applianceId: macAddress }));
+    await vi.waitFor(() => expect(isSaltWanted()).toBe(true));
+    expect(await start('cycleDetail', 'DW.ECO', {}, { [SALT]: answer, [DOOR]: 'closed' })).toMatchObject({
+      asked: [SALT, DOOR],
+      started: undefined,
+    });
+    await vi.waitFor(() => expect(isSaltWanted()).toBe(false));
+  }
 });
 
 test('whoever starts a washer that waits for the sun learns that it will start again, also if no page has read it', async () => {

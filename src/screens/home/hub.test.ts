@@ -84,6 +84,7 @@ describe('appliances', () => {
     await save([first!, ...others]);
     const both = [...others, { macAddress }];
     expect([await pinsInCloud(), selectors.getPinnedAppliances(state())]).toEqual([both, both]);
+    await failNext('commands/pins', { status: 501 });
     await world.store.dispatch(sendChange(hubs.undoAppliancesArrangement()));
     expect([await pinsInCloud(), selectors.getPinnedAppliances(state())]).toEqual([byOther, byOther]);
 

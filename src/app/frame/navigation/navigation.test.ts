@@ -130,6 +130,16 @@ test.each([
   expect(dispatch.mock.lastCall?.[0].payload).toMatchObject({ name, pop: returns });
 });
 
+test('the way back from help never leads to another appliance’s pages below', () => {
+  const dispatch = vi.fn<(action: { payload: object }) => void>();
+  const dashboard = 'ApplianceDashboardWithTab';
+  const routes = ['MyAppliances', dashboard, 'ApplianceName', dashboard, 'Support'].map((name) => ({ name }));
+  NavigationService.setTopLevelNavigator({ isReady: () => true, getRootState: () => ({ routes }), dispatch } as never);
+  NavigationService.popToFirsOrLastOccurrence(dashboard, true);
+  NavigationService.setTopLevelNavigator(null);
+  expect(dispatch.mock.lastCall?.[0].payload).toEqual({ count: 1 });
+});
+
 test('nothing leads past the page that blocks an outdated app, but the end of the session', () => {
   const dispatch = vi.fn<() => void>();
   const routes = [{ name: 'OutDatedAppBlockScren' }];

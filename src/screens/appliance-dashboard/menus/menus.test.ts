@@ -106,7 +106,10 @@ test.each<[MenuType, string[], string[]]>([
   const { tabs, button, entries } = await menuOf(type, { reach: 'CONTENTS_ONLY' });
   expect(tabs.flatMap((tab) => routeOfTab(tab) ?? [])).toEqual(pages);
   expect((button?.menuElements ?? []).map(({ navigation }) => navigation)).toEqual(features);
-  expect(entries.map(({ path }) => path)).not.toContain('SmartCheckUp');
+  const paths = entries.map(({ path }) => path);
+  expect(paths).not.toContain('SmartCheckUp');
+  // The dot on More may be about one of them.
+  expect(paths).toContain('Notifications');
 });
 
 test('a room unit’s check-up, which names its faults, is under More', async () => {

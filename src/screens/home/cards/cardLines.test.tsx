@@ -7,6 +7,8 @@ import { drawOnce } from '@/app/shell/test/drawOnce';
 import type { Appliance } from '@/appliances/model/Appliance';
 import { appliancesSlice } from '@/appliances/state/appliancesSlice';
 import { scheduleSlice } from '@/scheduling/state/scheduleSlice';
+import { ActivityInfoAP } from '@/screens/appliance-dashboard/dashboards/climate/ActivityInfoAP';
+import purifierTexts from '@/screens/appliance-dashboard/dashboards/climate/air-purifier/texts/en.json';
 import { ActivityInfoIH } from '@/screens/appliance-dashboard/dashboards/hobs/ActivityInfoIH';
 import { ActivityInfoHO } from '@/screens/appliance-dashboard/dashboards/hoods/ActivityInfoHO';
 import { hoodSlice } from '@/screens/appliance-dashboard/dashboards/hoods/state/hoodSlice';
@@ -71,9 +73,10 @@ test.each<[string, Line, Partial<Appliance>, Record<string, string>, string]>([
     { prCodeZ2: '9', powerZ2: '0', remainingTimeHHZ2: '0', remainingTimeMMZ2: '0' },
     'Ready',
   ],
+  ['purifier that sanitises a room', ActivityInfoAP, {}, { aromaStatus: '3' }, 'Sanitising\nKeep out of the room'],
   ['kettle switched on by hand', ActivityInfoKT, { series: 'kivra7' } as never, { machMode: '2' }, 'Heating'],
 ])('the card of a %s', (_, Line, record, values, text) => {
-  addTexts({ ...homeTexts, ...texts, ...coolTexts });
+  addTexts({ ...homeTexts, ...texts, ...coolTexts, ...purifierTexts });
   const { isOffline, ...own } = record as Partial<Appliance> & { isOffline?: boolean };
   const parameters = Object.fromEntries(
     Object.entries(values).map(([name, parNewVal]) => [name, { parNewVal, lastUpdate: '2026-01-01' }]),

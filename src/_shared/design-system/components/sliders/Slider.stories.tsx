@@ -109,13 +109,22 @@ export const Range: Story = {
     ]);
     await waitFor(() => expect(onRange.mock.calls).toEqual([[15, 20]]));
 
+    // Back at the same position, a tap beside them does so, too.
+    await dragInStory(low, [
+      [10, 0],
+      [72, 0],
+    ]);
+    await waitFor(() => expect(onRange).toHaveBeenLastCalledWith(20, 20));
+    await dragInStory(low, [], [-72, 0]);
+    await waitFor(() => expect(onRange.mock.calls.slice(2)).toEqual([[15, 20]]));
+
     const field = canvas.getByRole('textbox', { name: 'Min' });
     await userEvent.clear(field);
     await userEvent.type(field, '25');
     await userEvent.tab();
     // A value above the maximum stays in the field to be corrected, and isn't reported.
     await expect(field).toHaveAttribute('aria-invalid', 'true');
-    await expect(onRange).toHaveBeenCalledOnce();
+    await expect(onRange).toHaveBeenCalledTimes(3);
     await userEvent.clear(field);
     await userEvent.type(field, '12');
     await userEvent.tab();

@@ -2,6 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native-web-vite';
 import { useState } from 'react';
 import { expect, fn, userEvent, waitFor } from 'storybook/test';
 import { Box } from '@/_shared/design-system/components/Box';
+import { ActionButton } from '@/_shared/design-system/components/button/ActionButton';
 import { dragInStory } from '@/_shared/design-system/components/sliders/dragInStory';
 import { FileSystemService } from '@/app/frame/files/FileSystemService';
 import { PermissionsService } from '@/app/frame/permissions/PermissionsService';
@@ -196,5 +197,41 @@ export const RecognisesFood: Story = {
     await userEvent.click(await canvas.findByRole('button', { name: 'Use the picture' }));
     await canvas.findByText('Red pepper');
     await canvas.findByRole('button', { name: 'Take the picture' });
+  },
+};
+
+const onFood = fn();
+
+/** Food whose answer never comes, and a button that opens and closes a page above it. */
+function UnknownFood() {
+  const [isActive, setIsActive] = useState(true);
+  return (
+    <Box height={780} style={{ margin: -16 }}>
+      <ActionButton label="Another page" onPress={() => setIsActive(!isActive)} />
+      <QemSnapPicture
+        isActive={isActive}
+        ingredients={[]}
+        fetchIngredient={onFood}
+        clearError={() => {}}
+        clearSuccess={() => {}}
+      />
+    </Box>
+  );
+}
+
+export const KeepsThePictureWhileItIsRecognised: Story = {
+  render: () => <UnknownFood />,
+  async play({ canvas, canvasElement }) {
+    onFood.mockClear();
+    await waitFor(() => expect(canvasElement.querySelector('video')?.videoWidth).toBe(1200));
+    await userEvent.click(canvas.getByRole('button', { name: 'Take the picture' }));
+    await userEvent.click(await canvas.findByRole('button', { name: 'Use the picture' }));
+    await waitFor(() => expect(onFood).toHaveBeenCalledOnce());
+    await expect(canvas.queryByRole('button', { name: 'Take it again' })).toBeNull();
+
+    // The answer may have come meanwhile, and was ignored then.
+    for (let press = 0; press < 2; press += 1)
+      await userEvent.click(canvas.getByRole('button', { name: 'Another page' }));
+    await canvas.findByRole('button', { name: 'Take it again' });
   },
 };

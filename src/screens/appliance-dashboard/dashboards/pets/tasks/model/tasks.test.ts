@@ -43,6 +43,14 @@ test('a task that is opened to be changed, and isn’t, stays the same', () => {
   expect({ id: 't', ...taskOf(answersOf(task), pets, today, task) }).toEqual(task);
 });
 
+test('a task in another category loses the name of the former one, but not its own', () => {
+  const nameAfterwards = (taskName: string) => {
+    const edited = answersOf({ id: 't', ...taskOf({ ...answers, details: { taskName } }, pets, today) });
+    return taskOf({ ...edited, category: THERAPY_REMINDER }, pets, today).taskName;
+  };
+  expect(['', 'Milo’s jab'].map(nameAfterwards)).toEqual([translate(THERAPY_REMINDER), 'Milo’s jab']);
+});
+
 test('what was emptied is sent as empty, but a time only if there was one', () => {
   const task = taskOf(answers, pets, today);
   expect(task).toMatchObject({ description: '', location: '', frequencyType: '', endsAt: null });
